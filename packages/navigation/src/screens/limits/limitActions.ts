@@ -5,7 +5,7 @@ import type { LimitInfoActions } from "./figures";
 type LimitStep = "ShowLimit" | "PromptNewLimit" | "PromptLimitUpdate" | "PromptLimitRemoval";
 type Open = <Name extends LimitStep>(name: Name, params: ScreenParams[Name]) => void;
 
-/** Where the buttons under the limits of a wallet lead. */
+/** Creates the handlers of the buttons below a wallet's limits, which open the matching screens. */
 export function createLimitActions(
   { walletId, currency }: { walletId: string; currency: string },
   open: Open,
@@ -17,7 +17,7 @@ export function createLimitActions(
   };
 }
 
-/** A wallet whose limits are not in force, or not yet, opens the form for a new one. */
+/** Opens the limits of a wallet, or the form for a new one if none is active. */
 export function openWallet(
   { walletId, currency }: { walletId: string; currency: { code: string } },
   limit: WalletLimit | undefined,

@@ -12,7 +12,7 @@ export interface WalletLimitsItemData {
   currency: CurrencyDescription;
   dailyLimit?: WalletLimit;
   monthlyLimit?: WalletLimit;
-  /** A limit in force will be replaced or removed. */
+  /** Whether an active limit will be replaced or removed. */
   hasChanged: boolean;
 }
 
@@ -30,7 +30,7 @@ export function findLimit(
   return limits?.find((limit) => limit.period === period && limit.status === status);
 }
 
-/** In the order of the currencies, the popular ones first. Wallets whose currency is unknown are left out. */
+/** Sorts the wallets like `currencies`, which start with the popular ones. Skips wallets whose currency is unknown. */
 export function toWalletItemDataList(
   wallets: readonly Wallet[],
   currencies: readonly CryptoCurrency[],
@@ -66,7 +66,7 @@ export function toWalletLimitsItemDataList(
   });
 }
 
-/** The limit that shows first. A wallet with none in force has none. */
+/** Returns the limit to show first, or `undefined` if the wallet has no active one. */
 export function getDefaultForSelectionActiveLimit({
   dailyLimit,
   monthlyLimit,

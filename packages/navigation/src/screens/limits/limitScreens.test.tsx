@@ -143,7 +143,7 @@ it("never shows outdated limits in the wide card after a change", async () => {
   press("Change");
   await settle();
   write(page, "20");
-  // The user looks at another wallet meanwhile.
+  // The user opens another wallet while the change is being saved.
   const answerChange = server.hold("wallets.limits.create");
   press("Change");
   await settle();

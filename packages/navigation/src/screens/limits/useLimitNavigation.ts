@@ -7,10 +7,13 @@ interface LimitLists {
   getLimit(id: string): WalletLimit | undefined;
 }
 
-/** The lists next to the card of the wide page. On the phone they have their own screen. */
+/** The lists next to the card of the wide page. On the phone, they are a separate screen. */
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
-/** Where the user goes after changing a limit: in the wide card to the wallet's limits, on the phone to the lists. */
+/**
+ * Returns functions that open the next screen after a change: the wallet's limits in the wide card, or the lists on the
+ * phone.
+ */
 export function useLimitNavigation() {
   const way = useAppNavigation();
   const lists = useContext(LimitLists);

@@ -3,12 +3,12 @@ import { fromISODateString } from "common";
 import { useRoot, WalletLimitPeriod } from "core";
 import { getPeriodEnd } from "./figures";
 
-/** Milliseconds. The server's clock may be behind. */
+/** In milliseconds. The server's clock may be behind. */
 const LEEWAY = 3000;
 
 /**
- * The next moment at which limits change by themselves: the server begins to count anew, or a change comes into force.
- * For observing views, which draw again when it has come.
+ * Returns the next moment at which limits change without the user: a new period starts, or a change takes effect. Only
+ * use this in observer components, which re-render at that moment.
  */
 export function useNextLimitChange(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();

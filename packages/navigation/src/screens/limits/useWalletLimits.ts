@@ -5,12 +5,15 @@ import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextLimitChange } from "./useNextLimitChange";
 
-/** The limits by wallet. */
+/** The limits that this page has loaded, by wallet id. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
   return usePageState("wallet limits", () => new Map());
 }
 
-/** Wraps a request that changes a limit. The limits that are loaded are out of date once the server has answered it. */
+/**
+ * Returns a wrapper for requests that change a limit. Once the server has answered, it discards all loaded limits,
+ * because they are outdated.
+ */
 export function useInvalidateLimits() {
   const loaded = useLoadedLimits();
   return async <Answer>(change: Answer | Promise<Answer>): Promise<Answer> => {
@@ -20,7 +23,10 @@ export function useInvalidateLimits() {
   };
 }
 
-/** The limits of one wallet, kept current while the screen is in view. For observing views. */
+/**
+ * Returns the limits of one wallet, and keeps them up to date while the screen is in view. Only use this in observer
+ * components.
+ */
 export function useWalletLimits(walletId: string): ShowLimitBindingState {
   const root = useRoot();
   const loaded = useLoadedLimits();
@@ -30,7 +36,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     return known;
   }, [root, loaded, walletId]);
   const nextChange = useNextLimitChange(state.limits);
-  // Anew after each change.
+  // Depends on `nextChange`, so that the limits load again after each change.
   useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;

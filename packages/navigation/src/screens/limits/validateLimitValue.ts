@@ -6,7 +6,7 @@ export enum LimitValidationError {
   MonthlyLimitOverDaily,
 }
 
-/** Compares a new value with what the wallet has for the other period. */
+/** Compares a new value with the wallet's limit for the other period. */
 export function validateLimitValue(
   period: WalletLimitPeriod,
   value: string,

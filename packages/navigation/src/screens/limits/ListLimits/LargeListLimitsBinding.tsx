@@ -7,7 +7,7 @@ import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
-/** The lists, and a card for the step in which the user is. */
+/** The wide page: the lists, and a card with the current step. */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
   const way = useAppNavigation();

@@ -7,7 +7,7 @@ import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton }
 
 const ROWS = [0, 1, 2, 3];
 
-/** The phone's list while it loads. */
+/** Shown on the phone while the lists load. */
 export const LimitsSettingsEmptyList = observer(function LimitsSettingsEmptyList() {
   const strings = useStrings();
   return (

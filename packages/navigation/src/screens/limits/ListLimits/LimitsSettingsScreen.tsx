@@ -10,7 +10,7 @@ import { LimitsSettingsEmptyList } from "./LimitsSettingsEmptyList";
 import { LimitsSettingsList } from "./LimitsSettingsList";
 
 interface Props {
-  /** Nothing while the lists are loading. */
+  /** `undefined` while the lists load. */
   getLimits: () => WalletLimitsItemData[] | undefined;
   getWallets: () => WalletItemData[] | undefined;
   getValue: () => string | undefined;
@@ -20,7 +20,7 @@ interface Props {
   onAddPress: () => void;
 }
 
-/** The phone's list: the wallets with limits, then those without. */
+/** The lists on the phone: first the wallets with limits, then those without. */
 export const LimitsSettingsScreen = observer(function LimitsSettingsScreen({
   getValue,
   onFilter,

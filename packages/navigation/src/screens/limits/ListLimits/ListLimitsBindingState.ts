@@ -11,7 +11,7 @@ import {
 
 type LimitsRoot = Pick<Root, "currencyStore" | "sentryLog" | "tovrinWalletJsonRpcClient" | "walletStore">;
 
-/** The wallets with limits and those without, each list with a search of its own. */
+/** The lists of wallets with and without limits. Each list has its own search. */
 export class ListLimitsBindingState {
   readonly timeoutFlag = new TimeoutFlag(() => !this._limitItems);
   private _limits?: readonly WalletLimit[] = undefined;
@@ -35,10 +35,10 @@ export class ListLimitsBindingState {
     return this._limits;
   }
 
-  /** Nothing until all is loaded. */
+  /** `undefined` until everything has been loaded. */
   readonly getLimitItems = (): WalletLimitsItemData[] | undefined => this._limitItems;
 
-  /** Nothing until all is loaded. */
+  /** `undefined` until everything has been loaded. */
   readonly getWalletItems = (): WalletItemData[] | undefined => this._walletItems;
 
   readonly getLimitSearch = (): string | undefined => this._limitSearch;
@@ -47,7 +47,7 @@ export class ListLimitsBindingState {
 
   readonly getLimit = (id: string): WalletLimit | undefined => this._limits?.find((limit) => limit.id === id);
 
-  /** A list that is not named keeps its search. */
+  /** Only changes the search of the selected lists. */
   setSearch(text: string, { searchLimits = false, searchWallets = false }): void {
     runInAction(() => {
       this._limitSearch = searchLimits ? text : this._limitSearch;
@@ -82,7 +82,7 @@ export class ListLimitsBindingState {
       : undefined;
   }
 
-  /** A limit on one wallet of a currency speaks for all of them. */
+  /** If one wallet of a currency has a limit, this leaves out all wallets of that currency. */
   private get _walletItems(): WalletItemData[] | undefined {
     const currencies = this.root.currencyStore.getCryptoCurrencies();
     const wallets = this.root.walletStore.getWallets();

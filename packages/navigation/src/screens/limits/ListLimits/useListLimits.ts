@@ -4,13 +4,16 @@ import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useNextLimitChange } from "../useNextLimitChange";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
-/** The lists of either layout, kept current while they are in view. For observing views. */
+/**
+ * Returns the lists for both layouts, and keeps them up to date while they are in view. Only use this in observer
+ * components.
+ */
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
   const nextChange = useNextLimitChange(state.limits);
   useLoadWhenReady(
-    // Anew after each change.
+    // Depends on `nextChange`, so that the lists load again after each change.
     useCallback(
       (signal) => {
         void state.refresh({ signal });

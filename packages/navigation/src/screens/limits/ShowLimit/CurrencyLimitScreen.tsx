@@ -10,7 +10,7 @@ interface Props {
   actions: LimitInfoActions;
 }
 
-/** The phone's view of a wallet's limits. */
+/** The limits of a wallet, on the phone. */
 export const CurrencyLimitScreen = observer(function CurrencyLimitScreen({ state, actions }: Props) {
   const { currency, isLoaded } = state;
   return (

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 
-/** Has the shape of one limit. */
+/** A placeholder for one limit. */
 export function CurrencyLimitSkeleton() {
   return (
     <Frame>

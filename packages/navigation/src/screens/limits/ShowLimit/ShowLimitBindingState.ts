@@ -29,7 +29,7 @@ export class ShowLimitBindingState {
     return this._limits !== undefined;
   }
 
-  /** Of the wallet, whether it has limits or not. */
+  /** The currency of the wallet, even if it has no limits. */
   get currency(): CurrencyDescription | undefined {
     const { currencyStore, walletStore } = this.root;
     const currency = currencyStore.getCryptoCurrency(walletStore.getWalletById(this._walletId)?.currency);
@@ -42,12 +42,15 @@ export class ShowLimitBindingState {
   readonly getWaitingForActivationLimit = (period: WalletLimitPeriod): WalletLimit | undefined =>
     findLimit(this._limits, period, WalletLimitStatus.WaitingForActivation);
 
-  /** The value that a new one for the other period has to fit. */
+  /**
+   * Returns the newest limit for this period, even if it doesn't apply yet. A new limit for the other period must be
+   * compatible with it.
+   */
   getNewestValue(period: WalletLimitPeriod): string | undefined {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }
 
-  /** After a failure what was loaded before stays. Tells whether all is there, and new. */
+  /** Keeps the previous data if loading fails. Returns whether everything is loaded and up to date. */
   readonly refresh = async (options?: LoadOptions): Promise<boolean> => {
     const { currencyStore, walletStore } = this.root;
     const [isNew] = await Promise.all([

@@ -8,13 +8,13 @@ import { CardHeader, ListCardContainer } from "ui/cards";
 interface Props {
   title: string;
   onBack?: () => void;
-  /** At the end of the header. */
+  /** Shown at the end of the header. */
   currency?: { code: string; name: string };
-  /** A form or a figure, which scrolls where it is too high. */
+  /** A form, or the details of a limit. This part scrolls if it is too high. */
   children: ReactNode;
 }
 
-/** The content of the step card on the wide page of limits. */
+/** The content of the right card on the wide page. */
 export const LimitCard = observer(function LimitCard({ title, onBack, currency, children }: Props) {
   return (
     <>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 import { HeaderTag } from "ui/cards";
 
-/** The right card while it loads. */
+/** A placeholder for the content of the right card on the wide page. */
 export function LimitSkeleton() {
   return (
     <>

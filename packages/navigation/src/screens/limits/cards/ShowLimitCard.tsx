@@ -12,7 +12,7 @@ import { LimitSkeleton } from "./LimitSkeleton";
 
 interface Props {
   walletId: string;
-  /** Shows first. */
+  /** The period to show first. */
   period: WalletLimitPeriod;
 }
 

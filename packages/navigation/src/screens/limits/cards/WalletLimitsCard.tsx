@@ -9,7 +9,7 @@ import type { WalletLimitsItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** Nothing while they are loading. */
+  /** `undefined` while they load. */
   getLimits: () => WalletLimitsItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;
@@ -70,7 +70,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
   );
 });
 
-/** As high as its rows, if there are few. */
+/** A short list is only as high as its rows. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1, marginHorizontal: 15, marginBottom: 15 } }));
 
 const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));

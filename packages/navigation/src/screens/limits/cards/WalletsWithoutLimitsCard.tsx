@@ -10,7 +10,7 @@ import type { WalletItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** Nothing while they are loading. */
+  /** `undefined` while they load. */
   getWallets: () => WalletItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;

@@ -17,13 +17,13 @@ function toParams({ walletId, limit, period }: NewLimit) {
 }
 
 interface LimitChange {
-  /** Says what is wrong with a value that the server would refuse. */
+  /** Returns the reason if the server would reject this change. */
   findFault(change: NewLimit): Promise<TextKey | undefined>;
   onCodeNeeded(change: NewLimit): void;
   onDone(created: WalletLimit): void;
 }
 
-/** Sets a limit, or a new value for one that there is. For observing views. */
+/** Sets a limit, or changes the value of an existing one. Only use this in observer components. */
 export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
   const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
   const forgetLimits = useInvalidateLimits();
@@ -41,7 +41,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
   });
 }
 
-/** The same with a second factor. */
+/** Does the same as `useCreateLimit`, but confirms the change with a one-time code. */
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const forgetLimits = useInvalidateLimits();

@@ -15,7 +15,10 @@ function getMethod(action: LimitRemovalAction) {
     : "wallets.limits.delete";
 }
 
-/** Removes a limit or a value to come, or keeps a limit that was to be removed. For observing views. */
+/**
+ * Removes a limit, cancels a new value that doesn't apply yet, or cancels the removal of a limit. Only use this in
+ * observer components.
+ */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { twoFaHelper } = useRoot();
   return useProtectedChange({
@@ -27,7 +30,7 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
   });
 }
 
-/** The same with a second factor. */
+/** Does the same as `useDeleteLimit`, but confirms the change with a one-time code. */
 export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void) {
   const send = useSendRemoval();
   return useTwoFaConfirmedChange({
@@ -46,7 +49,8 @@ function useSendRemoval() {
     proof?: TwoFaProof,
   ): Promise<Either<Empty>> => {
     if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
-      // A value that has come into force since keeps its number: the server would remove the limit itself.
+      // A new value keeps its id when it takes effect. If that has already happened, the server would remove the limit
+      // itself, so check first.
       const answer = await client.call("wallets.limits", {});
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });
@@ -62,7 +66,7 @@ function useSendRemoval() {
         });
       }
       if (status !== WalletLimitStatus.WaitingForActivation) {
-        // Dropped by an attempt whose answer was lost, or on another device.
+        // The new value was already cancelled on another device, or by an attempt whose answer was lost.
         return forgetLimits(success({}));
       }
     }

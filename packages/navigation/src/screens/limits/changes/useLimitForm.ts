@@ -13,7 +13,7 @@ interface Options {
 
 const { Daily, Monthly } = WalletLimitPeriod;
 
-/** What the forms of both layouts need for a value of a wallet's limit. For observing views. */
+/** The state and actions of the form for a limit, for both layouts. Only use this in observer components. */
 export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
   const wallet = useWalletLimits(walletId);
   const { submit, isSending, getError, resetError } = useCreateLimit({
@@ -30,13 +30,13 @@ export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
   });
   return {
     crypto: wallet.currency,
-    /** The first limit of a wallet may be for either period. */
+    /** If the wallet has no limits yet, the user can choose the period of the first one. */
     hasLimits: wallet.getNewestValue(Daily) !== undefined || wallet.getNewestValue(Monthly) !== undefined,
     isSending,
     error: getError(),
     resetError,
     onSubmit: (value: string, period: WalletLimitPeriod) =>
-      // A point at the end is still there.
+      // `value` may still end with a decimal point, which this removes.
       void submit({ walletId, limit: new BigNumber(value).toFixed(), period }),
   };
 }

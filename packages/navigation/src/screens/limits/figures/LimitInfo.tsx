@@ -18,19 +18,19 @@ import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingL
 import { WalletLimitProgressBar } from "./WalletLimitProgressBar";
 
 export interface LimitInfoActions {
-  /** Sets a limit where there is none. */
+  /** Sets a limit for a period that has none. */
   onCreatePress(period: WalletLimitPeriod): void;
   onChangePress(limit: WalletLimit): void;
-  /** Removes a limit or a value to come, or keeps a limit that was to be removed. */
+  /** Removes a limit, cancels a new value that doesn't apply yet, or cancels the removal of a limit. */
   onRemovalPress(limit: WalletLimit, action: LimitRemovalAction): void;
 }
 
 interface Props {
   period: WalletLimitPeriod;
   currency: CurrencyDescription;
-  /** In force. */
+  /** The active limit. */
   limit?: WalletLimit;
-  /** Will take its place. */
+  /** The limit that will replace the active one. */
   newLimit?: WalletLimit;
   actions: LimitInfoActions;
 }
@@ -46,7 +46,10 @@ const TITLES: Record<WalletLimitPeriod, { title: TextKey; newTitle: TextKey }> =
   },
 };
 
-/** What a wallet may let out in a day or a month: how much is used, how much is left and until when, what will change. */
+/**
+ * Shows a wallet's daily or monthly limit: how much of it is used, how much is left, when it resets, and what will
+ * change.
+ */
 export const LimitInfo = observer(function LimitInfo({ period, currency, limit, newLimit, actions }: Props) {
   const strings = useStrings();
   const { title, newTitle } = TITLES[period];
@@ -190,7 +193,7 @@ const LimitActions = observer(function LimitActions({
   );
 });
 
-/** The value that will take the place of the limit. */
+/** The new value that will replace the active limit. */
 const LimitNewInfo = observer(function LimitNewInfo({
   title,
   limit,
@@ -213,7 +216,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
-        // It would remove the limit that is in force by then.
+        // Once the new value applies, cancelling it would remove the active limit.
         disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
@@ -233,7 +236,7 @@ const Frame = variance(View)(({ palette }) => ({
 
 const Part = variance(View)(({ palette }) => ({
   root: { gap: 12, padding: 15 },
-  /** Something else follows. */
+  /** Used if another part follows below. */
   tinted: {
     borderBottomWidth: 1,
     borderBottomColor: palette.uiSecondary,
@@ -261,7 +264,7 @@ const Line = variance(MoneyText)(({ palette, fontByWeight }) => ({
   danger: { ...fontByWeight("700"), color: palette.error },
 }));
 
-/** Side by side, or one above the other where enlarged words take more room. */
+/** Puts the buttons below each other if enlarged text leaves no room for them in one line. */
 const Buttons = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 10 } }));
 
 const styles = StyleSheet.create({ half: { flexGrow: 1, minWidth: "45%", paddingHorizontal: 5 } });

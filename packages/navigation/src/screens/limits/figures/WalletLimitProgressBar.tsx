@@ -4,12 +4,12 @@ import { View } from "react-native";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
 
 interface Props {
-  /** Amounts: the limit, and what is used of it. */
+  /** Amounts: the limit, and how much of it is used. */
   total: string;
   value: string;
 }
 
-/** What is left of a limit. */
+/** A bar that shows how much of a limit is left. */
 export const WalletLimitProgressBar = observer(function WalletLimitProgressBar({ total, value }: Props) {
   const theme = useTheme();
   const percent = computeRemainingLimitPercent(Number(total), Number(value));

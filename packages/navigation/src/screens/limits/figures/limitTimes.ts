@@ -5,13 +5,18 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** Whole units: "10h", and "<1h" for less than one or none at all. */
+/**
+ * Formats a time in whole units, such as "10h". Anything shorter than one unit becomes "<1h", including negative times.
+ */
 export function formatTimeLeft(ms: number, unit: number, unitText: string): string {
   const units = Math.trunc(ms / unit);
   return units < 1 ? `<1${unitText}` : `${units}${unitText}`;
 }
 
-/** The last millisecond before the server counts anew. Its days and months are those of UTC, wherever the user is. */
+/**
+ * Returns the last millisecond before the server resets the limits. Its days and months are in UTC, regardless of the
+ * user's time zone.
+ */
 export function getPeriodEnd(period: WalletLimitPeriod, now: number): number {
   const date = new Date(now);
   const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
@@ -22,7 +27,9 @@ export function getPeriodEnd(period: WalletLimitPeriod, now: number): number {
   return next - 1;
 }
 
-/** Gives the time until the running day or month ends. For observing views. */
+/**
+ * Returns a function that formats the time until the current day or month ends. Only use this in observer components.
+ */
 export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => string {
   const { timeState } = useRoot();
   const strings = useStrings();
@@ -35,7 +42,10 @@ export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => s
   };
 }
 
-/** The hours until a moment, as the server writes it. Nothing where it gives none. For observing views. */
+/**
+ * Returns the hours until a moment that the server has reported, or `undefined` if it hasn't reported one. Only use
+ * this in observer components.
+ */
 export function useDiffFormattedTime(moment: string): string | undefined {
   const { timeState } = useRoot();
   const strings = useStrings();

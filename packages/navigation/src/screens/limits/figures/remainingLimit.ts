@@ -1,6 +1,9 @@
 import type { Theme } from "common/views";
 
-/** How much of a limit is left, in whole per cent. A limit used up to the last coin keeps 1, so that its bar shows. */
+/**
+ * Returns how much of a limit is left, in whole percent. Returns 1 if exactly all of it is used, so that its bar stays
+ * visible.
+ */
 export function computeRemainingLimitPercent(total: number, used: number): number {
   return used === total ? 1 : Math.round((100 * (total - used)) / total);
 }

@@ -13,7 +13,7 @@ interface Props extends RowPlace {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A wallet without limits, which gets one. */
+/** A wallet without limits, to which the user can add one. */
 export const WalletItem = observer(function WalletItem({
   data: { currency },
   onPress,

@@ -85,7 +85,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** The name comes first. What follows it wraps where there is little room. */
+/** The name takes the room that it needs. This text wraps if there isn't enough left. */
 const Changed = variance(View)(() => ({
   root: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 5 },
 }));

@@ -2,13 +2,13 @@ import type { ViewStyle } from "react-native";
 
 const RADIUS = 16;
 
-/** Where a row stands in its group. */
+/** The position of a row in its group. */
 export interface RowPlace {
   isFirst?: boolean;
   isLast?: boolean;
 }
 
-/** The rows of a group form one box. */
+/** Rounds the corners of the first and last row, so that a group looks like one box. */
 export function getCornerStyle({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
   const top = isFirst ? RADIUS : undefined;
   const bottom = isLast ? RADIUS : undefined;

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 
-/** Stands for a wallet with a limit. */
+/** A placeholder for a wallet with a limit. */
 export function LimitsSettingsEmptyListLimitSkeleton() {
   return (
     <Column>
@@ -16,7 +16,7 @@ export function LimitsSettingsEmptyListLimitSkeleton() {
   );
 }
 
-/** Stands for a wallet without limits. */
+/** A placeholder for a wallet without limits. */
 export function LimitsSettingsEmptyListSkeleton() {
   return (
     <Column>

@@ -5,7 +5,7 @@ import { TwoFaCardSetCode } from "../../../parts";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { useLimitNavigation } from "../useLimitNavigation";
 
-/** Asks for the code of a new limit, or of a new value for one. */
+/** Asks for the one-time code that confirms a new or changed limit. */
 export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   onBack,
   ...change
@@ -15,7 +15,7 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   return <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
 });
 
-/** In the wide card, the way back from a new limit leads to its form. */
+/** Confirms a new limit in the wide card, where the back button opens its form again. */
 export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimit) {
   const way = useAppNavigation();
   const { walletId, period } = change;

@@ -18,13 +18,13 @@ interface Props {
   initialValue?: string;
   /** Lets the user choose the period of a wallet's first limit. */
   isPeriodOpen?: boolean;
-  /** Stands above the fields. */
+  /** Shown above the fields. */
   Warning?: ReactNode;
   submitText: TextKey;
   codeScreen: "PromptOtpToLimitCreate" | "PromptOtpToLimitUpdate";
 }
 
-/** The form for a new limit or a new value, as a page on the phone or inside the wide card. */
+/** The form for a new or changed limit, as a page on the phone or inside the card in wide windows. */
 export const SetLimitScreen = observer(function SetLimitScreen({
   walletId,
   initialPeriod,
@@ -56,7 +56,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
           testID="limit-input"
           label={`${strings["limitsSettingsScreen.inputLabel"]} (${strings[periodLabel]})`}
           placeholder={`${formatCryptoValue(0, crypto.fractionDigits)} ${crypto.code}`}
-          // Half a coin is a limit all the same where there are only whole ones.
+          // Allow one decimal even if the currency has none, because half a coin is still a valid limit.
           fractionDigits={crypto.fractionDigits || 1}
           value={value}
           onChangeDecimal={(next) => {
