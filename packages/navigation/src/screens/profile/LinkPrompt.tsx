@@ -17,16 +17,16 @@ export const BADGE = 38;
 
 interface Props {
   title: TextKey;
-  /** The sign of where else the user will be known. */
+  /** The icon of the service to link. */
   Badge: ReactNode;
   text: TextKey;
   consequence: TextKey;
   onClose: () => void;
-  /** What leads on. */
+  /** The buttons that continue to the service. */
   children: ReactNode;
 }
 
-/** Offers to make the account known elsewhere as well. */
+/** Offers to link the account to another service. */
 export const LinkPrompt = observer(function LinkPrompt({
   title,
   Badge,

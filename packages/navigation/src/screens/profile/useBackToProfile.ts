@@ -2,7 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useRoot } from "core";
 import { useAppNavigation } from "../../appNavigation";
 
-/** Closes what lies over the profile. On the phone a link may have opened it alone: the profile comes in its place. */
+/**
+ * Returns a function that closes a screen on top of the profile. If a link has opened that screen directly on the
+ * phone, the profile replaces it.
+ */
 export function useBackToProfile(): () => void {
   const { layoutHelperState } = useRoot();
   const navigation = useNavigation();

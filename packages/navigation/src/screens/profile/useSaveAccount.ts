@@ -2,7 +2,7 @@ import type { JsonRpcParams } from "api";
 import { showError, useRoot } from "core";
 import { useOneTaskAtATime } from "../../parts";
 
-/** Saves changes of the account, and tells what was wrong. */
+/** Saves changes to the account, and shows an error if that fails. */
 export function useSaveAccount(onSaved: () => void) {
   const root = useRoot();
   const [save, isSaving] = useOneTaskAtATime(async (changes: JsonRpcParams<"accounts.update">) => {

@@ -15,7 +15,7 @@ const PROVIDERS = [
   { provider: "apple", Icon: AppleIcon },
 ] as const;
 
-/** Leads to Google or Apple, so that the wallet opens by their sign-in as well. */
+/** Lets the user link Google or Apple, so that they can also sign in to this wallet with it. */
 export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBinding() {
   const { linkToEmailService } = useRoot();
   const strings = useStrings();

@@ -8,12 +8,13 @@ import { TelegramWidget } from "../../../parts";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useBackToProfile } from "../useBackToProfile";
 
-/** Leads to Telegram's log-in, so that the wallet opens there as well. */
+/** Lets the user link Telegram, so that they can also use this wallet in Telegram. */
 export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegramBinding() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const close = useBackToProfile();
-  // Also when the window was turned or the connection lost on the way.
+  // Close this prompt once Telegram is linked, even if the layout has changed or the connection was lost in the
+  // meantime.
   useLeaveWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useSaveAccount } from "../useSaveAccount";
 
-/** Saves the account with its new name. Tells so once the server has it. */
+/** Saves the account with its new name, and shows a message once the server has accepted it. */
 export function useSaveName(onSaved: () => void) {
   const { flashMessage } = useRoot();
   return useSaveAccount(() => {

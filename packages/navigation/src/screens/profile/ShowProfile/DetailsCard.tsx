@@ -13,7 +13,7 @@ import { useCopyUserId } from "./useCopyUserId";
 
 type StepParams = RouteParams<"PROMPT_NICKNAME_ROUTE"> & RouteParams<"PROMPT_EMAIL_ROUTE">;
 
-/** Name, numbers and addresses of the account. Of them the name can be changed. */
+/** The name, user ID, Telegram account and e-mail address of the user. Only the name can be edited. */
 const Details = observer(function Details({ name: keptName }: StepParams) {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
@@ -23,7 +23,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   const [typedName, setTypedName] = useState(keptName);
   const name = typedName ?? savedName;
   useKeepName(typedName, savedName);
-  // Once it is saved, the field shows the account's name again, which may change elsewhere.
+  // Once the name has been saved, the field shows the name of the account again, which may also change on another
+  // device.
   const sentName = useRef<string>(undefined);
   const { save, isSaving } = useSaveName(() =>
     setTypedName((typed) => (typed === sentName.current ? undefined : typed)),
@@ -79,7 +80,10 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   );
 });
 
-/** On the phone the name has a screen of its own, which opens when there is something to save. */
+/**
+ * Keeps the typed name when the layout changes. On the phone, the name has its own screen, which only opens if there is
+ * something to save.
+ */
 function useKeepName(typedName: string | undefined, savedName: string): void {
   const navigation = useNavigation();
   useSaveDraft(() => {
@@ -97,7 +101,7 @@ const STEPS: StepViews<"profileDetails"> = {
   PROMPT_EMAIL_ROUTE: Details,
 };
 
-/** What has screens of its own on the phone stands in one card. */
+/** Combines several screens of the phone in one card. */
 export function DetailsCard() {
   return <SettingsCard card="profileDetails" steps={STEPS} First={Details} />;
 }

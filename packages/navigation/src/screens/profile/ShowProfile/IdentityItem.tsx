@@ -17,7 +17,7 @@ const LOOKS: Readonly<Record<AccountVerificationProgress, { text: TextKey; tone?
   [Required]: { text: "profileSettingsScreen.verification.verifiedStatusRequired", tone: "error" },
 };
 
-/** How far the user's verification is. Leads on while there is something to do or to wait for. */
+/** Shows how far the identity verification is. Can only be pressed while there is something to do or to wait for. */
 export const IdentityItem = observer(function IdentityItem({ onPress }: { onPress: () => void }) {
   const settings = useRoot().accountStore.account?.settings;
   const strings = useStrings();

@@ -3,7 +3,7 @@ import { VerificationCard } from "../../identity/verificationCard";
 import { BaseCard } from "../baseCurrency";
 import { DetailsCard } from "./DetailsCard";
 
-/** What the user's account is, in cards. */
+/** The user's profile in wide windows. */
 export function LargeShowProfileBinding() {
   return (
     <CardRow>

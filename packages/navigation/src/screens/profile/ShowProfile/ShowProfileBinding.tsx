@@ -15,7 +15,7 @@ import { useLoadWhenReady } from "../../../loading";
 import { IdentityItem } from "./IdentityItem";
 import { useCopyUserId } from "./useCopyUserId";
 
-/** What the user's account is, on the phone. */
+/** The user's profile on the phone. */
 export const ShowProfileBinding = observer(function ShowProfileBinding() {
   const { accountStore, currencyStore } = useRoot();
   const strings = useStrings();

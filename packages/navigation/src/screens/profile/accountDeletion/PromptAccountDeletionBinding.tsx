@@ -10,7 +10,7 @@ import { useProtectedChange } from "../../../parts";
 import { useBackToProfile } from "../useBackToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 
-/** The last question before an account is gone. */
+/** Asks for confirmation before the account is deleted. */
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();

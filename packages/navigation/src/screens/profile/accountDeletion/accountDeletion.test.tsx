@@ -21,7 +21,7 @@ type Phone = Awaited<ReturnType<typeof openQuestion>>;
 
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
-/** Beside the sheet, which slides for a moment before it is gone. */
+/** Presses next to the sheet, which takes a moment to slide away. */
 const pressBeside = async ({ press }: Phone) => press("Close");
 
 const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
@@ -31,7 +31,7 @@ const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
   await settle();
 };
 
-/** There and back again. */
+/** Switches to the other layout and back. */
 const turn = async ({ resize, settle }: Phone, width: number) => {
   for (const next of [1680 - width, width]) {
     act(() => resize(next));

@@ -1,7 +1,7 @@
 import type { TwoFaProof } from "api";
 import { useRoot } from "core";
 
-/** Also signs out who has left meanwhile: nobody may go on with an account that is gone. */
+/** Also signs the user out, even if they have left the screen in the meantime, because the account no longer exists. */
 export function useDeleteAccount() {
   const { authHelper, flashMessage, tovrinWalletJsonRpcClient } = useRoot();
   return async (proof?: TwoFaProof) => {

@@ -25,7 +25,7 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
   },
 ];
 
-/** Both base currencies in the wide profile, one at a time. */
+/** The lists of both base currencies in the wide profile, one at a time. */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
   const way = useAppNavigation();

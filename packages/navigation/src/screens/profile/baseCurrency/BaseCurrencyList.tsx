@@ -40,20 +40,20 @@ const SEARCH: Record<Kind, TextKey> = {
   fiat: "profileSettingsScreen.searchFiatCurrencyPlaceholder",
 };
 
-/** Of the list in a card, and of those that have a screen of their own. */
+/** The titles above the list, which differ between the card and the separate screens. */
 const TITLES: Record<Kind | "card", { current: TextKey; others: TextKey }> = {
   card: { current: "updateBaseCryptScreen.selected", others: "updateBaseCryptScreen.available" },
   crypto: { current: "updateBaseCryptScreen.currentCrypt", others: "updateBaseCryptScreen.allCrypt" },
   fiat: { current: "selectFiatScreen.currentFiat", others: "selectFiatScreen.allFiat" },
 };
 
-/** Chooses one of the base currencies. */
+/** Lets the user choose one of the two base currencies. */
 export const BaseCurrencyList = observer(function BaseCurrencyList({
   kind,
   onDone,
 }: {
   kind: Kind;
-  /** Where the list has a screen of its own. */
+  /** Only set if the list has its own screen. */
   onDone?: () => void;
 }) {
   const root = useRoot();

@@ -5,11 +5,11 @@ import { actionBound, computed, makeObservable, observableRef } from "mobx";
 export interface BaseCurrencyItem {
   code: string;
   name: string;
-  /** What one of it costs. Nothing while that is unknown. */
+  /** The price of one unit, or `undefined` if it is unknown. */
   price?: string;
 }
 
-/** The currencies in which the app adds up what the user has: one of them is chosen. */
+/** The currencies in which the app can show the total of the user's wallets. One of them is selected. */
 export abstract class BaseCurrencySettingsState {
   filter = "";
   readonly timeoutFlag = new TimeoutFlag(() => !this._all);
@@ -29,7 +29,7 @@ export abstract class BaseCurrencySettingsState {
   abstract select(code: string): ReturnType<Root["accountStore"]["update"]>;
   protected abstract get _all(): readonly BaseCurrencyItem[] | undefined;
 
-  /** All but the current one, as far as the search finds them. */
+  /** All currencies that match the search, except the current one. */
   get others(): readonly BaseCurrencyItem[] | undefined {
     const query = this.filter.trim().toLowerCase();
     const current = this.current?.code;
@@ -49,7 +49,7 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
     return this._all?.find((item) => item.code === code);
   }
 
-  /** With the price of each, those that he has a wallet of first. */
+  /** Returns the currencies with their prices, starting with those for which the user has a wallet. */
   protected get _all(): readonly BaseCurrencyItem[] | undefined {
     const { accountStore, currenciesRateStore, currencyStore, walletStore } = this.root;
     const fiat = accountStore.account?.base_fiat;
