@@ -9,22 +9,22 @@ const MIB = 1024 * 1024;
 it.each([
   ["broken JSON", "{", CommonErrorCode.ParseError, null],
   ["a batch", '[{"jsonrpc":"2.0","method":"ads.get","id":1}]', CommonErrorCode.InvalidRequest, null],
-  ["no method", '{"jsonrpc":"2.0","id":7}', CommonErrorCode.InvalidRequest, 7],
+  ["a request without a method", '{"jsonrpc":"2.0","id":7}', CommonErrorCode.InvalidRequest, 7],
   ["an unknown method", '{"jsonrpc":"2.0","method":"constructor","id":7}', CommonErrorCode.MethodNotFound, 7],
   [
-    "a wrong type",
+    "a parameter of the wrong type",
     '{"jsonrpc":"2.0","method":"accounts.auth","params":{"token":5},"id":7}',
     CommonErrorCode.InvalidParams,
     7,
   ],
   [
-    "parameters in a list",
+    "a list of parameters",
     '{"jsonrpc":"2.0","method":"accounts.auth","params":[],"id":7}',
     CommonErrorCode.InvalidParams,
     7,
   ],
   [
-    "bottomless parameters",
+    "deeply nested parameters",
     `{"jsonrpc":"2.0","method":"ads.set","params":${"[".repeat(1e5)}${"]".repeat(1e5)},"id":7}`,
     CommonErrorCode.MethodNotFound,
     7,
@@ -35,7 +35,7 @@ it.each([
     CommonErrorCode.Unauthorized,
     7,
   ],
-])("answers %s with its error and goes on", async (_, frame, code, id) => {
+])("answers %s with an error and keeps working", async (_, frame, code, id) => {
   const sandbox = createSandbox();
   const socket = sandbox.connect();
   const frames: Record<string, unknown>[] = [];
@@ -52,7 +52,7 @@ it.each([
   ]);
 });
 
-it("takes frames of 16 MiB, refuses longer ones and survives a client that vanishes", async () => {
+it("accepts frames of 16 MiB, rejects longer ones, and survives a client that disconnects abruptly", async () => {
   const sandbox = createSandbox();
   const { wsUrl } = await sandbox.listen();
   const socket = new WebSocket(wsUrl);
@@ -76,7 +76,7 @@ it("takes frames of 16 MiB, refuses longer ones and survives a client that vanis
   await sandbox.close();
 });
 
-it("sends events to every socket of the account, after the answer that caused them", async () => {
+it("sends events to all sockets of an account, after the answer to the call that caused them", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");

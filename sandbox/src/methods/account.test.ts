@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { signIn } from "../testing";
 
-it("changes the profile and tells the other devices", async () => {
+it("changes the profile, notifies the other devices, and rejects invalid values", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");
@@ -22,7 +22,7 @@ it("changes the profile and tells the other devices", async () => {
   }
 });
 
-it("deletes an account without funds, everywhere at once", async () => {
+it("only deletes an account without funds, and signs it out on all devices", async () => {
   const sandbox = createSandbox();
   const rich = await signIn(sandbox, "demo");
   await expect(rich.call("accounts.delete", {})).rejects.toMatchObject({ code: 2012 });
@@ -36,7 +36,7 @@ it("deletes an account without funds, everywhere at once", async () => {
   expect(await newcomer.call("wallets.list", {})).toHaveLength(3);
 });
 
-it("ends a session from elsewhere", async () => {
+it("ends the session of another device", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");
@@ -47,7 +47,7 @@ it("ends a session from elsewhere", async () => {
   expect(await phone.call("sessions.list")).toHaveLength(1);
 });
 
-it("tells one phone of a deposit, as long as its user wants to know", async () => {
+it("sends push messages to a phone only for its latest user, and only if they want them", async () => {
   const sandbox = createSandbox();
   const first = await signIn(sandbox, "user-1", "phone");
   const second = await signIn(sandbox, "user-2", "phone");

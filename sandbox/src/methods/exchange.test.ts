@@ -15,7 +15,7 @@ async function start() {
   return { clock, sandbox, client, quote };
 }
 
-it("exchanges at the quoted rate, once, into a hidden or a new wallet", async () => {
+it("exchanges once per quote, at its rate, and shows or creates the receiving wallet", async () => {
   const { client, quote } = await start();
   const offer = await quote();
   expect(offer).toMatchObject({ from_amount: "0.1", to_amount: "51200", rate: "512000" });
@@ -39,7 +39,7 @@ it("exchanges at the quoted rate, once, into a hidden or a new wallet", async ()
   expect((await client.takeEvents())[0]).toBe("wallet_create");
 });
 
-it("refuses quotes with the reason that the form shows", async () => {
+it("rejects impossible quotes with the reason that the form shows", async () => {
   const { sandbox, quote } = await start();
   const { config } = sandbox.control;
   const cases: [change: object, error: object][] = [
@@ -60,7 +60,7 @@ it("refuses quotes with the reason that the form shows", async () => {
   await expect(quote()).rejects.toMatchObject({ code: 4001 });
 });
 
-it("asks for a new quote when the old one no longer holds", async () => {
+it("rejects quotes that are unknown, have expired or have an outdated rate", async () => {
   const { clock, sandbox, client, quote } = await start();
   const run = (token: string) => client.call("wallets.transactions.exchange", { token });
   await expect(run("unknown")).rejects.toMatchObject({ code: 4004 });

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
-it("pages through the whole history, newest first, whatever is selected", async () => {
+it("pages through the whole history, newest first, with any filter", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo");
   const [bitcoin, savings, ether, tether] = await client.call("wallets.list", {});
@@ -52,7 +52,7 @@ it("pages through the whole history, newest first, whatever is selected", async 
   expect(items.map((transaction) => transaction.id)).toEqual([id]);
 });
 
-it("keeps balances equal to what its transactions add up to", async () => {
+it("keeps each balance equal to the sum of its transactions", async () => {
   const sandbox = createSandbox();
   for (const account of ["demo", "life"]) {
     const client = await signIn(sandbox, account);
@@ -70,7 +70,7 @@ it("keeps balances equal to what its transactions add up to", async () => {
   }
 });
 
-it("prints a statement for whoever holds its token, for an hour", async () => {
+it("serves a statement for one hour, and only with its token", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox, "demo");

@@ -21,7 +21,7 @@ async function start() {
   return { clock, sandbox, client, code, proof };
 }
 
-it("switches on with a right code, guards the chosen actions and switches off", async () => {
+it("turns on with a correct code, protects the selected actions, and turns off again", async () => {
   const { client, code, proof } = await start();
   await expect(
     client.call("accounts.totp.set", { ...code(), code: "000000", secret: SECRET }),
@@ -61,7 +61,7 @@ it("switches on with a right code, guards the chosen actions and switches off", 
   await expect(client.call("accounts.totp.delete", {})).rejects.toMatchObject({ code: 2008 });
 });
 
-it("leaves a phone to its next user once nothing is confirmed with its key any more", async () => {
+it("lets another account use a phone's biometrics once the first one no longer needs its key", async () => {
   const { sandbox, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.biometrics.2fa.add", { ...proof(), public_key: "key" });
@@ -72,7 +72,7 @@ it("leaves a phone to its next user once nothing is confirmed with its key any m
   expect(await add()).toMatchObject({ has_sign_in_biometrics: true });
 });
 
-it("takes the codes of a neighbouring step only, by the time of a clock that is right", async () => {
+it("accepts codes that are one time step off, but not two, and rejects a wrong device clock", async () => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   const check = (params: ReturnType<typeof proof>) =>
@@ -84,7 +84,7 @@ it("takes the codes of a neighbouring step only, by the time of a clock that is 
   await expect(check(late)).rejects.toMatchObject({ code: 2010 });
 });
 
-it("sends codes through Telegram once it is linked, and not too often", async () => {
+it("sends codes through Telegram once it is linked and its bot is started, but not too often", async () => {
   const { clock, sandbox, client, code } = await start();
   const send = (force_channel = true) =>
     client.call("accounts.totp.channels.send_code", { secret: SECRET, force_channel, check_throttle: true });
@@ -117,7 +117,7 @@ it("sends codes through Telegram once it is linked, and not too often", async ()
   ).rejects.toMatchObject({ code: -32602 });
 });
 
-it("sends no code to a Telegram account that no code has made a channel", async () => {
+it("sends codes to a linked Telegram account only after a code has confirmed it as a channel", async () => {
   const { sandbox, client, code } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.telegram.link", telegram(1));
@@ -137,7 +137,7 @@ it("sends no code to a Telegram account that no code has made a channel", async 
 it.each([
   ["RSA", generateKeyPairSync("rsa", { modulusLength: 2048 })],
   ["EC", generateKeyPairSync("ec", { namedCurve: "P-256" })],
-])("confirms with an %s key of the device in place of a code", async (_, { publicKey, privateKey }) => {
+])("accepts a signature with the device's %s key instead of a code", async (_, { publicKey, privateKey }) => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   const public_key = publicKey.export({ type: "spki", format: "der" }).toString("base64");

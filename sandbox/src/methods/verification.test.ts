@@ -5,7 +5,7 @@ import { signIn } from "../testing";
 const PNG = Buffer.from("89504e470d0a1a0a", "hex").toString("base64");
 const PERSON = { type: "personal" as const, data: { first_name: "Ann", last_name: "Lee" } };
 
-it("verifies a person with one document after their review", async () => {
+it("verifies a user once their personal data and a document have passed the review", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox);
   const { id } = await client.call("accounts.data.create", PERSON);
@@ -30,7 +30,7 @@ it("verifies a person with one document after their review", async () => {
   expect((await client.call("accounts.data.update", { id, ...PERSON })).status).toBe("created");
 });
 
-it("gives files that arrive under one name a name each", async () => {
+it("renames uploaded files that have the same name", async () => {
   const client = await signIn(createSandbox());
   const upload = () =>
     client.call("accounts.documents.upload", {
@@ -47,7 +47,7 @@ it("gives files that arrive under one name a name each", async () => {
   ]);
 });
 
-it("drops a document with its last file and takes files of 10 MB", async () => {
+it("deletes a document together with its last file, and accepts files of up to 10 MB", async () => {
   const client = await signIn(createSandbox());
   const upload = (size: number) =>
     client.call("accounts.documents.upload", {

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
-it("makes wallets that can receive and be bought for at once", async () => {
+it("creates wallets with addresses for receiving and for buying coins", async () => {
   const client = await signIn(createSandbox());
   const { wallet } = await client.call("wallets.create", { currency: "USDT", name: "" });
   expect(wallet).toMatchObject({ total: "0", is_visible: true });
@@ -16,7 +16,7 @@ it("makes wallets that can receive and be bought for at once", async () => {
   });
 });
 
-it("hides empty wallets only", async () => {
+it("only hides empty wallets", async () => {
   const client = await signIn(createSandbox(), "demo");
   const hide = (wallet_id: string) => client.call("wallets.update", { wallet_id, is_visible: false });
   expect((await hide("demo-6")).wallet.is_visible).toBe(false);
@@ -24,7 +24,7 @@ it("hides empty wallets only", async () => {
   await expect(hide("demo-1")).rejects.toMatchObject({ code: -32602 });
 });
 
-it("shows what the wallets were worth on each day", async () => {
+it("returns what the wallets were worth on each day", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox);
@@ -39,7 +39,7 @@ it("shows what the wallets were worth on each day", async () => {
   expect(items.slice(-3).map(({ amount }) => Math.round(amount))).toEqual([0, 100, 32_100]);
 });
 
-it("keeps one pay-me link for each address, with a code of its own", async () => {
+it("keeps one payment link per address, each with a unique code", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox);
   const [wallet] = await client.call("wallets.list", {});
@@ -56,7 +56,7 @@ it("keeps one pay-me link for each address, with a code of its own", async () =>
   expect((await client.call("addresses.pay_links.get", place)).link).toEqual({ ...link, amount: "0" });
 });
 
-it("has a rate from every coin to every currency, and histories that end at it", async () => {
+it("has rates from every coin to every currency, and histories that end with the current rate", async () => {
   const client = await signIn(createSandbox());
   const crypto = await client.call("currencies.crypto.list", {});
   const codes = crypto.map(({ code }) => code);

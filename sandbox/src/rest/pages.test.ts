@@ -5,7 +5,7 @@ import { signIn } from "../testing";
 
 const HERE = "http://localhost:8081";
 
-it("leads a buyer to a page that credits the address", async () => {
+it("returns a link to a payment page that credits the wallet's address", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo");
   const wallet = sandbox.control.wallets({ account: "demo" }).find(({ currency }) => currency === "USDT");
@@ -32,7 +32,7 @@ it("leads a buyer to a page that credits the address", async () => {
   });
 });
 
-it("brings an ID token back to the app and to pages of this computer, and nowhere else", async () => {
+it("returns an ID token only to the app and to pages on this computer", async () => {
   const sandbox = createSandbox();
   const open = (query: Record<string, string>) =>
     sandbox.fetch(`http://sandbox/sign-in/google?${new URLSearchParams({ state: "s&1", ...query })}`, {
@@ -60,7 +60,7 @@ it("brings an ID token back to the app and to pages of this computer, and nowher
   }
 });
 
-it("lets browsers on this computer in, and no other page near the controls", async () => {
+it("lets pages on this computer use the API and the controls, but no other pages", async () => {
   const sandbox = createSandbox();
   const ask = (path: string, origin: string) =>
     sandbox.fetch(`http://sandbox/${path}`, { headers: { origin } });
@@ -71,7 +71,7 @@ it("lets browsers on this computer in, and no other page near the controls", asy
   expect((await ask("dev/v1/wallets?account=demo", "https://example.com")).status).toBe(400);
 });
 
-it("plays Telegram: a log-in that leads back to the app, and the chat with the bot", async () => {
+it("simulates Telegram's login and the chat with the bot", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo2fa");
   const open = (path: string, body?: URLSearchParams) =>

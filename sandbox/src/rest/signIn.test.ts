@@ -26,7 +26,7 @@ async function preSignIn(sandbox: Sandbox, token = "user-1", more = {}): Promise
   return body as unknown as PreSignInAnswer;
 }
 
-it("makes an account at the first sign-in and lets it in again with its PIN", async () => {
+it("creates an account at the first sign-in, and asks for its PIN at the next one", async () => {
   const sandbox = createSandbox();
   const first = await preSignIn(sandbox);
   expect(first).toMatchObject({ is_new: true, has_pin: false, has_sign_in_biometrics: false });
@@ -52,7 +52,7 @@ it("makes an account at the first sign-in and lets it in again with its PIN", as
   ]);
 });
 
-it("takes Google and Apple identities with the same e-mail for one user", async () => {
+it("treats Google and Apple identities with the same e-mail address as one user", async () => {
   const sandbox = createSandbox();
   const idToken = (sub: string) =>
     signJwt({ sub, email: "ann@example.com" }, "the secret of Google or Apple");
@@ -60,12 +60,15 @@ it("takes Google and Apple identities with the same e-mail for one user", async 
   expect(await preSignIn(sandbox, idToken("apple-7"), { provider: "apple" })).not.toHaveProperty("is_new");
 });
 
-it.each([undefined, "", null, 7, {}, ["demo"]])("refuses a provider's token for the user %j", async (sub) => {
-  const token = signJwt({ sub }, "the secret of Google or Apple");
-  expect(await preSignIn(createSandbox(), token)).toMatchObject({ code: "token_invalid" });
-});
+it.each([undefined, "", null, 7, {}, ["demo"]])(
+  "rejects a provider's token with the invalid user id %j",
+  async (sub) => {
+    const token = signJwt({ sub }, "the secret of Google or Apple");
+    expect(await preSignIn(createSandbox(), token)).toMatchObject({ code: "token_invalid" });
+  },
+);
 
-it("locks after five wrong PINs in a row, for every way in", async () => {
+it("locks all PIN checks after five wrong attempts in a row", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   sandbox.control.account({ account: "user-1", patch: { pin: "1234" } });
@@ -90,7 +93,7 @@ it("locks after five wrong PINs in a row, for every way in", async () => {
   expect(await attempt("0000")).not.toHaveProperty("data");
 });
 
-it("asks for a second factor where the user wants one at sign-in", async () => {
+it("asks for a second factor if the user has enabled it for sign-in", async () => {
   const sandbox = createSandbox();
   const code = () => sandbox.control.code({ account: "demo2fa" }).code;
   const client = await signIn(sandbox, "demo2fa");
@@ -132,7 +135,7 @@ it("renews tokens until the session ends", async () => {
   await expect(client.call("wallets.list", {})).rejects.toMatchObject({ code: 2001 });
 });
 
-it("says why nobody gets in", async () => {
+it("reports why a user can't sign in", async () => {
   const sandbox = createSandbox();
   const { control } = sandbox;
   const attempt = () => post(sandbox, "pre_sign_in", { provider: "google", lang: "en", token: "user-1" });
