@@ -3,35 +3,37 @@ import type { SandboxControl } from "./control";
 import type { NumericSettings } from "./state";
 
 export interface SandboxOptions {
-  /** Everything timed runs on it. The computer's clock unless given. */
+  /** The clock for everything that depends on time. Defaults to the computer's clock. */
   clock?: Clock;
-  /** JSON file that keeps accounts and sessions over a restart. Nothing is kept without it. */
+  /** A JSON file that keeps accounts and sessions across restarts. Nothing is kept without it. */
   stateFile?: string;
-  /** Folder of a built app, to be served from the sandbox's own address. */
+  /** The folder of a built app, which the sandbox serves from its own address. */
   appFolder?: string;
-  /** Lets the rates move a little all the time. */
+  /** Makes the exchange rates change slightly all the time. */
   liveRates?: boolean;
-  /** Life times, delays and thresholds that differ from the usual ones. */
+  /** Lifetimes, delays and thresholds that differ from the defaults. */
   numbers?: Partial<NumericSettings>;
-  /** Receives one line for each request and for each fault inside the sandbox. */
+  /** Called with one line for each request and for each internal error of the sandbox. */
   log?: (line: string) => void;
 }
 
 export interface Sandbox {
-  /** Serves the REST paths and the WebSocket on one port; a free one unless given. Rejects if the port is taken. */
+  /**
+   * Serves the REST paths and the WebSocket on one port, which defaults to a free one. Rejects if the port is taken.
+   */
   listen(address?: { port?: number; host?: string }): Promise<SandboxListener>;
-  /** Opens a socket in this process, without any port. */
+  /** Opens a socket in this process, without using a port. */
   connect(address?: string): SandboxSocket;
-  /** Calls a REST path in this process. The host of the address does not matter. */
+  /** Calls a REST path in this process. The address can have any host. */
   fetch(input: string | URL | Request, init?: RequestInit): Promise<Response>;
-  /** What the operator, the blockchain or a bad day would do. */
+  /** Simulates operators, the blockchain and all kinds of failures. */
   control: SandboxControl;
   /** Closes all sockets and listeners, stops the timers and writes the state file. */
   close(): Promise<void>;
 }
 
 export interface SandboxListener {
-  /** REST address, with "/" at its end. */
+  /** The REST address, ending with "/". */
   url: string;
   wsUrl: string;
   close(): Promise<void>;

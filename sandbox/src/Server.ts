@@ -3,7 +3,7 @@ import type { Connection, Outbox, PushService } from "./connection";
 import type { Faults, RecordedTraffic } from "./control";
 import type { NumericSettings, Random, ServerConfig, State } from "./state";
 
-/** What every part of the sandbox works on. */
+/** The state and services that all parts of the sandbox share. */
 export interface Server {
   state: State;
   config: ServerConfig;
@@ -17,6 +17,6 @@ export interface Server {
   readonly faults: Faults;
   readonly records: RecordedTraffic;
   log(line: string): void;
-  /** To be called after whatever may have changed the state. */
+  /** Call this after anything that may have changed the state. */
   save(): void;
 }

@@ -18,7 +18,7 @@ import {
   StateFile,
 } from "./state";
 
-/** Ids, addresses and codes are the same in every new sandbox. */
+/** Every new sandbox generates the same ids, addresses and codes. */
 const SEED = 1;
 
 function newKeys(): ServerKeys {
@@ -29,7 +29,7 @@ function newState(keys: ServerKeys): State {
   return { version: STATE_VERSION, random: SEED, keys, accounts: new Map(), usedSeeds: [] };
 }
 
-/** A back end of its own: nothing is shared between two sandboxes. */
+/** Creates an independent back end. Two sandboxes share nothing. */
 export function createSandbox(options: SandboxOptions = {}): Sandbox {
   const { clock = realClock, log = () => {} } = options;
   const time = new ServerTime(clock);
@@ -74,7 +74,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
 
   return {
     async listen(address = {}) {
-      // Loaded here: most tests need no network.
+      // Load this only when it is needed, because most tests don't use the network.
       const { listen } = await import("./connection/listen");
       const listener = await listen(server, rest, address);
       listeners.add(listener);

@@ -1,16 +1,16 @@
-/** The source of time and timers. Tests hand in one that they move. */
+/** The source of time and timers. Tests can pass one that they control. */
 export interface Clock {
   now(): number;
   setTimeout(callback: () => void, ms: number): unknown;
   clearTimeout(handle: unknown): void;
 }
 
-/** The computer's clock. Its timers keep no process alive. */
+/** The computer's clock. Its timers don't keep the process alive. */
 export const realClock: Clock = {
   now: () => Date.now(),
   setTimeout(callback, ms) {
     const timer: unknown = setTimeout(callback, ms);
-    // Browsers, and what imitates them, have plain numbers.
+    // In browsers and in environments that simulate them, timers are plain numbers.
     if (timer instanceof Object && "unref" in timer && typeof timer.unref === "function") {
       timer.unref();
     }

@@ -7,7 +7,7 @@ interface Task {
   run: () => void;
 }
 
-/** The server's own time, which can be ahead of the real one, and what is due at a moment of it. */
+/** The server's own time, which can be ahead of the real time, and the tasks that are scheduled on it. */
 export class ServerTime {
   private offset = 0;
   private tasks: Task[] = [];
@@ -19,7 +19,7 @@ export class ServerTime {
     return this.clock.now() + this.offset;
   }
 
-  /** Runs at once whatever has become due by the move. */
+  /** Immediately runs all tasks that become due. */
   setOffset(ms: number): void {
     this.offset = ms;
     this.runDue();

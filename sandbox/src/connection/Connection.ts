@@ -7,7 +7,7 @@ import type { AccountState, SessionState } from "../state";
 
 const MAX_FRAME_LENGTH = 16 * 1024 * 1024;
 
-/** The way back to a client. */
+/** Sends messages to a client and closes its socket. */
 export interface Transport {
   send(text: string): void;
   close(code: number, reason: string): void;
@@ -63,16 +63,16 @@ export function notification<N extends keyof ServerNotifications>(
   return JSON.stringify({ jsonrpc: "2.0", method, params });
 }
 
-/** One socket of an app: reads its requests, answers them and passes events on. */
+/** One socket of an app. Reads its requests, answers them, and sends it events. */
 export class Connection {
-  /** Whose events this socket gets. */
+  /** The account whose events this socket receives, and its session. `undefined` until the socket has signed in. */
   login?: { account: AccountState; session: SessionState };
 
   constructor(
     private readonly server: Server,
     private readonly wire: Transport,
     readonly ip: string,
-    /** REST address as this client sees it, with "/" at its end. */
+    /** The REST address as this client sees it, ending with "/". */
     readonly baseUrl: string,
   ) {
     server.connections.add(this);
@@ -106,7 +106,7 @@ export class Connection {
     } catch (error) {
       answer = { error: this.errorBody(error) };
     }
-    // A message without id asks for no answer.
+    // A message without an id doesn't expect an answer.
     if (id !== undefined) {
       const text = answerFrame(id, answer);
       fault.release(() => this.send(text));
@@ -119,7 +119,7 @@ export class Connection {
     this.forget();
   }
 
-  /** The socket is gone. */
+  /** Call this once the socket has closed. */
   forget(): void {
     this.login = undefined;
     this.server.connections.delete(this);

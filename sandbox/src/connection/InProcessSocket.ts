@@ -10,7 +10,7 @@ const CLOSED = 3;
 type Events = SandboxSocketEvents;
 type Listeners = { [K in keyof Events]: Set<(event: Events[K]) => void> };
 
-/** A socket without a network. As on a real one, nothing arrives while `send` or `close` still runs. */
+/** A socket without a network. As with a real one, nothing arrives before `send` or `close` has returned. */
 export class InProcessSocket implements SandboxSocket {
   onopen: SandboxSocket["onopen"] = null;
   onmessage: SandboxSocket["onmessage"] = null;

@@ -1,7 +1,7 @@
 import type { ServerEvent } from "api";
 import { type Connection, notification } from "./Connection";
 
-/** Keeps events back until the answer of the call that caused them has left. */
+/** Holds events back until the answer to the call that caused them has been sent. */
 export class Outbox {
   private frames: { to: Connection; frame: string }[] = [];
 
@@ -9,7 +9,7 @@ export class Outbox {
     if (this.frames.length === 0) {
       queueMicrotask(() => this.flush());
     }
-    // Written now: the state may change before the frame leaves.
+    // Serialize the event now, because the state may change before the frame is sent.
     this.frames.push({ to, frame: notification("event", event) });
   }
 

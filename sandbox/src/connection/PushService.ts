@@ -2,7 +2,7 @@ type Data = Record<string, string>;
 
 const MAX_PENDING = 20;
 
-/** Plays the platform's push service. What comes while a device is away waits for it. */
+/** Simulates the phone's push service. Messages for a disconnected device wait until it connects again. */
 export class PushService {
   private readonly receivers = new Map<string, (data: Data) => void>();
   private readonly waiting = new Map<string, Data[]>();

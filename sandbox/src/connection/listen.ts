@@ -8,14 +8,14 @@ import type { Server } from "../Server";
 import { Connection } from "./Connection";
 
 const SOCKET_PATH = "/api/v1/ws";
-/** Above what a client may send, so that a frame a little too long still gets an answer. */
+/** Larger than what a client may send, so that a frame that is slightly too long still gets an answer. */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 
 function normalizeIp(address = ""): string {
   return address.replace(/^::ffff:/, "");
 }
 
-/** One port for the REST paths and the sockets. */
+/** Serves the REST paths and the sockets on one port. */
 export async function listen(
   server: Server,
   rest: RestApp,

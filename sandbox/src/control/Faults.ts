@@ -2,16 +2,16 @@ import type { Clock } from "../clock";
 import type { Fault } from "./SandboxControl";
 
 interface FaultEffect {
-  /** No answer ever comes. */
+  /** The request never gets an answer. */
   isDropped: boolean;
   error?: Partial<NonNullable<Fault["error"]>>;
-  /** In place of the right one. */
+  /** Replaces the correct answer. */
   answer?: { value: unknown };
-  /** Sends the answer when it is allowed to leave. */
+  /** Calls `send` once the answer may be sent. */
   release(send: () => void): void;
 }
 
-/** Ordered misbehaviour, by method or REST path. */
+/** The failures to simulate, by method or REST path. */
 export class Faults {
   private faults: { fault: Fault; left: number }[] = [];
   private readonly held = new Map<string, (() => void)[]>();

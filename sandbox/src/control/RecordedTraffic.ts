@@ -23,7 +23,7 @@ const SECRETS = new Set([
 const MAX_TEXT_LENGTH = 500;
 const DEEPEST_LEVEL = 8;
 
-/** Small enough to keep, whatever a client sends. */
+/** Masks secrets, and limits the size of the value regardless of what a client sends. */
 function mask(value: unknown, level = 0): unknown {
   if (typeof value === "string") {
     return value.length > MAX_TEXT_LENGTH ? `${value.slice(0, MAX_TEXT_LENGTH)}…` : value;
@@ -45,7 +45,7 @@ function mask(value: unknown, level = 0): unknown {
   );
 }
 
-/** The latest requests that came in and messages that went out, without their secrets. */
+/** The latest requests that were received and messages that were sent, without their secrets. */
 export class RecordedTraffic {
   readonly calls: ReceivedCall[] = [];
   readonly messages: SentMessage[] = [];

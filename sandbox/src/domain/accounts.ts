@@ -22,7 +22,7 @@ export function findByIdentity(server: Server, identity: string, email = ""): Ac
   return seeded;
 }
 
-/** The bare record; every list is empty. */
+/** Returns an account whose lists are all empty. */
 export function blankAccount(
   profile: Pick<AccountState["profile"], "id" | "user_id"> & Partial<AccountState["profile"]>,
   identity: string,
@@ -96,7 +96,7 @@ export function createAccount(
   return account;
 }
 
-/** A time for a new record of the account, later than that of any other. */
+/** Returns a time for a new record of the account. It is later than that of any other record. */
 export function createTimestamp(server: Server, account: AccountState): IsoTime {
   account.lastStamp = Math.max(server.time.now(), account.lastStamp + 1);
   return new Date(account.lastStamp).toISOString();
@@ -106,7 +106,7 @@ export function hasTwoFa(account: AccountState): boolean {
   return account.twoFa.secret !== null;
 }
 
-/** The record as the app on this device sees it. */
+/** Returns the account as the app on this device sees it. */
 export function accountRecord(account: AccountState, deviceId?: string): Account {
   const uses = account.devices.find((device) => device.deviceId === deviceId)?.uses ?? [];
   return {

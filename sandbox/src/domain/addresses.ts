@@ -33,7 +33,10 @@ export function newTransactionHash(random: Random): string {
   return random.text(64, HEX);
 }
 
-/** Without a network, any may do. Networks are told apart as far as their addresses begin with "0x" or don't. */
+/**
+ * Without `network`, the address may belong to any network. Networks are only distinguished by whether their addresses
+ * start with "0x".
+ */
 export function isValidAddress(address: string, network?: string): boolean {
   const isOfNetwork =
     network === undefined || address.startsWith(ETHEREUM.prefix) === (SHAPES[network] === ETHEREUM);

@@ -9,7 +9,10 @@ const DAYS = 30;
 
 type Points = JsonRpcResult<"wallets.balance_history">["items"];
 
-/** The worth of the wallets on show, day by day up to now: today's totals less what has moved since. */
+/**
+ * Returns the total value of the visible wallets for each of the last days. It is calculated from today's balances and
+ * the transactions since then.
+ */
 export function balanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();
   const { transactions, wallets, profile } = account;

@@ -24,7 +24,10 @@ export function isSigned(
   return key !== undefined && isSignedByDevice(key.publicKey, signature, text);
 }
 
-/** On one device or on all. A key without a use is forgotten, so that its device is free for another account. */
+/**
+ * Removes these uses of the keys on one device, or on all devices. A key without any use is deleted, so that another
+ * account can use its device.
+ */
 export function removeKeyUses(account: AccountState, removed: readonly KeyUse[], deviceId?: string): void {
   for (const device of account.devices) {
     if (deviceId === undefined || device.deviceId === deviceId) {

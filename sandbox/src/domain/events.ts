@@ -23,7 +23,7 @@ export function sendWalletEvent(
   sendEvent(server, account, { type, data: wallet });
 }
 
-/** Tells the account's sockets the new values of these members, each for its own device. */
+/** Sends the new values of these members to the account's sockets. Some values differ between devices. */
 export function sendAccountInfo(
   server: Server,
   account: AccountState,

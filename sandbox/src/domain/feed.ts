@@ -10,7 +10,7 @@ type Values = Record<string, string>;
 
 const PREFIX = "com.tovrinwallet://";
 
-/** The place in the app that a message is about. */
+/** Links to the part of the app that each message is about. */
 const PLACES: Record<FeedMessage, string> = {
   login_success: "activeSessions",
   login_new_ip: "activeSessions",
@@ -45,7 +45,7 @@ function isStillWanted({ logSettings }: AccountState, { group_id, message_id }: 
   );
 }
 
-/** Writes into the feed and, as far as the user wants them, sends messages to phones and to Telegram. */
+/** Adds a message to the feed. Also sends it to the user's phones and to Telegram if they want that. */
 export function notify(server: Server, account: AccountState, message: FeedMessage, values: Values): void {
   const { group, title: title_i18n, body: bodyTexts } = FEED_TEXTS[message];
   const item: LogItem = {

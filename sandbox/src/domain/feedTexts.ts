@@ -3,7 +3,7 @@ import type { LocalizedText, LogGroupId } from "api";
 interface FeedText {
   group: LogGroupId;
   title: LocalizedText;
-  /** One text for all languages where it holds values only. */
+  /** A single text is used for all languages, because it only contains values. */
   body: LocalizedText | string;
 }
 

@@ -7,13 +7,16 @@ const EXTENSIONS_BY_START: [start: string, extension: string][] = [
   ["47494638", "gif"],
 ];
 
-/** By the first bytes of the file; "jpg" when they say nothing. */
+/** Detects the extension from the first bytes of the file. Returns "jpg" if they are unknown. */
 export function detectFileExtension(filedata: Base64): string {
   const start = Buffer.from(filedata.slice(0, 8), "base64").toString("hex");
   return EXTENSIONS_BY_START.find(([known]) => start.startsWith(known))?.[1] ?? "jpg";
 }
 
-/** "scan.pdf", and then "scan-2.pdf": the name is the key of a file. A longer number is a date or the like. */
+/**
+ * Returns "scan-2.pdf" if "scan.pdf" is taken, because files are identified by their names. A longer number at the end
+ * is a date or similar, and isn't increased.
+ */
 export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");
   const [, stem = "", number = "1"] =

@@ -9,11 +9,11 @@ interface Selection {
 interface Period {
   date_from?: IsoTime;
   date_to?: IsoTime;
-  /** Only what is strictly older. */
+  /** Only includes records that are strictly older. */
   last_ts?: IsoTime;
 }
 
-/** How many of the records, oldest first, fit; those that fit come before those that don't. */
+/** Returns how many records match. All matching records must come before the others. */
 function countLeading<T>(records: readonly T[], fits: (record: T) => boolean): number {
   let low = 0;
   let high = records.length;
@@ -29,7 +29,7 @@ function countLeading<T>(records: readonly T[], fits: (record: T) => boolean): n
   return low;
 }
 
-/** A page of records that stand oldest first; the page itself begins with the newest. */
+/** Returns a page of records, newest first. The given records must be sorted from oldest to newest. */
 export function getPage<T>(
   records: readonly T[],
   timeOf: (record: T) => IsoTime,
@@ -61,7 +61,7 @@ function matches(transaction: Transaction, { wallets_ids, direction, types }: Se
 const KEPT_SELECTIONS = 30;
 
 /**
- * The transactions of one account. What was selected once is kept in order of time and grows with the account,
+ * The transactions of one account. Recent selections are kept in chronological order and updated with new transactions,
  * so that a page of a long history costs no more than one of a short history.
  */
 class History {
@@ -88,7 +88,7 @@ class History {
     }
   }
 
-  /** Oldest first. */
+  /** Returns the selected transactions, oldest first. */
   select(selection: Selection): readonly Transaction[] {
     const { wallets_ids, direction, types } = selection;
     const isEveryWallet =
@@ -101,7 +101,7 @@ class History {
       selection,
       transactions: this.account.transactions.filter((transaction) => matches(transaction, selection)),
     };
-    // The one used last stands last.
+    // Move this selection to the end, because the first one is the next to be dropped.
     this.selections.delete(key);
     this.selections.set(key, known);
     const [oldest] = this.selections.keys();

@@ -1,7 +1,7 @@
 import { isIP } from "node:net";
 import type { AccountState } from "../state";
 
-/** One spelling for each address; nothing for a text that is none. */
+/** Returns the same text for all spellings of an IP address, or `undefined` if the text isn't one. */
 export function normalizeIp(text: string): string | undefined {
   switch (isIP(text)) {
     case 4:
@@ -15,7 +15,7 @@ export function normalizeIp(text: string): string | undefined {
   }
 }
 
-/** Why the IP lists keep an address out. An entry in the allowed list puts the blocked one out of force. */
+/** Returns why the IP lists keep an address out. The blocked list is ignored if the allowed list has any entries. */
 export function getIpBlockReason(
   account: AccountState,
   visitorIp: string,

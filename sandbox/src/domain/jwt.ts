@@ -1,6 +1,6 @@
 import { createHmac } from "node:crypto";
 
-// Without promises or WebCrypto: tests that stop the clock and those that run in jsdom sign in as well.
+// Use neither promises nor WebCrypto here, so that tests can sign in even if they stop the clock or run in jsdom.
 
 export type Claims = Record<string, unknown>;
 
@@ -12,13 +12,13 @@ function signatureOf(content: string, secret: string): string {
   return createHmac("sha256", secret).update(content).digest("base64url");
 }
 
-/** A JSON Web Token signed with HS256. */
+/** Creates a JSON Web Token that is signed with HS256. */
 export function signJwt(claims: Claims, secret: string): string {
   const content = `${encode({ alg: "HS256", typ: "JWT" })}.${encode(claims)}`;
   return `${content}.${signatureOf(content, secret)}`;
 }
 
-/** What a token says, whoever signed it; nothing when the text is no token. */
+/** Returns the contents of a token, regardless of who signed it. Returns `undefined` if the text isn't a token. */
 export function decodeJwt(token: string): Claims | undefined {
   const [header = "", content, , ...rest] = token.split(".");
   if (content === undefined || rest.length > 0) {
@@ -32,7 +32,7 @@ export function decodeJwt(token: string): Claims | undefined {
   }
 }
 
-/** What a token says if this secret signed it. */
+/** Returns the contents of a token if it was signed with this secret. */
 export function verifyJwt(token: string, secret: string): Claims | undefined {
   const end = token.lastIndexOf(".");
   const isSigned = token.slice(end + 1) === signatureOf(token.slice(0, end), secret);

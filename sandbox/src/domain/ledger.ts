@@ -32,7 +32,7 @@ type NewTransaction = Pick<
 > &
   Partial<Pick<Transaction, "id" | "info" | "comment">> & { front_info?: FrontInfo };
 
-/** Moves the money, then writes the transaction down: the two never part. */
+/** Moves the money and records the transaction, so that the balances always match the history. */
 export function record(server: Server, account: AccountState, entry: NewTransaction): Transaction {
   const from = findWallet(account, entry.from_wallet_id);
   const to = findWallet(account, entry.to_wallet_id);
@@ -68,7 +68,7 @@ export function record(server: Server, account: AccountState, entry: NewTransact
   return transaction;
 }
 
-/** Money from outside this account. */
+/** Adds money that comes from outside the account. */
 export function deposit(
   server: Server,
   account: AccountState,

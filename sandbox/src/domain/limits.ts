@@ -18,7 +18,7 @@ function startOf(period: LimitPeriod, now: number): string {
   return `${year}-${month}-${period === "daily" ? day : "01"}T00:00:00.000Z`;
 }
 
-/** What has left the wallet in the running UTC day or month, fees and failed withdrawals aside. */
+/** Returns how much has left the wallet in the current UTC day or month, without fees and failed withdrawals. */
 function accrued(server: Server, account: AccountState, walletId: Id, period: LimitPeriod): DecimalText {
   const sent = getHistory(account).select({
     wallets_ids: [walletId],
@@ -79,7 +79,7 @@ export function removeLimit(account: AccountState, removed: LimitState): void {
   account.limits = account.limits.filter((limit) => limit !== removed);
 }
 
-/** Carries out the changes that are due by now. */
+/** Applies all limit changes that are due. */
 function applyDueLimitChanges(server: Server, account: AccountState): void {
   const now = server.time.now();
   for (const limit of account.limits) {
@@ -98,7 +98,7 @@ function applyDueLimitChanges(server: Server, account: AccountState): void {
   }
 }
 
-/** Sees to it that changes of limits happen in time. */
+/** Makes pending limit changes take effect on time. */
 export function scheduleLimitChanges(server: Server, account: AccountState): void {
   for (const { isWaiting, activatedAt, deletedAt } of account.limits) {
     for (const at of [isWaiting ? activatedAt : null, deletedAt]) {

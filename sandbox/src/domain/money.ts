@@ -1,14 +1,14 @@
 import type { DecimalText } from "api";
 import BigNumber from "bignumber.js";
 
-// A library of its own settings: the app in the same process has others.
+// Use a copy of the library with its own settings, because the app in the same process has different ones.
 const Decimal = BigNumber.clone({ DECIMAL_PLACES: 30, ROUNDING_MODE: BigNumber.ROUND_DOWN });
 
 export function decimal(value: BigNumber.Value): BigNumber {
   return new Decimal(value);
 }
 
-/** Plain digits. */
+/** Formats a number with all its digits and without an exponent. */
 export function decimalText(value: BigNumber.Value): DecimalText {
   const exact = decimal(value);
   return exact.isZero() ? "0" : exact.toFixed();

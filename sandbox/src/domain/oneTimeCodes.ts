@@ -15,7 +15,7 @@ export function currentCode(server: Server, secret: string): string {
   return generator(secret).generate({ timestamp: server.time.clock.now() });
 }
 
-/** `clientTime` is when the app says the code was entered. */
+/** `clientTime` is when the user entered the code, according to the app. */
 export function checkCode(
   server: Server,
   account: AccountState,
@@ -40,14 +40,14 @@ export function hasTelegramChannel({ twoFa }: AccountState): boolean {
   return twoFa.channels.some(({ kind }) => kind === "telegram");
 }
 
-/** Seconds until Telegram brings another code; 0 when it may be now. */
+/** Returns how many seconds to wait until Telegram can send another code, or 0 if it can send one now. */
 export function getTelegramCodeDelay(server: Server, { twoFa }: AccountState): number {
   const last = twoFa.sentCodes.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
   const wait = last + server.numbers.telegramCodeThrottle - server.time.clock.now();
   return Math.max(0, Math.ceil(wait / 1000));
 }
 
-/** Sends the code of now to the linked Telegram account, if there is one. */
+/** Sends the current code to the linked Telegram account. Returns false if that isn't possible. */
 export function sendTelegramCode(server: Server, account: AccountState, secret: string): boolean {
   const { profile, twoFa, bot = "started" } = account;
   if (profile.telegram_uid === null || bot !== "started") {
@@ -65,7 +65,7 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
   return true;
 }
 
-/** At the start of a step that needs a code, when Telegram is where the user looks first. */
+/** Sends a code at the start of a step that needs one, if Telegram is the user's first channel. */
 export function sendFirstCode(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;
   const isDue =

@@ -4,7 +4,7 @@ import type { AccountState } from "../state";
 
 type PinCheck = "right" | "not_set" | { nextAttempt: IsoTime | null };
 
-/** One count of wrong attempts for all devices. During a lock even the right PIN is refused. */
+/** Wrong attempts are counted across all devices. While the PIN is locked, even the right one is rejected. */
 export function checkPin(server: Server, { pin }: AccountState, attempt: string): PinCheck {
   if (pin.value === null) {
     return "not_set";

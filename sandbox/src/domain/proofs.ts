@@ -8,7 +8,7 @@ import { isSigned } from "./biometrics";
 import { checkCode } from "./oneTimeCodes";
 import { isSignedByServer, signByServer } from "./signatures";
 
-/** In the order to show. */
+/** In the order in which the app shows them. */
 export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "confirm_withdrawal",
   "exchange",
@@ -17,7 +17,7 @@ export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "manage_ips",
 ];
 export const DEFAULT_PROTECTED_ACTIONS: TotpActionType[] = ["confirm_withdrawal", "set_limit", "manage_ips"];
-/** Protected whenever two-factor authentication is on. */
+/** Always protected while two-factor authentication is on. */
 const ALWAYS_PROTECTED_ACTIONS: TotpActionType[] = [
   "change_totp_settings",
   "delete_totp_key",
@@ -44,7 +44,7 @@ export function getActionsThatNeedTwoFa(account: AccountState): TotpActionType[]
     : ["confirm_withdrawal"];
 }
 
-/** Something for the app to sign; good for one method of one account. */
+/** Creates a payload for the app to sign. The signature is only valid for this method and this account. */
 export function createPayloadToSign(server: Server, account: AccountState, method: string) {
   const content = { method, account: account.profile.id, at: server.time.now() };
   const payload = Buffer.from(JSON.stringify(content)).toString("base64");
@@ -72,7 +72,7 @@ export function requireCode(
   }
 }
 
-/** Refuses a call whose action needs a proof and has none that holds. */
+/** Throws if the action needs a proof but the call contains no valid one. */
 export function requireProof(
   server: Server,
   account: AccountState,

@@ -15,12 +15,12 @@ const HISTORIES: Record<RateHistoryPeriod, { step: number; steps: number }> = {
   all: { step: 14 * DAY, steps: 53 },
 };
 
-/** How far a price moves; those tied to the dollar hardly do. */
+/** Returns how much a price varies. Prices that are tied to the dollar hardly vary. */
 function getVolatility(code: string): number {
   return { USD: 0, USDT: 0.0005, EUR: 0.02, GBP: 0.02, CHF: 0.02 }[code] ?? 0.25;
 }
 
-/** The price of `age` ms ago in parts of today's: the same curve for ever. */
+/** Returns the price of `age` ms ago as a fraction of today's price. The curve is always the same. */
 function pastFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;
   const days = age / DAY;
@@ -42,7 +42,7 @@ function price(server: Server, code: string, age = 0): number | undefined {
   return current && current * liveFactor(server, code) * pastFactor(code, age);
 }
 
-/** What one `from` costs in `to`, now or `age` ms ago. */
+/** Returns how much one `from` costs in `to`, now or `age` ms ago. */
 export function findRate(server: Server, from: string, to: string, age = 0): DecimalText | undefined {
   const fromPrice = price(server, from, age);
   const toPrice = price(server, to, age);
@@ -58,7 +58,7 @@ export function findPair(server: Server, from: string, to: string): Rate | undef
   return rate === undefined ? undefined : { from, to, rate, last_updated: new Date(changedAt).toISOString() };
 }
 
-/** Oldest first, ending with the rate of now. */
+/** Returns the rates from oldest to newest, ending with the current one. */
 export function rateHistory(
   server: Server,
   currency: string,

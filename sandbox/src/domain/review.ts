@@ -2,7 +2,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { sendAccountInfo } from "./events";
 
-/** Ends the review of all that is on review. Personal data and one document make a verified user. */
+/** Ends all reviews that are in progress. Users are verified once their personal data and one document have passed. */
 export function endReview(server: Server, account: AccountState, status: "verified" | "failed"): void {
   for (const item of [...account.data, ...account.documents]) {
     if (item.status === "on_review") {

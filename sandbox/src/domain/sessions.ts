@@ -30,7 +30,10 @@ export function addSession(
   return session;
 }
 
-/** Its tokens are invalid from now on, and its phone gets no push messages. Only the caller's socket stays open. */
+/**
+ * Invalidates the session's tokens and stops its push messages. Closes all its sockets except the one that made this
+ * call.
+ */
 export function endSession(
   server: Server,
   account: AccountState,

@@ -8,13 +8,13 @@ export function newSigningKey(): string {
   return generateKeyPairSync("ed25519").privateKey.export({ type: "pkcs8", format: "pem" }).toString();
 }
 
-/** The raw key that apps check the server's signatures with. */
+/** The raw public key with which apps check the server's signatures. */
 export function publicKey(server: Server): Base64 {
   const key = createPublicKey(server.state.keys.signingKey);
   return key.export({ type: "spki", format: "der" }).subarray(-ED25519_KEY_LENGTH).toString("base64");
 }
 
-/** Over the bytes that the base64 text stands for. */
+/** Signs the bytes that the base64 text encodes. */
 export function signByServer(server: Server, payload: Base64): Base64 {
   return sign(null, Buffer.from(payload, "base64"), server.state.keys.signingKey).toString("base64");
 }

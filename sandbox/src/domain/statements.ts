@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState, Statement } from "../state";
 import { getHistory } from "./history";
 
-/** Newest first. */
+/** Returns the transactions of a statement, newest first. */
 export function getStatementTransactions(
   account: AccountState,
   selection: Statement["selection"],
@@ -15,7 +15,7 @@ export function getStatementTransactions(
   return history.page(selection, selection).items;
 }
 
-/** What a statement of this account shows, as long as its token is good. */
+/** Returns the transactions of the account's statement that has this token, if the token is still valid. */
 export function findTransactionsByToken(
   server: Server,
   account: AccountState | undefined,

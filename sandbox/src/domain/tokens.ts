@@ -11,7 +11,7 @@ export type Token =
   | { kind: "access" | "refresh"; account: AccountState; session: SessionState };
 type TokenProblem = "invalid" | "expired";
 
-/** Tokens live by the real time, which the app sees too. */
+/** Tokens expire by the real time, because the app checks them against its own clock. */
 function issue(server: Server, claims: Claims, life: number): string {
   const now = server.time.clock.now();
   const times = { iat: Math.floor(now / 1000), exp: Math.floor((now + life) / 1000) };
@@ -36,14 +36,14 @@ export function issueSessionTokens(
   };
 }
 
-/** What Google or Apple would hand to the app. */
+/** Creates the token that Google or Apple would return to the app. */
 export function issueIdToken(server: Server, identity: string): string {
   const name = identity.toLowerCase().replace(/[^a-z0-9]+/g, ".");
   const email = identity.includes("@") ? identity : `${name}@example.com`;
   return issue(server, { sub: identity, email, name: identity }, ID_TOKEN_LIFE);
 }
 
-/** Reads a token of this server whose account and session still exist. */
+/** Reads a token that this server has issued and whose account and session still exist. */
 export function readToken(server: Server, text: string): Token | TokenProblem {
   const { sub, typ, step, sid, exp } = verifyJwt(text, server.state.keys.tokenSecret) ?? {};
   const account = server.state.accounts.get(String(sub));
@@ -54,7 +54,7 @@ export function readToken(server: Server, text: string): Token | TokenProblem {
   if (typ === "multi_factor" && (step === "pin" || step === "two_fa")) {
     return isExpired ? "expired" : { kind: typ, step, account };
   }
-  // A token of an ended session is invalid even when it has expired as well.
+  // The token of an ended session is invalid, even if it has also expired.
   const session = account.sessions.find(({ id, status }) => id === sid && status === "active");
   if (!session || (typ !== "access" && typ !== "refresh")) {
     return "invalid";

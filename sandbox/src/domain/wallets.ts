@@ -29,7 +29,7 @@ export function getWallet(account: AccountState, id: Id): Wallet {
   return wallet;
 }
 
-/** Who holds a wallet or an address, over all accounts. */
+/** Finds a wallet and its account among all accounts. */
 export function findOwner(
   server: Server,
   fits: (wallet: Wallet) => boolean,
@@ -64,7 +64,7 @@ export function addAddress(
   });
 }
 
-/** The new wallet can receive and be bought for at once. */
+/** Creates a wallet with addresses for receiving and for buying coins. */
 export function addWallet(server: Server, account: AccountState, currency: string): Wallet {
   const { options } = getCurrency(server, currency);
   const wallet: Wallet = { id: server.random.id(), currency, total: "0", is_visible: true, addresses: [] };
@@ -79,8 +79,8 @@ export function addWallet(server: Server, account: AccountState, currency: strin
 }
 
 /**
- * The way out for a coin, if it is open. `currency` is the coin's code on that network or, as QR codes have it,
- * the wallet's; without `network` any one will do.
+ * Returns the network on which a coin can be sent, or `undefined` if it can't be sent. `currency` is the coin's code on
+ * that network or, as in QR codes, the code of its wallet. Without `network`, any network will do.
  */
 export function findWithdrawalNetwork(
   server: Server,

@@ -14,7 +14,7 @@ import { findOwner, getWallet, hasAddress } from "./wallets";
 
 type Step = AccountState["withdrawalSteps"][number];
 
-/** Whether the user may send this much now. */
+/** Throws if the user can't send this amount now. */
 export function requireSendable(
   server: Server,
   account: AccountState,
@@ -32,14 +32,14 @@ export function unconfirmedWithdrawals(server: Server, account: AccountState): U
   return account.unconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
 }
 
-/** The wallet of this server that an address belongs to, if the same currency arrives there. */
+/** Returns the wallet on this server that has the receiving address, if it has the same currency. */
 function findReceiver(server: Server, transaction: Transaction) {
   const { toAddress = "" } = transaction.front_info;
   const owner = findOwner(server, (wallet) => hasAddress(wallet, toAddress));
   return owner?.wallet.currency === transaction.from_currency ? owner : undefined;
 }
 
-/** Takes the money out of the wallet and sends it on its way. */
+/** Takes the money out of the wallet and starts the transfer. */
 export function startWithdrawal(
   server: Server,
   account: AccountState,
@@ -87,14 +87,14 @@ function scheduleStep(server: Server, account: AccountState, step: Step): void {
   });
 }
 
-/** After a restart. */
+/** Schedules the next steps of all pending withdrawals after a restart. */
 export function scheduleWithdrawals(server: Server, account: AccountState): void {
   for (const step of account.withdrawalSteps) {
     scheduleStep(server, account, step);
   }
 }
 
-/** Gives a withdrawal that is on its way its next or last status. */
+/** Sets the next or final status of a withdrawal that is in progress. */
 export function setWithdrawalStatus(
   server: Server,
   account: AccountState,

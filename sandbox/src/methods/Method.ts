@@ -27,7 +27,7 @@ interface Method<M extends JsonRpcMethod> {
 
 export type Methods<M extends JsonRpcMethod> = { [K in M]: Method<K> };
 
-/** Any method, for the one place that calls them by name. */
+/** Any method, for the code that calls methods by their names. */
 export interface AnyMethod {
   params: GenericSchema;
   handle(call: Partial<Call>, params: unknown): unknown;

@@ -1,6 +1,6 @@
 import type { JsonRpcMethod, JsonRpcParams, TotpActionType } from "api";
 
-/** Answered before the socket is signed in. */
+/** Can be called before the socket has signed in. */
 const OPEN_METHODS = [
   "accounts.auth",
   "ads.get",
@@ -15,7 +15,7 @@ export function isOpen(method: string): method is OpenMethod {
   return OPEN_METHODS.some((open) => open === method);
 }
 
-/** Methods that take a one-time code or a biometric signature besides their own parameters. */
+/** Methods that accept a one-time code or a biometric signature in addition to their own parameters. */
 export type ProtectedMethod = {
   [M in JsonRpcMethod]: Extract<JsonRpcParams<M>, { biometry_signature: string }> extends never ? never : M;
 }[JsonRpcMethod];
@@ -36,7 +36,7 @@ const ACTIONS: Record<ProtectedMethod, TotpActionType> = {
 };
 const ACTIONS_BY_METHOD = new Map<string, TotpActionType>(Object.entries(ACTIONS));
 
-/** What a method does that the user may have protected. */
+/** Returns the action that a method performs, if users can protect it with a second factor. */
 export function protectedAction(method: string): TotpActionType | undefined {
   return ACTIONS_BY_METHOD.get(method);
 }

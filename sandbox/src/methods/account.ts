@@ -141,7 +141,7 @@ export const accountMethods: Methods<
       account.profile.telegram_uid = id;
       account.profile.telegram_username = username ?? first_name ?? null;
       sendAccountInfo(server, account, ["telegram_uid", "telegram_username"]);
-      // The app closes its prompt on the answer and must know the link by then.
+      // The app closes its prompt when the answer arrives, and must already know about the link by then.
       server.outbox.flush();
       return {};
     },

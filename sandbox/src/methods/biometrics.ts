@@ -18,7 +18,7 @@ function requireFreeDevice({ server, account, session }: Call): void {
   }
 }
 
-/** One key per device: a new one takes over the uses of the old. */
+/** Each device only has one key. A new key takes over the uses of the old one. */
 function addUse({ server, account, session }: Call, publicKey: string, use: KeyUse): BiometricFlags {
   const { deviceId } = session;
   const earlier = account.devices.find((device) => device.deviceId === deviceId);

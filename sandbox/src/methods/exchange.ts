@@ -14,9 +14,9 @@ import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
 
 const SMALLEST_EXCHANGE_IN_USD = 1;
-/** A quote runs as long as the market has moved no further, as a part of its rate. */
+/** A quote is only valid while the rate has changed by no more than this fraction. */
 const RATE_TOLERANCE = 0.01;
-/** How long a token that was not used is still told from an unknown one. */
+/** How long unused quotes are kept, so that their tokens are reported as expired instead of unknown. */
 const QUOTE_MEMORY = 3600 * 1000;
 
 type QuoteRequest = JsonRpcParams<"wallets.transactions.exchange_token.create">;
@@ -52,7 +52,7 @@ function requireLargeEnough(
   }
 }
 
-/** Both amounts; the one not asked for follows from the rate. */
+/** Returns both amounts. The one that wasn't requested is calculated from the rate. */
 function priceSides(server: Server, request: QuoteRequest, rate: DecimalText) {
   const { from_currency, to_currency } = request;
   const { decimals: fromDecimals = 0 } = getCurrency(server, from_currency);
@@ -96,7 +96,7 @@ function requireRunnable(server: Server, account: AccountState, quote: Quote): v
   requireFunds(server, account, fromWalletId, fromAmount);
 }
 
-/** A visible wallet for the bought money. */
+/** Returns a visible wallet for the new coins, and creates one if there is none. */
 function receivingWallet(server: Server, account: AccountState, { toWalletId, toCurrency }: Quote) {
   const existing =
     findWallet(account, toWalletId) ?? account.wallets.find(({ currency }) => currency === toCurrency);

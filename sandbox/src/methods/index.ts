@@ -45,7 +45,7 @@ const METHODS: Methods<JsonRpcMethod> = {
 };
 const METHODS_BY_NAME = new Map<string, AnyMethod>(Object.entries(METHODS));
 
-/** Calls a method by its name, once all that stands against it is checked. */
+/** Calls a method by its name, after checking that the client may do so. */
 export function runMethod(server: Server, connection: Connection, name: string, rawParams: unknown): unknown {
   if (server.config.isMaintenance) {
     throw new ApiError("Maintenance");

@@ -41,7 +41,7 @@ export const notificationMethods: Methods<
     },
   },
 
-  // Both stand in the list of received calls, where tests and the curious find them.
+  // These two do nothing, but they appear in the list of received calls, where tests and developers can find them.
   "events.create": {
     params: v.object({ type: text, meta: v.record(text, v.unknown()) }),
     handle: () => ({}),

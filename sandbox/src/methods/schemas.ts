@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { decimalText } from "../domain/money";
 
-/** `{}`, or no parameters at all. */
+/** Accepts `{}` or no parameters at all. */
 export const empty = v.object({});
 export const nothing = v.pipe(
   v.unknown(),
@@ -11,7 +11,7 @@ export const nothing = v.pipe(
 export const text = v.string();
 export const nonEmptyText = v.pipe(v.string(), v.nonEmpty());
 
-/** Comes out without superfluous zeros. */
+/** Removes unnecessary zeros. */
 export const amount = v.pipe(
   v.string(),
   v.maxLength(60),
@@ -19,7 +19,7 @@ export const amount = v.pipe(
   v.transform((value) => decimalText(value)),
 );
 
-/** Comes out in UTC, so that texts compare as times do. */
+/** Converts the time to UTC, so that times can be compared as texts. */
 export const time = v.pipe(
   v.string(),
   v.regex(/^\d{4}-\d\d-\d\dT/),
@@ -30,7 +30,7 @@ export const time = v.pipe(
 export const pageSize = v.pipe(v.number(), v.integer(), v.minValue(1));
 export const pin = v.pipe(v.string(), v.regex(/^\d{4}$/));
 
-/** The library's own check runs out of stack on large files. */
+/** The library's own check overflows the stack with large files. */
 export const base64 = v.pipe(
   v.string(),
   v.check((value) => value.length % 4 === 0 && /^[A-Za-z0-9+/]+={0,2}$/.test(value), "No base64 text"),

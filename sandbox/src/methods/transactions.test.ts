@@ -46,7 +46,7 @@ it("pages through the whole history, newest first, with any filter", async () =>
     expect(received).toEqual(expected);
   }
 
-  // What was asked for before grows with the account.
+  // Selections that were requested earlier also have to include new transactions.
   const { id } = sandbox.control.deposit({ wallet_id: savings.id, amount: "0.1" });
   const { items } = await client.call("wallets.transactions", { wallets_ids: [savings.id], limit: 1 });
   expect(items.map((transaction) => transaction.id)).toEqual([id]);

@@ -21,7 +21,7 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
   notify(server, account, message, {});
 }
 
-/** That of the account, else the one that it is about to get. */
+/** Returns the secret of the account, or the offered one if the account has none yet. */
 function pickSecret({ twoFa }: AccountState, offered?: string): string {
   const secret = twoFa.secret ?? offered;
   if (secret === undefined || !isSecret(secret)) {
@@ -78,7 +78,7 @@ export const twoFactorMethods: Methods<
       if (!hasTwoFa(account)) {
         return {};
       }
-      // It would get codes: "accounts.totp.set" adds it, for a code.
+      // A new channel would receive codes, so only "accounts.totp.set" can add it, which checks a code first.
       if (added.some((one) => !twoFa.channels.some((channel) => channel.kind === one))) {
         throw new ApiError("TwoFaIncorrect");
       }

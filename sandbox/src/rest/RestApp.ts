@@ -1,4 +1,4 @@
 import type { Hono } from "hono";
 
-/** What a REST path knows of its caller besides the request. */
+/** The REST paths. Besides the request, they get the caller's IP address. */
 export type RestApp = Hono<{ Bindings: { ip: string } }>;

@@ -1,7 +1,10 @@
 import { serveStatic } from "@hono/node-server/serve-static";
 import type { RestApp } from "./RestApp";
 
-/** Serves a built app from the sandbox's own address. The app reads its paths itself, so each gets its page. */
+/**
+ * Serves a built app from the sandbox's own address. All paths get the same page, because the app reads the path
+ * itself.
+ */
 export function addAppPages(app: RestApp, folder: string): void {
   app.get("*", serveStatic({ root: folder }));
   app.get("*", async (c, next) =>

@@ -90,7 +90,7 @@ const biometricsBody = v.object({
   uses: v.array(v.picklist(["sign_in", "2fa"])),
 });
 
-/** The control functions for tests and tools outside this process. */
+/** Makes the control functions available to tests and tools outside this process. */
 export function addControlPaths(app: RestApp, control: SandboxControl): void {
   const posts: Record<string, (request: HonoRequest) => Promise<unknown>> = {
     reset: async () => control.reset(),
@@ -115,7 +115,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
     pushes: () => control.pushes(),
   };
 
-  // A page from elsewhere must not reach in through the user's browser.
+  // Other web sites must not reach these paths through the user's browser.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin");
     if (origin !== undefined && !isOwnOrigin(origin, c.req.url)) {

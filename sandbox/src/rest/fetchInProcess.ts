@@ -1,6 +1,9 @@
 import type { RestApp } from "./RestApp";
 
-/** `fetch` without a network. The abort signal may come from another window's world, which `Request` refuses. */
+/**
+ * `fetch` without a network. Handles the abort signal itself, because `Request` rejects a signal that was created in
+ * another window.
+ */
 export async function fetchInProcess(
   app: RestApp,
   input: string | URL | Request,

@@ -2,7 +2,7 @@ import { html } from "hono/html";
 
 type Markup = ReturnType<typeof html>;
 
-/** The frame of the few pages that people see in a browser. */
+/** The layout of the few pages that people see in a browser. */
 export function htmlPage(title: string, content: Markup): Markup {
   return html`<!doctype html>
 <html lang="en">

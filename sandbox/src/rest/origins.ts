@@ -12,14 +12,14 @@ export function isLoopbackUrl(address: string): boolean {
 
 const APP_SCHEME = "com.tovrinwallet:";
 
-/** Whether a page is of this computer, or our own as an emulator sees it. */
+/** Whether a page comes from this computer, or from this server as an emulator sees it. */
 export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
-  // A name could be anybody's who lets it point here.
+  // Only trust our own origin if it is an IP address, because anyone can make a domain name point to this server.
   return isLoopbackUrl(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
 }
 
-/** Whether a page that stands in for somebody else's may lead there, with a secret of the user. */
+/** Whether the simulated pages of other services may redirect there with a secret of the user. */
 export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||

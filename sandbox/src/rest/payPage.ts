@@ -11,7 +11,7 @@ import type { RestApp } from "./RestApp";
 
 const PATH = "/dev/v1/pay";
 const GOOD_CARD = "4242 4242 4242 4242";
-/** The page refuses it, and lets the user try another one. */
+/** The page rejects this card and lets the user try another one. */
 const REFUSED_CARD = "4000 0000 0000 0002";
 
 function writeForm(address: string, currency: string, wanted: string, problem = "") {
@@ -31,7 +31,7 @@ ${problem && html`<strong role="alert">${problem}</strong>`}
   );
 }
 
-/** Stands in for the card-payment provider. */
+/** Simulates the card-payment provider. */
 export function addPayPage(app: RestApp, server: Server): void {
   app.get(PATH, (c) => {
     const { address = "", currency = "", amount: wanted = "" } = c.req.query();

@@ -7,7 +7,7 @@ const LINES_PER_PAGE = Math.floor((HEIGHT - 2 * MARGIN) / LINE_HEIGHT);
 
 export interface PdfCell {
   text: string;
-  /** From the left margin, in points. */
+  /** The distance from the left margin, in points. */
   x: number;
 }
 
@@ -26,7 +26,7 @@ function drawPage(lines: PdfCell[][]): string {
     .join("\n");
 }
 
-/** Lines of text on as many A4 pages as they need. */
+/** Creates a PDF from lines of text, with as many A4 pages as they need. */
 export function createPdf(lines: PdfCell[][]): Uint8Array<ArrayBuffer> {
   const pages: string[] = [];
   for (let start = 0; start < lines.length; start += LINES_PER_PAGE) {
@@ -54,6 +54,6 @@ export function createPdf(lines: PdfCell[][]): Uint8Array<ArrayBuffer> {
   const tableStart = file.length;
   file += `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join("")}`;
   file += `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${tableStart}\n%%EOF\n`;
-  // One byte for each letter, as the offsets count them.
+  // Write one byte per character, because the offsets above count characters.
   return Uint8Array.from(Buffer.from(file, "latin1"));
 }

@@ -4,7 +4,7 @@ import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
 import type { RestApp } from "./RestApp";
 
-/** Browsers that stand in for a phone get their push messages here. */
+/** Sends push messages to browsers that simulate a phone. */
 export function addPushMessagesPath(app: RestApp, { pushService }: Server): void {
   app.get("/dev/v1/push_messages", (c) => {
     const token = c.req.query("token");

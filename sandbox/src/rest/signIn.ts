@@ -76,7 +76,10 @@ function visitorOf(ip: string, body: SignInBase): Visitor {
   };
 }
 
-/** The signature of an ID token is the provider's business. Any other text names the user itself. */
+/**
+ * Reads the user's id and e-mail address from an ID token, without checking the provider's signature. Any other text is
+ * used as the user id itself.
+ */
 function readIdentity(token: string): { subject: string; email: string } {
   const claims = decodeJwt(token);
   if (!claims) {
@@ -123,7 +126,7 @@ function readSignInToken(server: Server, text: string, step: SignInStep, visitor
   return token.account;
 }
 
-/** `signed` is the text that a biometric signature must stand under. */
+/** `signed` is the text that a biometric signature must match. */
 function checkPinOrSignature(
   server: Server,
   account: AccountState,
@@ -157,7 +160,10 @@ function startSession(server: Server, account: AccountState, visitor: Visitor): 
   return issueSessionTokens(server, account, session);
 }
 
-/** The PIN was right: asks for a second factor if the user wants one at sign-in, else lets in. */
+/**
+ * Called after the right PIN. Asks for a second factor if the user has enabled it for sign-in, and signs them in
+ * otherwise.
+ */
 function passPinStep(
   server: Server,
   account: AccountState,

@@ -15,7 +15,7 @@ const IDENTITIES = [
   { name: "empty", about: "No wallets" },
 ];
 
-/** Stands in for the sign-in pages of Google and Apple, in a window of its own or on the way of a redirect. */
+/** Simulates the sign-in pages of Google and Apple, in a separate window or as part of a redirect. */
 export function addSignInProviderPages(app: RestApp, server: Server): void {
   app.get("/sign-in/:provider", (c) => {
     const provider = PROVIDERS[c.req.param("provider")];

@@ -19,7 +19,10 @@ function linkedAccounts(server: Server): AccountState[] {
   return [...server.state.accounts.values()].filter(({ profile }) => profile.telegram_uid !== null);
 }
 
-/** Telegram's log-in, which leads back with its answer in the fragment, and the chats with the bot that sends codes. */
+/**
+ * Simulates Telegram's login, which returns its result in the fragment of the address, and the chats with the bot that
+ * sends codes.
+ */
 export function addTelegramPages(app: RestApp, server: Server): void {
   app.get(AUTH_PATH, (c) => {
     const { return_to: target = "", name = "" } = c.req.query();

@@ -19,7 +19,7 @@ import { seedServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
 
-/** Moved by the story alone; nothing that is planned on it happens. */
+/** A clock that only moves with the account's history. Its timers never fire. */
 class BuilderClock implements Clock {
   time = 0;
 
@@ -30,7 +30,7 @@ class BuilderClock implements Clock {
   clearTimeout(): void {}
 }
 
-/** Counts instead of rolling dice, so that tests can name what they mean: "demo-1", "demo-2". */
+/** Generates consecutive ids such as "demo-1" and "demo-2", so that tests can refer to them. */
 class SequentialIdRandom extends Random {
   private count = 0;
 
@@ -44,14 +44,14 @@ class SequentialIdRandom extends Random {
   }
 }
 
-/** Makes an account that has lived: each event runs through the code that real ones do, at a time in the past. */
+/** Creates an account with a history. Each event runs the same code as a real one, but at a time in the past. */
 export class AccountBuilder {
   readonly account: AccountState;
   readonly random: Random;
   private readonly clock = new BuilderClock();
-  /** The server as it is at its first start. */
+  /** The server with its initial settings. */
   readonly server: Server;
-  /** The last midnight (UTC). Everything lies before it, so that a day always gives the same story. */
+  /** The last midnight (UTC). All events happen before it, so that the history stays the same all day. */
   private readonly end: number;
 
   constructor(server: Server, name: string, fullName: string) {
@@ -76,12 +76,12 @@ export class AccountBuilder {
     this.account.pin.value = "1234";
   }
 
-  /** Goes to a time before the last midnight. Within one list of records time only moves forward. */
+  /** Moves to a time before the last midnight. Within one list of records, time can only move forwards. */
   goTo(daysAgo: number): void {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
 
-  /** Another list of records begins, which may reach further back. */
+  /** Call this before adding another list of records, which may start further back in time. */
   resetTimestamps(): void {
     this.account.lastStamp = 0;
   }
@@ -173,7 +173,7 @@ export class AccountBuilder {
     switchOnTwoFa(this.server, this.account, secret, "common");
   }
 
-  /** What was under way stays as it is until somebody moves it on. */
+  /** Leaves pending withdrawals as they are until a test or tool changes them. */
   finish(): AccountState {
     this.account.withdrawalSteps = [];
     this.account.lastStamp = this.end;

@@ -23,7 +23,7 @@ const PLACES: [ip: string, city: string][] = [
   ["198.51.100.93", "Porto"],
 ];
 
-/** By code; how much a usual payment is, in the currency. */
+/** The currency of each wallet, and the amount of a typical payment in it. */
 const WALLETS: [currency: string, payment: number][] = [
   ["BTC", 0.01],
   ["ETH", 0.2],
@@ -39,7 +39,7 @@ const WALLETS: [currency: string, payment: number][] = [
   ["ETH", 0.1],
 ];
 const LAST_WITHDRAWALS: WithdrawalStatus[] = ["canceled", "error", "rejected", "pending", "confirmed"];
-/** Most of what arrives is an ordinary deposit. */
+/** Most incoming transactions are ordinary deposits. */
 const GIFTS: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
 const COMMENTS = ["Rent", "Dinner with Sam", "Savings", "Holiday", undefined, undefined, undefined];
 
@@ -47,7 +47,7 @@ function pick<T>(builder: AccountBuilder, list: readonly T[]): T | undefined {
   return list[builder.random.integer(list.length)];
 }
 
-/** Between half and one and a half of a usual payment, in three digits. */
+/** Returns between 50 and 150 percent of a typical payment, with three digits. */
 function createRandomAmount(builder: AccountBuilder, { currency }: Wallet): string {
   const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
   const amount = decimal(usual * (0.5 + builder.random.next())).precision(3);
@@ -98,7 +98,7 @@ function simulateDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number
   }
 }
 
-/** Two years of an active user, the same ones every time. */
+/** Creates an account that has been in active use for two years. Its history is the same every time. */
 export function createLifeAccount(server: Server): AccountState {
   const builder = new AccountBuilder(server, "life", "Robin Keller");
   const wallets: Wallet[] = [];

@@ -34,7 +34,7 @@ function crypto(
   };
 }
 
-/** Most popular first. Between them they show every option switched on and off. */
+/** The most popular ones come first. Together they cover every option, both on and off. */
 export const CRYPTO_CURRENCIES: CryptoCurrency[] = [
   crypto(
     "BTC",
@@ -121,7 +121,7 @@ export const PRICES_IN_USD: Record<string, number> = {
   CHF: 1.15,
 };
 
-/** Ascending, in units of the currency. */
+/** In ascending order, in units of the currency. */
 export const FEES: { currency: string; network: string; fees: string[] }[] = [
   { currency: "BTC", network: "bitcoin:main", fees: ["0.00002", "0.00005", "0.0001"] },
   { currency: "ETH", network: "ethereum:main", fees: ["0.0004"] },

@@ -62,7 +62,7 @@ function addSignIns(builder: AccountBuilder): void {
   }
 }
 
-/** 45 transactions; each group begins later than the one before. */
+/** Adds 45 transactions. Each group of them starts later than the previous one. */
 function addTransactions(builder: AccountBuilder): void {
   builder.goTo(80);
   const bitcoin = builder.addWallet("BTC");
@@ -106,7 +106,7 @@ function addTransactions(builder: AccountBuilder): void {
   builder.addPayLink(bitcoin, builder.account.profile.id);
 }
 
-/** A little of everything, in numbers that tests can name. */
+/** Creates an account with a little of everything, in numbers that tests can rely on. */
 export function createDemoAccount(server: Server, name: string, totpSecret?: string): AccountState {
   const builder = new AccountBuilder(server, name, "Demo");
   const { account } = builder;

@@ -3,7 +3,7 @@ const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** Life times and delays (in ms) and thresholds. */
+/** Lifetimes and delays in milliseconds, and thresholds. */
 export const DEFAULT_NUMERIC_SETTINGS = {
   multiFactorTokenLife: 15 * MINUTE,
   accessTokenLife: 30 * MINUTE,
@@ -25,7 +25,7 @@ export const DEFAULT_NUMERIC_SETTINGS = {
 };
 export type NumericSettings = typeof DEFAULT_NUMERIC_SETTINGS;
 
-/** Numbers given from outside, as SANDBOX_PIN_LOCK=1000 for `pinLock`. */
+/** Reads settings from environment variables, such as SANDBOX_PIN_LOCK=1000 for `pinLock`. */
 export function readNumericSettings(
   environment: Record<string, string | undefined>,
 ): Partial<NumericSettings> {

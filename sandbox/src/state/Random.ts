@@ -1,10 +1,10 @@
 const LETTERS_AND_DIGITS = "abcdefghijkmnpqrstuvwxyz23456789";
 
-/** Repeatable numbers and texts. Its whole memory is one number, kept with the state. */
+/** Generates repeatable numbers and texts. Its only memory is one number, which is saved with the server's state. */
 export class Random {
   constructor(private readonly memory: { random: number }) {}
 
-  /** From 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.memory.random = (this.memory.random + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.memory.random ^ (this.memory.random >>> 15), 1 | this.memory.random);
@@ -29,7 +29,7 @@ export class Random {
   }
 }
 
-/** A number for a text, to start a `Random` with. */
+/** Converts a text to a number, for example as the start value of a `Random`. */
 export function hashText(text: string): number {
   let seed = 0;
   for (const letter of text) {

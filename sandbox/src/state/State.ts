@@ -24,23 +24,23 @@ import type {
   WalletLimit,
 } from "api";
 
-/** To be raised whenever older state files no longer fit. */
+/** Increase this whenever older state files can no longer be read. */
 export const STATE_VERSION = 1;
 
-/** All that a restart keeps. Times are in ms unless they are texts. */
+/** Everything that is kept across restarts. Times are in milliseconds unless they are texts. */
 export interface State {
   version: typeof STATE_VERSION;
   random: number;
   keys: ServerKeys;
   accounts: Map<Id, AccountState>;
-  /** Prepared accounts that were made already; one that its user deleted stays gone. */
+  /** Prepared accounts that have already been created. If a user deletes one, it isn't created again. */
   usedSeeds: string[];
 }
 
 export interface ServerKeys {
-  /** Base64 of the secret that signs access tokens. */
+  /** The secret that signs access tokens, as base64. */
   tokenSecret: string;
-  /** PEM of the Ed25519 key that signs biometric payloads. */
+  /** The Ed25519 key that signs biometric payloads, as PEM. */
   signingKey: string;
 }
 
@@ -48,23 +48,26 @@ export interface AccountState {
   profile: Omit<Account, "tfa" | "totp_settings" | "settings">;
   flags: Omit<Account["settings"], "biometry">;
   isBanned: boolean;
-  /** Who the account is at the sign-in providers. */
+  /** The user's ids at the sign-in providers. */
   identities: string[];
   language: Language;
   advertCode: string;
   pin: PinState;
   twoFa: TwoFaState;
-  /** How his chat with the Telegram bot stands. Started, unless he has linked his account himself. */
+  /**
+   * The user's chat with the Telegram bot. Defaults to "started", but is "new" once the user has linked their Telegram
+   * account.
+   */
   bot?: BotState;
   devices: DeviceKey[];
-  /** Oldest first, ended and refused ones included. */
+  /** Oldest first, including ended and rejected ones. */
   sessions: SessionState[];
   ips: IpInfo[];
   wallets: Wallet[];
   /** Oldest first. */
   transactions: Transaction[];
   unconfirmedWithdrawals: UnconfirmedWithdrawal[];
-  /** Withdrawals on their way, and when their next step is due. */
+  /** Withdrawals in progress, and when their next step is due. */
   withdrawalSteps: { transactionId: Id; at: number }[];
   quotes: Quote[];
   limits: LimitState[];
@@ -75,7 +78,7 @@ export interface AccountState {
   /** Oldest first. */
   feed: LogItem[];
   logSettings: LogSettings;
-  /** Time of the newest record; the next one gets a later time. */
+  /** The time of the newest record. The next record gets a later time. */
   lastStamp: number;
 }
 
@@ -90,7 +93,7 @@ interface TwoFaState {
   secret: string | null;
   channels: { kind: TwoFaProviderKind; created_at: IsoTime }[];
   protectedActions: TotpActionType[];
-  /** Codes sent through Telegram live longer than those of an authenticator app. */
+  /** Codes sent through Telegram are valid for longer than those of an authenticator app. */
   sentCodes: { code: string; secret: string; at: number }[];
 }
 
@@ -151,7 +154,7 @@ export interface DocumentState extends Omit<AccountDocument, "files"> {
   files: { name: string; created_at: IsoTime; size: number }[];
 }
 
-/** Lists and switches for all users; every start begins with the same ones. */
+/** Lists and settings for all users. Every start resets them. */
 export interface ServerConfig {
   cryptoCurrencies: CryptoCurrency[];
   fiatCurrencies: FiatCurrency[];

@@ -5,7 +5,7 @@ import { STATE_VERSION, type State } from "./State";
 
 const SAVING_PAUSE = 500;
 
-/** Keeps the state in one file, which is whole at any moment. */
+/** Saves the state in a file that is always complete, even if saving is interrupted. */
 export class StateFile {
   private saved = "";
   private alarm: unknown;
@@ -16,7 +16,7 @@ export class StateFile {
     private readonly log: (line: string) => void,
   ) {}
 
-  /** Nothing when there is no file yet, or none that can be read; an unreadable one is put aside. */
+  /** Returns `undefined` if there is no readable file. An unreadable one is renamed, so that it isn't overwritten. */
   load(): State | undefined {
     let text: string;
     try {
@@ -38,7 +38,7 @@ export class StateFile {
     }
   }
 
-  /** Writes a little later, many changes at once. */
+  /** Saves after a short delay, so that many changes are written at once. */
   saveSoon(state: () => State): void {
     this.alarm ??= this.clock.setTimeout(() => this.save(state()), SAVING_PAUSE);
   }

@@ -1,6 +1,6 @@
 import type { Clock } from "../clock";
 
-/** A clock that stands still until a test moves it. */
+/** A clock that only moves when a test moves it. */
 export class ManualClock implements Clock {
   private timers: { at: number; callback: () => void }[] = [];
 

@@ -1,7 +1,7 @@
 import type { JsonRpcErrorBody, JsonRpcMethod, JsonRpcParams, JsonRpcResult, ServerEvent } from "api";
 import type { Sandbox } from "../Sandbox";
 
-/** A refused call. */
+/** The error of a rejected call. */
 export class CallError extends Error {
   readonly code: number;
   readonly data?: Record<string, unknown>;
@@ -13,9 +13,9 @@ export class CallError extends Error {
   }
 }
 
-/** The smallest app: calls methods and collects what the server sends. */
+/** A minimal app that calls methods and collects what the server sends. */
 export class TestClient {
-  /** Events and answered methods, in the order of arrival. */
+  /** Events and answered methods, in the order in which they arrived. */
   readonly log: string[] = [];
   readonly events: ServerEvent[] = [];
   readonly frames: Record<string, unknown>[] = [];
@@ -44,7 +44,7 @@ export class TestClient {
     });
   }
 
-  /** Types of the events since the last call of this function. */
+  /** Returns the types of all events since the previous call of this function. */
   async takeEvents(): Promise<string[]> {
     await arrival();
     return this.events.splice(0).map(({ type }) => type);
@@ -66,7 +66,7 @@ export class TestClient {
   }
 }
 
-/** Lets everything that is on its way in this process arrive. */
+/** Waits until all messages within this process have arrived. */
 export function arrival(): Promise<void> {
   return new Promise((resolve) => setImmediate(resolve));
 }
@@ -82,7 +82,7 @@ export async function connect(sandbox: Sandbox): Promise<TestClient> {
   return client;
 }
 
-/** A client of this user; an unknown name is a new user. */
+/** Returns a client that is signed in as this user. An unknown name creates a new user. */
 export async function signIn(
   sandbox: Sandbox,
   account = "user-1",
