@@ -57,7 +57,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
 
   const reset = () => {
     for (const connection of server.connections) {
-      connection.close(1012, "The sandbox begins anew");
+      connection.close(1012, "The sandbox was reset");
     }
     time.clear();
     server.faults.clear();
@@ -85,7 +85,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     fetch: (input, init) => fetchInProcess(rest, input, init),
     async close() {
       for (const connection of server.connections) {
-        connection.close(1001, "The server stops");
+        connection.close(1001, "The server is stopping");
       }
       await Promise.all([...listeners].map((listener) => listener.close()));
       time.clear();

@@ -40,13 +40,13 @@ function readRequest(frame: string): Request | { id: Request["id"]; error: ApiEr
   try {
     message = JSON.parse(frame);
   } catch {
-    return { id: null, error: new ApiError("ParseError", "The frame is no JSON") };
+    return { id: null, error: new ApiError("ParseError", "The frame isn't valid JSON") };
   }
   if (isRequest(message) && frame.length <= MAX_FRAME_LENGTH) {
     const { method, params, id } = message;
     return { method, params, id: id === undefined ? undefined : idOf(message) };
   }
-  const reason = isRequest(message) ? "The frame is longer than 16 MiB" : "The frame is no single request";
+  const reason = isRequest(message) ? "The frame is longer than 16 MiB" : "The frame isn't a single request";
   return { id: idOf(message), error: new ApiError("InvalidRequest", reason) };
 }
 

@@ -99,7 +99,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
           return structuredClone(transaction);
         }
       }
-      throw new RestError(RestErrorCode.InvalidParams, `No withdrawal ${transaction_id} is on its way`);
+      throw new RestError(RestErrorCode.InvalidParams, `No withdrawal ${transaction_id} is in progress`);
     },
 
     limitDue: ({ account }) => applyLimitChangesNow(server, getOrCreateAccount(server, account)),
@@ -143,7 +143,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     code({ account }) {
       const { secret } = getOrCreateAccount(server, account).twoFa;
       if (secret === null) {
-        throw new RestError(RestErrorCode.InvalidParams, `Two-factor authentication of ${account} is off`);
+        throw new RestError(RestErrorCode.InvalidParams, `Two-factor authentication is off for ${account}`);
       }
       return { code: currentCode(server, secret) };
     },

@@ -70,7 +70,7 @@ export function requireWithinLimits(
   for (const period of ["daily", "monthly"] as const) {
     const active = findLimit(account, wallet.id, period, false);
     if (active && isMore(add(accrued(server, account, wallet.id, period), amount), active.limit)) {
-      throw new ApiError("LimitExceeded", `Above the ${period} limit`);
+      throw new ApiError("LimitExceeded", `The amount exceeds the ${period} limit`);
     }
   }
 }

@@ -19,7 +19,7 @@ function readTelegramUser(authResult: string): v.InferOutput<typeof telegramUser
   try {
     return v.parse(telegramUser, JSON.parse(authResult));
   } catch {
-    throw new ApiError("InvalidParams", "auth_result: not what Telegram reports");
+    throw new ApiError("InvalidParams", "auth_result: not a valid result of a Telegram login");
   }
 }
 
@@ -134,7 +134,10 @@ export const accountMethods: Methods<
       }
       if (account.profile.telegram_uid !== id) {
         if (hasTelegramChannel(account)) {
-          throw new ApiError("InvalidParams", "One-time codes go to the Telegram account that is linked");
+          throw new ApiError(
+            "InvalidParams",
+            "The linked Telegram account receives one-time codes, so it can't be replaced",
+          );
         }
         account.bot = "new";
       }

@@ -36,7 +36,7 @@ export const addressMethods: Methods<
       const { options } = getCurrency(server, wallet.currency);
       const entry = options.currencies_in.find((candidate) => candidate.network === network);
       if (!entry) {
-        throw new ApiError("InvalidParams", `network: ${wallet.currency} does not arrive on ${network}`);
+        throw new ApiError("InvalidParams", `network: ${wallet.currency} can't be received on ${network}`);
       }
       if (!options.incoming) {
         throw new ApiError("CurrencyActionUnavailable");
@@ -89,7 +89,7 @@ export const addressMethods: Methods<
       }
       const limits = paymentLimits(server, crypto);
       if (wanted !== undefined && (isMore(limits.min_coin, wanted) || isMore(wanted, limits.max_coin))) {
-        throw new ApiError("InvalidDepositAmount", "Outside the limits", limits);
+        throw new ApiError("InvalidDepositAmount", "The amount is outside the limits", limits);
       }
       const query = new URLSearchParams({ currency, address, ...(wanted && { amount: wanted }) });
       return { link: `${connection.baseUrl}dev/v1/pay?${query}` };

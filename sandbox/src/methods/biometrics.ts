@@ -72,7 +72,7 @@ export const biometricsMethods: Methods<
     params: v.object({ action: text }),
     handle({ server, account }, { action }) {
       if (!protectedAction(action)) {
-        throw new ApiError("InvalidParams", `${action} takes no proof`);
+        throw new ApiError("InvalidParams", `${action} doesn't need a confirmation`);
       }
       return createPayloadToSign(server, account, action);
     },

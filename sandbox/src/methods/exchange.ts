@@ -48,7 +48,9 @@ function requireLargeEnough(
     decimals,
   );
   if (isMore(smallest, given)) {
-    throw new ApiError("AmountTooSmall", "Below the smallest exchange", { [member]: smallest });
+    throw new ApiError("AmountTooSmall", "The amount is below the minimum for exchanges", {
+      [member]: smallest,
+    });
   }
 }
 
@@ -130,7 +132,7 @@ export const exchangeMethods: Methods<
       const from = getWallet(account, from_wallet_id);
       const to = to_wallet_id === undefined ? undefined : getWallet(account, to_wallet_id);
       if (from.currency !== from_currency || (to && to.currency !== to_currency)) {
-        throw new ApiError("InvalidParams", "A wallet has another currency");
+        throw new ApiError("InvalidParams", "A currency doesn't match its wallet");
       }
       requireExchangeable(server, account, from_currency, to_currency);
       const rate = getRate(server, from_currency, to_currency);

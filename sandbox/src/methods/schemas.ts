@@ -33,5 +33,5 @@ export const pin = v.pipe(v.string(), v.regex(/^\d{4}$/));
 /** The library's own check overflows the stack with large files. */
 export const base64 = v.pipe(
   v.string(),
-  v.check((value) => value.length % 4 === 0 && /^[A-Za-z0-9+/]+={0,2}$/.test(value), "No base64 text"),
+  v.check((value) => value.length % 4 === 0 && /^[A-Za-z0-9+/]+={0,2}$/.test(value), "Not valid base64"),
 );

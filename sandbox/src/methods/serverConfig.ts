@@ -23,7 +23,7 @@ export const serverConfigMethods: Methods<
   error: {
     params: nothing,
     handle() {
-      throw new ApiError("InternalError", "Asked for by the developer panel");
+      throw new ApiError("InternalError", "Requested by the developer panel");
     },
   },
 };

@@ -25,7 +25,7 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
 function pickSecret({ twoFa }: AccountState, offered?: string): string {
   const secret = twoFa.secret ?? offered;
   if (secret === undefined || !isSecret(secret)) {
-    throw new ApiError("InvalidParams", "secret: no Base32 text");
+    throw new ApiError("InvalidParams", "secret: not valid Base32");
   }
   return secret;
 }
@@ -84,7 +84,10 @@ export const twoFactorMethods: Methods<
       }
       const left = twoFa.channels.filter((channel) => !removed.includes(channel.kind));
       if (left.length === 0) {
-        throw new ApiError("InvalidParams", "The last channel stays while two-factor authentication is on");
+        throw new ApiError(
+          "InvalidParams",
+          "The last channel can't be removed while two-factor authentication is on",
+        );
       }
       if (left.length < twoFa.channels.length) {
         twoFa.channels = left;

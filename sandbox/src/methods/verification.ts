@@ -106,7 +106,7 @@ export const verificationMethods: Methods<
         throw new ApiError("InvalidParams", `The document is ${document.status}`);
       }
       if (document.files.length >= MAX_FILES || size > LARGEST_FILE) {
-        throw new ApiError("InvalidParams", "Too many files, or one too large");
+        throw new ApiError("InvalidParams", "There are too many files, or this one is too large");
       }
       const wanted = filename || `photo-1.${detectFileExtension(filedata)}`;
       const name = createUniqueFileName(

@@ -69,7 +69,7 @@ export const withdrawalMethods: Methods<
         throw new ApiError("InvalidAddress");
       }
       if (isMore(options.min_withdrawal_amount, sent)) {
-        throw new ApiError("AmountTooSmall", "Below the smallest withdrawal", {
+        throw new ApiError("AmountTooSmall", "The amount is below the minimum for withdrawals", {
           min_from_amount: options.min_withdrawal_amount,
         });
       }

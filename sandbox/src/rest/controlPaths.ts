@@ -37,7 +37,7 @@ const accountPatch: v.GenericSchema<unknown, AccountPatch> = v.partial(
     banned: v.boolean(),
     pin: v.nullable(v.string()),
     tfa: v.literal(false),
-    totp_secret: v.pipe(v.string(), v.check(isSecret, "No Base32 text")),
+    totp_secret: v.pipe(v.string(), v.check(isSecret, "Not valid Base32")),
   }),
 );
 const accountBody = v.object({ account, patch: v.optional(accountPatch) });
@@ -119,7 +119,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin");
     if (origin !== undefined && !isOwnOrigin(origin, c.req.url)) {
-      throw new RestError("forbidden", `Not from ${origin}`);
+      throw new RestError("forbidden", `Pages of ${origin} can't use the controls`);
     }
     await next();
   });
@@ -131,7 +131,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
       const query = (key: string) => {
         const value = c.req.query(key);
         if (!value) {
-          throw new RestError(RestErrorCode.InvalidParams, `The query needs ${key}`);
+          throw new RestError(RestErrorCode.InvalidParams, `The query parameter ${key} is missing`);
         }
         return value;
       };

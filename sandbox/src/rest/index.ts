@@ -63,7 +63,9 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
     addAppPages(app, appFolder);
   }
   app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
-  app.notFound((c) => c.json({ code: "not_found", message: `No path ${c.req.method} ${c.req.path}` }, 404));
+  app.notFound((c) =>
+    c.json({ code: "not_found", message: `Unknown path ${c.req.method} ${c.req.path}` }, 404),
+  );
   app.onError((error, c) => {
     if (error instanceof RestError) {
       return c.json(error.body, error.status);

@@ -43,7 +43,7 @@ export function addPayPage(app: RestApp, server: Server): void {
     const paid = v.safeParse(amount, input);
     const owner = findOwner(server, (wallet) => hasAddress(wallet, String(address)));
     if (!paid.success || paid.output === "0" || !owner) {
-      throw new RestError(RestErrorCode.InvalidParams, "No such address, or no amount");
+      throw new RestError(RestErrorCode.InvalidParams, "Unknown address, or invalid amount");
     }
     const { currency, addresses } = owner.wallet;
     if (card === REFUSED_CARD) {

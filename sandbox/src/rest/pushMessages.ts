@@ -9,7 +9,7 @@ export function addPushMessagesPath(app: RestApp, { pushService }: Server): void
   app.get("/dev/v1/push_messages", (c) => {
     const token = c.req.query("token");
     if (!token) {
-      throw new RestError(RestErrorCode.InvalidParams, "The query needs token");
+      throw new RestError(RestErrorCode.InvalidParams, "The query parameter token is missing");
     }
     return streamSSE(c, async (stream) => {
       const disconnect = pushService.connect(

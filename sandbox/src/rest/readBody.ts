@@ -11,7 +11,7 @@ export async function readBody<S extends GenericSchema>(
   try {
     body = await request.json();
   } catch {
-    throw new RestError(RestErrorCode.InvalidParams, "The body is no JSON");
+    throw new RestError(RestErrorCode.InvalidParams, "The body isn't valid JSON");
   }
   const result = safeParse(schema, body);
   if (!result.success) {

@@ -26,7 +26,7 @@ export function addSignInProviderPages(app: RestApp, server: Server): void {
     if (target === undefined ? !isLoopbackUrl(origin ?? "") : !isTrustedRedirect(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
-        "Only the app and pages of this computer may ask for a sign-in",
+        "Only the app and pages on this computer can request a sign-in",
       );
     }
 

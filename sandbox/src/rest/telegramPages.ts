@@ -29,7 +29,7 @@ export function addTelegramPages(app: RestApp, server: Server): void {
     if (!isTrustedRedirect(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
-        "Only the app and pages of this computer get a log-in",
+        "Only the app and pages on this computer can request a login",
       );
     }
     if (name.trim() === "") {
@@ -67,7 +67,7 @@ ${BOT_STATES.filter((state) => state !== bot).map(
 </form>`,
     );
     return c.html(
-      htmlPage("Tovrin Wallet bot", html`${chats.length > 0 ? chats : html`<p>Nobody is linked yet.</p>`}`),
+      htmlPage("Tovrin Wallet bot", html`${chats.length > 0 ? chats : html`<p>No account is linked.</p>`}`),
     );
   });
 
@@ -76,7 +76,7 @@ ${BOT_STATES.filter((state) => state !== bot).map(
     const account = linkedAccounts(server).find(({ profile }) => profile.id === body.account);
     const bot = BOT_STATES.find((state) => state === body.bot);
     if (!account || !bot) {
-      throw new RestError(RestErrorCode.InvalidParams, "No such chat");
+      throw new RestError(RestErrorCode.InvalidParams, "Unknown chat");
     }
     account.bot = bot;
     return c.redirect(BOT_PATH, 303);

@@ -27,13 +27,13 @@ export class StateFile {
     try {
       const { accounts, ...rest } = JSON.parse(text);
       if (rest.version !== STATE_VERSION) {
-        throw new Error("An older form");
+        throw new Error("The file has an older format");
       }
       const entries = accounts.map((account: { profile: { id: string } }) => [account.profile.id, account]);
       return { ...rest, accounts: new Map(entries) };
     } catch {
       renameSync(this.path, `${this.path}.unreadable`);
-      this.log(`The state file can't be read; it is now ${this.path}.unreadable`);
+      this.log(`The state file can't be read. It has been renamed to ${this.path}.unreadable`);
       return undefined;
     }
   }
