@@ -21,7 +21,7 @@ const SECRETS = new Set([
 ]);
 
 const MAX_TEXT_LENGTH = 500;
-const DEEPEST_LEVEL = 8;
+const MAX_DEPTH = 8;
 
 /** Masks secrets, and limits the size of the value regardless of what a client sends. */
 function mask(value: unknown, level = 0): unknown {
@@ -31,7 +31,7 @@ function mask(value: unknown, level = 0): unknown {
   if (typeof value !== "object" || value === null) {
     return value;
   }
-  if (level === DEEPEST_LEVEL) {
+  if (level === MAX_DEPTH) {
     return "…";
   }
   if (Array.isArray(value)) {

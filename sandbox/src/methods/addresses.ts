@@ -9,8 +9,8 @@ import type { Server } from "../Server";
 import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
 
-const SMALLEST_PAYMENT_IN_USD = 20;
-const LARGEST_PAYMENT_IN_USD = 10_000;
+const MIN_PAYMENT_IN_USD = 20;
+const MAX_PAYMENT_IN_USD = 10_000;
 
 function paymentLimits(server: Server, { code, decimals = 0 }: CryptoCurrency) {
   const rate = findRate(server, "USD", code);
@@ -18,8 +18,8 @@ function paymentLimits(server: Server, { code, decimals = 0 }: CryptoCurrency) {
     throw new ApiError("DepositSettingsNotFound");
   }
   return {
-    min_coin: roundUp(decimal(SMALLEST_PAYMENT_IN_USD).times(rate), decimals),
-    max_coin: roundDown(decimal(LARGEST_PAYMENT_IN_USD).times(rate), decimals),
+    min_coin: roundUp(decimal(MIN_PAYMENT_IN_USD).times(rate), decimals),
+    max_coin: roundDown(decimal(MAX_PAYMENT_IN_USD).times(rate), decimals),
   };
 }
 

@@ -13,7 +13,7 @@ import type { AccountState, Quote } from "../state";
 import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
 
-const SMALLEST_EXCHANGE_IN_USD = 1;
+const MIN_EXCHANGE_IN_USD = 1;
 /** A quote is only valid while the rate has changed by no more than this fraction. */
 const RATE_TOLERANCE = 0.01;
 /** How long unused quotes are kept, so that their tokens are reported as expired instead of unknown. */
@@ -43,10 +43,7 @@ function requireLargeEnough(
   member: "min_from_amount" | "min_to_amount",
 ): void {
   const { decimals = 0 } = getCurrency(server, currency);
-  const smallest = roundUp(
-    decimal(getRate(server, "USD", currency)).times(SMALLEST_EXCHANGE_IN_USD),
-    decimals,
-  );
+  const smallest = roundUp(decimal(getRate(server, "USD", currency)).times(MIN_EXCHANGE_IN_USD), decimals);
   if (isMore(smallest, given)) {
     throw new ApiError("AmountTooSmall", "The amount is below the minimum for exchanges", {
       [member]: smallest,

@@ -9,7 +9,7 @@ import { base64, empty, text } from "./schemas";
 
 const DOCUMENT_TYPES: DocumentType[] = ["passport", "id_card", "utility_bill", "other"];
 const MAX_FILES = 3;
-const LARGEST_FILE = 10_000_000;
+const MAX_FILE_SIZE = 10_000_000;
 
 const personal = {
   type: v.literal("personal"),
@@ -105,7 +105,7 @@ export const verificationMethods: Methods<
       if (document.status === "on_review" || document.status === "verified") {
         throw new ApiError("InvalidParams", `The document is ${document.status}`);
       }
-      if (document.files.length >= MAX_FILES || size > LARGEST_FILE) {
+      if (document.files.length >= MAX_FILES || size > MAX_FILE_SIZE) {
         throw new ApiError("InvalidParams", "There are too many files, or this one is too large");
       }
       const wanted = filename || `photo-1.${detectFileExtension(filedata)}`;

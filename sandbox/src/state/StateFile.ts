@@ -3,7 +3,7 @@ import { dirname } from "node:path";
 import type { Clock } from "../clock";
 import { STATE_VERSION, type State } from "./State";
 
-const SAVING_PAUSE = 500;
+const SAVE_DELAY = 500;
 
 /** Saves the state in a file that is always complete, even if saving is interrupted. */
 export class StateFile {
@@ -40,7 +40,7 @@ export class StateFile {
 
   /** Saves after a short delay, so that many changes are written at once. */
   saveSoon(state: () => State): void {
-    this.alarm ??= this.clock.setTimeout(() => this.save(state()), SAVING_PAUSE);
+    this.alarm ??= this.clock.setTimeout(() => this.save(state()), SAVE_DELAY);
   }
 
   save(state: State): void {

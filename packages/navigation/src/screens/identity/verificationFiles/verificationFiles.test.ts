@@ -10,19 +10,19 @@ import {
 } from ".";
 
 const PDF = { uri: "file:1", name: "scan.pdf", mimeType: "application/pdf" };
-const LARGEST = 10_000_000;
+const MAX_SIZE = 10_000_000;
 const { CANCELLED, TOO_LARGE_FILE, INCORRECT_FILE } = VerificationFileError;
 
 it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFileError?, number?]>([
   ["reports that the user chose no file", getVerificationFileFromFs, undefined, CANCELLED],
-  ["accepts a file of the maximum size", getVerificationFileFromFs, { ...PDF, size: LARGEST }],
-  ["rejects a larger file", getVerificationFileFromFs, { ...PDF, size: LARGEST + 1 }, TOO_LARGE_FILE],
+  ["accepts a file of the maximum size", getVerificationFileFromFs, { ...PDF, size: MAX_SIZE }],
+  ["rejects a larger file", getVerificationFileFromFs, { ...PDF, size: MAX_SIZE + 1 }, TOO_LARGE_FILE],
   [
     "rejects a file that is too large, even if only the disk knows its size",
     getVerificationFileFromFs,
     PDF,
     TOO_LARGE_FILE,
-    LARGEST + 1,
+    MAX_SIZE + 1,
   ],
   [
     "rejects a file of unknown type",
@@ -45,7 +45,7 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
   [
     "reports the size first if a photo also has an unsupported type",
     getVerificationFileFromImageLibrary,
-    { uri: "file:1", name: "a.heic", size: LARGEST + 1 },
+    { uri: "file:1", name: "a.heic", size: MAX_SIZE + 1 },
     TOO_LARGE_FILE,
   ],
 ])("%s", async (_title, getFile, file, reason, storedSize) => {
@@ -59,13 +59,13 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
 });
 
 it("accepts pictures from the camera, which have no name, unless they are too large", async () => {
-  simulateFilePicker(undefined, LARGEST);
+  simulateFilePicker(undefined, MAX_SIZE);
   expect(await getVerificationFileFromCamera()).toEqual({ success: false, left: CANCELLED });
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
     success: true,
     right: { uri: "file:1" },
   });
-  simulateFilePicker(undefined, LARGEST + 1);
+  simulateFilePicker(undefined, MAX_SIZE + 1);
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
     success: false,
     left: TOO_LARGE_FILE,

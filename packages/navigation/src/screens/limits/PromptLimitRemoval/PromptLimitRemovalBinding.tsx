@@ -20,7 +20,7 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;
   const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];
-  const question = (
+  const prompt = (
     <ChangeConfirmation
       text={isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined}
       error={getError()}
@@ -33,11 +33,11 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   );
   return lists ? (
     <LimitCard title={title} onBack={goBack}>
-      {question}
+      {prompt}
     </LimitCard>
   ) : (
     <PromptSheet title={title} onCloseStart={cancel} onClose={goBack}>
-      {question}
+      {prompt}
     </PromptSheet>
   );
 });

@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { NavigationRoot } from "../../..";
 import { renderAndSettle } from "../../../testing/renderAndSettle";
 
-async function openQuestion(width: number) {
+async function openPrompt(width: number) {
   const app = await createTestRoot();
   app.resize(width);
   await app.signIn("empty");
@@ -17,14 +17,14 @@ async function openQuestion(width: number) {
   return rendered;
 }
 
-type Phone = Awaited<ReturnType<typeof openQuestion>>;
+type Phone = Awaited<ReturnType<typeof openPrompt>>;
 
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
 /** Presses next to the sheet, which takes a moment to slide away. */
 const pressBeside = async ({ press }: Phone) => press("Close");
 
-const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
+const visitAnotherScreen = async ({ openLink, pressBack, settle }: Phone) => {
   act(() => openLink("com.tovrinwallet://limits"));
   await settle();
   pressBack();
@@ -32,7 +32,7 @@ const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
 };
 
 /** Switches to the other layout and back. */
-const turn = async ({ resize, settle }: Phone, width: number) => {
+const changeLayoutAndBack = async ({ resize, settle }: Phone, width: number) => {
   for (const next of [1680 - width, width]) {
     act(() => resize(next));
     await settle(5000);
@@ -46,12 +46,12 @@ it.each(
   [400, 1280].flatMap((width) => [
     [width, "keeps the account if the prompt is closed in time", QUESTION, pressBeside, false] as const,
     [width, "keeps the account if the user cancels in time", QUESTION, cancel, false] as const,
-    [width, "keeps the account if the user leaves in time", QUESTION, lookElsewhere, false] as const,
-    [width, "deletes the account if only the layout changes", QUESTION, turn, true] as const,
+    [width, "keeps the account if the user leaves in time", QUESTION, visitAnotherScreen, false] as const,
+    [width, "deletes the account if only the layout changes", QUESTION, changeLayoutAndBack, true] as const,
     [width, "deletes the account if the user cancels too late", DELETION, cancel, true] as const,
   ]),
 )("in a window of %i points, %s", async (width, _, call, meanwhile, isDeleted) => {
-  const phone = await openQuestion(width);
+  const phone = await openPrompt(width);
   const { root, server, click, settle } = phone;
   const answer = server.hold(call);
   await click("approve-remove-btn");
