@@ -46,7 +46,7 @@ describe.each([
         flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
       getTotal: () =>
         Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
-      /** Up to the question for the code, with a double press. */
+      /** Presses the send button twice, which opens the prompt for the one-time code. */
       async prepare(change = {}) {
         await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
         act(() => {

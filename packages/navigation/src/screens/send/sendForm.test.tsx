@@ -25,7 +25,7 @@ it.each([
   ["0.006", "false", "0.00005 BTC"],
 ])("sends a scanned amount of %s for what the same one costs when typed", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
-  // As the user finds it when he comes back from the confirmation of a link's payment, which was never free.
+  // The form's parameters after the user has returned from confirming a linked payment that couldn't be free.
   const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
   await show("PromptOutputAddress", { walletId: "demo2fa-1", ...linked });
   await click("qr_scanner_btn");

@@ -6,7 +6,7 @@ interface Destination {
   addressCurrency?: string;
 }
 
-/** The network by which money is sent, as far as it is known. For observing views. */
+/** Returns the name of the network that money is sent on, or `undefined` if it is unknown. For observer components. */
 export function useNetworkName({ currency, ...address }: Destination): string | undefined {
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
   const entry = findNetworkEntry(crypto, "out", address);

@@ -8,14 +8,14 @@ import {
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 export interface QrCodeHistoryEntry {
-  /** The text as it was scanned or followed. */
+  /** The original text of the scanned code or the opened link. */
   id: string;
   address: string;
   createdAt: number;
   currency?: CurrencyDescription;
 }
 
-/** What the user scanned or followed, newest first. */
+/** The addresses from scanned codes and opened links, newest first. */
 export class QrCodeHistoryState {
   private _records?: readonly AddressHistoryEntry[] = undefined;
   private _isPulled = false;
@@ -29,7 +29,7 @@ export class QrCodeHistoryState {
 
   readonly getIsRefreshing = (): boolean => this._isPulled || this._records === undefined;
 
-  /** Nothing until it is loaded. */
+  /** `undefined` until they have been loaded. */
   get entries(): QrCodeHistoryEntry[] | undefined {
     const { addressParser, currencyStore } = this.root;
     return this._records?.map(({ address: text, updatedAt }) => {
@@ -54,7 +54,7 @@ export class QrCodeHistoryState {
     });
   };
 
-  /** The user has pulled the list down. */
+  /** Call this when the user pulls the list down. */
   readonly refresh = async (): Promise<void> => {
     this._setPulled(true);
     await this.load();

@@ -19,7 +19,7 @@ type FormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 const FORM: ScreenName = "PromptOutputAddress";
 const MESSAGE_TIMEOUT = 6000;
 
-/** The scanned addresses, and the ways to send there. For observing views. */
+/** The history of scanned addresses, and the handlers that copy them or send money there. For observer components. */
 export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const root = useRoot();
   const { flashMessage, qrCodeHandler } = root;
@@ -37,21 +37,22 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     [getErrorText, flashMessage],
   );
 
-  // A link that led nowhere says why, once. Its address stands in the list.
+  // If a payment link can't open the form, it opens this list, which contains its address. Show the reason only once.
   const error = params?.error;
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
-      // Links can hold any number.
+      // The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
-        // Without a currency the wallet is the user's to choose, as where several would do.
+        // If the link names no currency, show the message for several matching wallets, because the user has to choose
+        // one.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
         tell(isOpen ? AddressRedirectError.MultipleWallets : error);
       }
     }
   }, [error, navigation, tell]);
 
-  /** Into the form from which the user came, if that can take it. */
+  /** Fills in the form that the user came from, or opens a new one if that form can't use the address. */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
     const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
     if (!navigation.isFocused()) {
@@ -76,13 +77,16 @@ interface Route {
   params?: object;
 }
 
-/** The form right before this screen: below it in the phone's stack, in the history of the wide layout. */
+/**
+ * Returns the parameters of the form if the user came from it. The phone keeps the previous screen in its stack, the
+ * wide layout in its history.
+ */
 function getFormBefore({ routes, history = [] }: { routes: readonly Route[]; history?: readonly unknown[] }) {
   const before = [...(history as Route[]), ...routes].at(-2);
   return before?.name === FORM ? (before.params as Partial<FormParams>) : undefined;
 }
 
-/** Nothing of a form that was open is left. */
+/** Replaces this screen and all earlier forms with a new form. */
 function openNewForm(navigation: Screen["navigation"], params: FormParams): void {
   navigation.dispatch((state) => {
     const isKept = ({ name }: Route) => name !== FORM;

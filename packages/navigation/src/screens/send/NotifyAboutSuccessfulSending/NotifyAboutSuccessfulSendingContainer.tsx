@@ -8,7 +8,7 @@ import { useNetworkName } from "../useNetworkName";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
 
-/** What was sent, and where to. */
+/** Shows what was sent, and to which address. */
 export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAboutSuccessfulSendingContainer(
   sent: Props,
 ) {

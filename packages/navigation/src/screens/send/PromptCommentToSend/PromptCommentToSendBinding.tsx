@@ -3,7 +3,7 @@ import { SendCryptoModal } from "ui";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
-/** Changes the comment of a withdrawal. */
+/** Lets the user change the comment of a withdrawal. */
 export const PromptCommentToSendBinding = observer(function PromptCommentToSendBinding({
   route: { params },
 }: ScreenProps<"PromptCommentToSend">) {

@@ -10,7 +10,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** The way back, and the way to send for nothing where there is one. */
+/** The back button, and the switch for free sending if the currency supports it. */
 export const LgSendCommissionHeader = observer(function LgSendCommissionHeader({
   state,
   onBackPress,

@@ -4,7 +4,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
-/** Lets the user choose what the network gets. */
+/** Lets the user choose the network fee. */
 export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
   screen: ScreenProps<"PromptCommissionForSending">,
 ) {

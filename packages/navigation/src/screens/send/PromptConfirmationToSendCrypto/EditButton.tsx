@@ -3,12 +3,12 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EditSvg } from "ui/icons";
 
-/** Leads to where a fact can be changed. */
+/** Opens the screen where the user can change one detail of the withdrawal. */
 export const EditButton = observer(function EditButton({
   label,
   onPress,
 }: {
-  /** Of the fact. */
+  /** The name of the detail. */
   label: string;
   onPress: () => void;
 }) {

@@ -24,7 +24,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** All that the user has to agree to before he sends. */
+/** Shows everything that the user has to check before they send. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
   const { state, isSubmitting, onSubmit } = confirmation;
@@ -78,7 +78,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   );
 });
 
-/** What was typed and what it costs, each with the way to change it. */
+/** Returns the details and the costs of the withdrawal. Those that the user can change have an `onEdit`. */
 function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
   const strings = useStrings();
   const { amount = "0", cryptoCurrency, outputCurrency } = state;
@@ -91,7 +91,7 @@ function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
   return [
     {
       label: strings["sendCrypto.confirm.to"],
-      // Whole: who sends has to be able to compare it.
+      // Don't shorten the address, because the user has to be able to compare it.
       value: state.addressTo,
       hasError: isAddressWrong,
       onEdit: edit.onAddressEdit,

@@ -6,8 +6,9 @@ import type { IsStillWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
 
 /**
- * Makes the withdrawal that is on show, which moves nothing before it is confirmed. Gives its number, or that of the very
- * same payment where nobody knows yet what became of it. Nothing where the user has to look once more, or has left.
+ * Creates the shown withdrawal. No money moves until the user confirms it. Returns its id, or the id of an identical
+ * earlier payment whose result is still unknown. Returns `undefined` if the user has to check something first, or has
+ * left.
  */
 export async function createWithdrawal(
   root: Root,
@@ -53,7 +54,8 @@ export async function createWithdrawal(
     await takeRefusal(root, form, answer.left);
     return undefined;
   }
-  // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
+  // If the user has changed anything in the meantime, discard this withdrawal. It would still pay the old amount, or
+  // pay to the old address.
   if (JSON.stringify(params) !== JSON.stringify(form.params)) {
     return undefined;
   }

@@ -6,16 +6,16 @@ import { useAttempts } from "../../../parts";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
-/** Milliseconds. What asks for something takes longer to read than that something is done. */
+/** Milliseconds. The user needs longer to read a request than a normal success message. */
 const REQUEST_TIMEOUT = 5000;
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
-/** The withdrawal as it will be, in either layout. For observing views. */
+/** The withdrawal to confirm, in both layouts. For observer components. */
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
-  // If the user changes the network here, its lowest fee takes the place of the one that he has chosen.
+  // If the user changes the network here, the new network's lowest fee replaces the chosen one.
   const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
   const way = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
@@ -29,7 +29,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
     onAddressEdit: () => way.backWith("PromptOutputAddress", edited()),
-    // In wide windows the form has fields for both.
+    // In wide windows, the form has fields for the amount and the comment.
     onAmountEdit: () =>
       layoutHelperState.isLarge
         ? way.backWith("PromptOutputAddress", edited())
@@ -53,7 +53,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
       }
       void attempts.send(async (isStillWanted) => {
         const withdrawId = await createWithdrawal(root, state, isStillWanted);
-        // What stands in the way is told already.
+        // The user has already been told what is wrong.
         return withdrawId === undefined ? error({ kind: CANCELLATION_ERROR }) : success(withdrawId);
       });
     },

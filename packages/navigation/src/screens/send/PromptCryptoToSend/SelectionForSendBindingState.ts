@@ -9,7 +9,10 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** The wallets with something in them. Those that can't be sent from now are there as well, but can't be chosen. */
+/**
+ * Lists the wallets that contain money. Wallets whose currency can't be sent at the moment are shown, but can't be
+ * selected.
+ */
 export class SelectionForSendBindingState extends CurrencyPickerState {
   constructor(protected override readonly root: Root) {
     super(root);

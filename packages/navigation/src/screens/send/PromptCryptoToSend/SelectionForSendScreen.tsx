@@ -5,7 +5,7 @@ import { SourceWalletPicker } from "../../../parts";
 
 type Props = Omit<ComponentProps<typeof SourceWalletPicker>, "emptyBackTitle" | "noFunds">;
 
-/** The wallets that can be sent from. */
+/** Lets the user choose the wallet to send from. */
 export const SelectionForSendScreen = observer(function SelectionForSendScreen(props: Props) {
   const strings = useStrings();
   return (

@@ -8,7 +8,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
-/** The first step of sending, in either layout. For observing views. */
+/** The first step of sending, in both layouts: choosing a wallet. For observer components. */
 export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCryptoToSend">) {
   const way = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
@@ -32,7 +32,7 @@ export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCrypto
   };
 }
 
-/** Another way to the coin that is to be sent. */
+/** Offers an exchange to users who don't have the coin that they want to send. */
 const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions({
   onExchangePress,
 }: {

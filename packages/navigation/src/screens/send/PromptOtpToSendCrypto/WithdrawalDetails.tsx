@@ -5,7 +5,7 @@ import { MoneyText } from "ui";
 import { CodeDetails, DetailsRow } from "../../../parts";
 import { useNetworkName } from "../useNetworkName";
 
-/** What the code confirms. */
+/** Shows the payment that the one-time code will confirm. */
 export const WithdrawalDetails = observer(function WithdrawalDetails({
   withdrawal,
 }: {

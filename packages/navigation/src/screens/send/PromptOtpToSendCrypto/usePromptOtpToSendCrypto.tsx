@@ -15,7 +15,7 @@ import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
 
-/** Confirms a withdrawal, and leads to its result. For observing views. */
+/** Confirms a withdrawal with a one-time code, and opens the result. For observer components. */
 export function usePromptOtpToSendCrypto({
   navigation,
   route: { params },
@@ -42,13 +42,15 @@ export function usePromptOtpToSendCrypto({
     },
   });
 
-  // The result takes away nothing that the user has opened meanwhile.
+  // This waits while another screen is on top, so that the result doesn't replace what the user has opened in the
+  // meantime.
   useLeaveWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
     replaceWithResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });
 
-  // Until the end is known the steps before this one have nothing to offer. A payment that was made shows in the history.
+  // While the result is unknown, the back button opens the history, where the payment appears if it succeeds. The
+  // previous steps would be of no use.
   useEffect(
     () =>
       addListener("beforeRemove", (event) => {

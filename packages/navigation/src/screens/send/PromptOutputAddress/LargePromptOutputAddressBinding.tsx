@@ -16,7 +16,7 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
     } else if (form.state.isFeeFixed) {
       way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
-      // The choice begins with the lowest fee. The recommended one is a press away there.
+      // Start with the lowest fee. The user can select the recommended one there with a single press.
       const { hasNoCommission, minFee } = form.state;
       way.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
     }

@@ -13,7 +13,7 @@ interface Props {
   onCurrencyPress: () => void;
 }
 
-/** The first step of a withdrawal in the wide layout. */
+/** The form for a withdrawal in the wide layout. */
 export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPress }: Props) {
   const strings = useStrings();
   const { state, onNetworkPress, onScanPress, onSubmit } = form;

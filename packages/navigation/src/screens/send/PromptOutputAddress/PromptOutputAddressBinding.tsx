@@ -10,7 +10,7 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   const form = useSendForm(screen, (next, isFeeChosen) =>
     way.open("PromptConfirmationToSendCrypto", {
       ...next,
-      // The fee was chosen here, and is changed here.
+      // The user has chosen the fee in this form, so they can only change it here.
       feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
     }),
   );

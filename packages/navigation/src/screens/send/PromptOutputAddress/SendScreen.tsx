@@ -14,7 +14,7 @@ interface Props {
   onCurrencyPress: () => void;
 }
 
-/** All that a withdrawal needs, on one screen of the phone. */
+/** The form for a withdrawal on the phone, with everything on one screen. */
 export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }: Props) {
   const strings = useStrings();
   const isSuspended = useIsSuspended();
@@ -25,7 +25,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
   const { isCommentShown } = state;
   const submit = async () => {
     if (!(await onSubmit())) {
-      // What went wrong stands there.
+      // Scroll to the error message.
       scroll.current?.scrollToEnd({ animated: true });
     }
   };

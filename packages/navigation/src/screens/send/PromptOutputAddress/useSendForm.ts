@@ -5,7 +5,7 @@ import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../
 
 export type SendForm = ReturnType<typeof useSendForm>;
 
-/** The form of either layout. The layouts differ in the step that follows. For observing views. */
+/** The form for both layouts, which only differ in the next step. For observer components. */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,
   onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,
@@ -19,30 +19,33 @@ export function useSendForm(
     state,
     onNetworkPress: () => {
       save();
-      // Without it the choice leads back here, also where the confirmation has opened the form.
+      // Leave out `isEditable`, so that choosing a network returns to this form even if the confirmation has opened it.
       const { isEditable: _, ...known } = state.params;
       way.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {
-      // The scanner fills in the address and leaves the rest as the route says.
+      // The scanner adds the scanned values to those in the route, so save the form there first.
       save();
       way.open("ScanQrCodeScanner");
     },
-    /** Tells whether it went on. */
+    /** Resolves with whether the next step was opened. */
     onSubmit: async (): Promise<boolean> => {
       const next = await state.submit();
       if (!next || !navigation.isFocused()) {
         return false;
       }
       save();
-      // The fee of the confirmation that he came from still does.
+      // The user doesn't have to choose the fee again if they came from the confirmation and the fee is still the same.
       onGoOn(next, state.isEditable && next.fee === params.fee);
       return true;
     },
   };
 }
 
-/** There is nothing to send from an empty wallet. Once the money is on its way, that is no surprise. */
+/**
+ * Opens the wallet's own screen if the wallet is empty. There is no message, because the user may just have sent
+ * everything.
+ */
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
   const way = useAppNavigation();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);

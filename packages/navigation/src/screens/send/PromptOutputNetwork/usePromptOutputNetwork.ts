@@ -3,7 +3,7 @@ import { getDefaultAddressParams } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 
-/** The networks on which a currency can be sent. For observing views. */
+/** The networks that a currency can be sent on. For observer components. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
   const way = useAppNavigation();
   const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;
@@ -13,7 +13,7 @@ export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"Promp
     networks: useNetworks(walletId, "out"),
     onSelect: (entry: NetworkEntry) => {
       const entryParams = getDefaultAddressParams(entry);
-      // The confirmation checks the address on its new network.
+      // Return to the confirmation, which checks the address on the new network.
       if (isEditable && addressTo && amount) {
         way.backWith("PromptConfirmationToSendCrypto", { ...params, ...entryParams, addressTo, amount });
       } else {

@@ -15,7 +15,10 @@ interface Props {
 
 const MESSAGE_TIMEOUT = 5000;
 
-/** Leads from a payment link to the send form, or to the list that says why not. */
+/**
+ * Opens the send form for a payment link. If the link can't be used, opens the list of scanned addresses instead, which
+ * says why.
+ */
 export const RedirectToSendContainer = observer(function RedirectToSendContainer({
   params,
   resetRoot,

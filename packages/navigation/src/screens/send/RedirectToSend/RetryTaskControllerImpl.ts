@@ -8,7 +8,7 @@ interface Outcomes<Args extends unknown[], Result> {
   [REJECTED]: [ErrorObject];
 }
 
-/** Runs a task anew whenever it is asked to. The run before is aborted then, and what becomes of it says nothing. */
+/** Runs a task again each time `execute` is called. This aborts the previous run and ignores its result. */
 export class RetryTaskControllerImpl<Args extends unknown[], Result> {
   readonly state = {
     getStatus: (): keyof Outcomes<Args, Result> | undefined => this._status,
@@ -31,7 +31,7 @@ export class RetryTaskControllerImpl<Args extends unknown[], Result> {
     void this._run(controller, args);
   }
 
-  /** Nobody is told. */
+  /** Aborts the run. Listeners are only notified when the task itself ends. */
   cancel(): void {
     this._controller?.abort();
     this._status = REJECTED;

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { ActivityIndicator, View } from "react-native";
 import { Button, ButtonVariant, SafeAreaInset, SafeAreaLayout } from "ui";
 
-/** While it is worked out where a link leads. */
+/** Shown while the app works out which screen a link opens. */
 export const PendingRedirectionScreen = observer(function PendingRedirectionScreen({
   onCancel,
 }: {
@@ -22,7 +22,7 @@ export const PendingRedirectionScreen = observer(function PendingRedirectionScre
   );
 });
 
-/** The reason is told over the screen. */
+/** Lets the user try again. A message on top of the screen shows the reason. */
 export const FailedRedirectionScreen = observer(function FailedRedirectionScreen({
   onTryAgain,
   onBackToTheApp,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import type { RetryTaskControllerImpl } from "./RetryTaskControllerImpl";
 
-/** How the latest run of a task went, or goes. */
+/** Returns the status of the task's latest run. */
 export function useTaskStatus<Args extends unknown[], Result>(
   state: RetryTaskControllerImpl<Args, Result>["state"],
 ) {

@@ -11,13 +11,16 @@ const OUTER = 18.67;
 const INNER = OUTER - WIDTH;
 const COLOR = "#F7931A";
 
-/** The upper left one. The others are turned. */
+/** The top left corner. The other corners are rotated copies. */
 const CORNER = [
   `M 0 ${ARM} V ${OUTER} A ${OUTER} ${OUTER} 0 0 1 ${OUTER} 0 H ${ARM} V ${WIDTH}`,
   `H ${OUTER} A ${INNER} ${INNER} 0 0 0 ${WIDTH} ${OUTER} V ${ARM} Z`,
 ].join(" ");
 
-/** Darkens all but the square that shows where to hold a code. The camera reads others, too. */
+/**
+ * Darkens everything except the square that shows where to hold a code. The camera also reads codes outside this
+ * square.
+ */
 export const CameraBackgroundMask = observer(function CameraBackgroundMask() {
   const { window } = useRoot().windowDimensionsState;
   const { width, height } = window;

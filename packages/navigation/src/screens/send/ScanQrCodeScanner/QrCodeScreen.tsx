@@ -19,7 +19,7 @@ import { CameraBackgroundMask } from "./CameraBackgroundMask";
 import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./framePosition";
 
 interface Props {
-  /** The camera rests while the screen moves. */
+  /** The camera is off while the screen slides in or out. */
   getIsTransitioning: () => boolean;
   onClose: () => void;
   onCodeScanned: (text: string) => void;
@@ -28,7 +28,7 @@ interface Props {
 
 const SCAN_PAUSE = 1000;
 
-/** Reads the codes that the camera sees. */
+/** Scans codes with the camera. */
 export const QrCodeScreen = observer(function QrCodeScreen({
   getIsTransitioning,
   onClose,

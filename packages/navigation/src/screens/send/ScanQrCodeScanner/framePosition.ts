@@ -3,10 +3,10 @@ interface Size {
   height: number;
 }
 
-/** Side of the clear square that shows where to hold a code. */
+/** The side length of the clear square that shows where to hold a code. */
 export const FRAME = 265;
 export const FRAME_BORDER_WIDTH = 8;
-/** The square stands above the middle, at this part of the way from the top. */
+/** Moves the square up: 1 would centre it vertically, 0 would put it at the top. */
 const QR_CODE_SECTION_RATIO = 0.6;
 
 export function getFrameTopPosition({ height }: Size): number {

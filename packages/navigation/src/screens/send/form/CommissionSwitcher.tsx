@@ -9,7 +9,7 @@ interface Props {
   state: PromptOutputAddressBindingState;
 }
 
-/** Lets the user wait in place of paying the network, if he sends enough. */
+/** Lets the user send for free if the amount is large enough. Free payments take longer. */
 export const CommissionSwitcher = observer(function CommissionSwitcher({ state }: Props) {
   const { strings, templates } = useRoot().translation;
   return (

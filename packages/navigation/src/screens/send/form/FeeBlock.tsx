@@ -5,7 +5,7 @@ import { CommissionSwitcher } from "./CommissionSwitcher";
 import { FeeChoice } from "./FeeChoice";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
-/** What the phone shows about the fee. */
+/** The phone's controls for the fee. */
 export const FeeBlock = observer(function FeeBlock({ state }: { state: PromptOutputAddressBindingState }) {
   return (
     <Frame>

@@ -6,7 +6,7 @@ import { BaseSkeleton, MoneyText } from "ui";
 import { MinerFeeSlider } from "./MinerFeeSlider";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
-/** What the network gets, and the choice where there is one. */
+/** Shows the network fee, and a slider if there are several to choose from. */
 export const FeeChoice = observer(function FeeChoice({ state }: { state: PromptOutputAddressBindingState }) {
   const strings = useStrings();
   const { fee, fees = [], recommendedFee = "0", hasNoCommission, setFee } = state;

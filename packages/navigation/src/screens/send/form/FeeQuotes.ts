@@ -3,7 +3,7 @@ import { type Either, GENERAL_JSON_RPC_ERROR, success, TIMEOUT_ERROR } from "com
 import { createJsonRpcTimeoutErrorMessage, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
-/** What is to be sent, as far as the network asks a fee for it. */
+/** The details of a payment that the server needs to estimate its fee. */
 export interface FeeRequest {
   currency: string;
   network: string;
@@ -19,7 +19,7 @@ interface Quote {
 
 const LIFE = 6 * 60 * 1000;
 
-/** What the network asks now for sending, from the slowest to the fastest way. */
+/** The current network fees for a payment, from the slowest to the fastest. */
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;
@@ -29,13 +29,13 @@ export class FeeQuotes {
     makeObservable<this, "_quote">(this, { isLoading: observableRef, _quote: observableRef });
   }
 
-  /** Nothing while they are unknown. None at all when sending costs nothing. */
+  /** `undefined` while the fees are unknown, and empty if sending is free. */
   getFees({ currency, network }: Pick<FeeRequest, "currency" | "network">): readonly string[] | undefined {
     const request = this._quote?.request;
     return request?.currency === currency && request.network === network ? this._quote?.fees : undefined;
   }
 
-  /** Whether they were asked for this very amount, a short time ago. */
+  /** Whether the fees were loaded for the same amount, and only a short time ago. */
   isCurrent(request: FeeRequest): boolean {
     return (
       this._quote !== undefined &&
@@ -45,7 +45,10 @@ export class FeeQuotes {
     );
   }
 
-  /** After a failure nothing is known. Only answers to the latest question count, each of them if it was asked twice. */
+  /**
+   * Loads the fees, which are unknown after a failure. Ignores the answer if a different request has been sent in the
+   * meantime.
+   */
   async load(request: FeeRequest): Promise<Either<readonly string[]>> {
     const wanted = JSON.stringify(request);
     this._wanted = wanted;
@@ -76,12 +79,12 @@ export class FeeQuotes {
   }
 }
 
-/** The middle one, of an even count the faster. */
+/** Returns the middle fee, or the faster of the two in the middle. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }
 
-/** Nobody pays another fee than the one that he has seen. */
+/** Tells the user that the fee has changed, so that they never pay a fee that they haven't seen. */
 export function showFeeChanged(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
   const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
   showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });

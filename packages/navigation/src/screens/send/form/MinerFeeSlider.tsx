@@ -6,7 +6,7 @@ import { type GestureResponderEvent, View } from "react-native";
 import { MoneyText } from "ui";
 
 interface Props {
-  /** Two or more, from the slowest to the fastest way. */
+  /** At least two, from the slowest to the fastest. */
   fees: readonly string[];
   fee?: string;
   onSliderValueChange: (fee: string) => void;
@@ -21,7 +21,7 @@ const KEY_STEPS: Partial<Record<string, number>> = {
   ArrowUp: 1,
 };
 
-/** Chooses one of the fees: by finger, by key or as a screen reader does. */
+/** A slider to choose one of the fees. Works with a finger, a keyboard and a screen reader. */
 export const MinerFeeSlider = observer(function MinerFeeSlider({
   fees,
   fee = "",
@@ -71,10 +71,10 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         onStartShouldSetResponder={() => !disabled}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          // On Android `locationX` of later events counts from whatever view is under the finger by then.
+          // On Android, the `locationX` of later events is relative to the view that is under the finger at that time.
           start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
           follow(event);
-          // Otherwise Android scrolls the page as soon as the finger leaves the line.
+          // Otherwise, Android scrolls the page as soon as the finger leaves the slider.
           return true;
         }}
         onResponderMove={follow}

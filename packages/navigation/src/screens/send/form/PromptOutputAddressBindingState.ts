@@ -30,29 +30,29 @@ import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmount
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
 
-/** What the steps of sending hand on, as far as it is known. */
+/** The route parameters that the steps of sending pass on. Most of them are missing at first. */
 export type SendRouteParams = Pick<ConfirmationParams, "walletId"> &
   Partial<ConfirmationParams> & { isEditable?: boolean };
 
-/** No network, as a payment link can say it. */
+/** Payment links can contain this text instead of a network. */
 const NO_NETWORK = "undefined";
 const QUOTE_PAUSE = 500;
 
 /**
- * A withdrawal as the user puts it together: what the form, its single steps and the confirmation show, what it costs,
- * and whether it may go on.
+ * A withdrawal that the user is preparing. The form, its individual steps and the confirmation all use this view model.
+ * It knows what they show, what the withdrawal costs, and whether the user can continue.
  */
 export class PromptOutputAddressBindingState {
   addressTo = "";
   amount?: string = undefined;
   amountError?: SendAmountValidatorError = undefined;
   addressToError?: SendAddressValidatorError = undefined;
-  /** Nobody can send this currency now. */
+  /** Whether this currency can't be sent at the moment. */
   isUnavailable = false;
   isSubmitting = false;
-  /** The phone's form has room for the comment where there is one, and where the user wants it. */
+  /** The phone's form only shows the comment field if there is a comment, or if the user opens the field. */
   isCommentShown = false;
-  /** The user would rather pay than wait. */
+  /** Whether the user prefers to pay a fee even if they could send for free. */
   private _isPaid = false;
   private _chosenFee?: string = undefined;
   private _comment = "";
@@ -67,7 +67,7 @@ export class PromptOutputAddressBindingState {
   constructor(
     private readonly root: Root,
     params: SendRouteParams,
-    /** Whether the lowest fee is taken, in place of the recommended one, until the user chooses another. */
+    /** Whether to preselect the lowest fee instead of the recommended one. */
     private readonly _withLowestFee = false,
   ) {
     this._quotes = new FeeQuotes(root);
@@ -122,7 +122,7 @@ export class PromptOutputAddressBindingState {
     return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
   }
 
-  /** The network on which the money goes, and what it is called there. */
+  /** The network to send on, and the currency's name on that network. */
   get outputCurrency(): NetworkEntry | undefined {
     return this._namedEntry ?? (this.crypto && getDefaultInOutCurrency(this.crypto, "out"));
   }
@@ -135,7 +135,7 @@ export class PromptOutputAddressBindingState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
   }
 
-  /** A memo that came along with an address is for that one alone. */
+  /** A memo that came with an address only applies to that address. */
   get comment(): string {
     return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
   }
@@ -148,7 +148,7 @@ export class PromptOutputAddressBindingState {
     return this._quotes.isLoading;
   }
 
-  /** Nothing while they are unknown. */
+  /** `undefined` while they are unknown. */
   get fees(): readonly string[] | undefined {
     const { outputCurrency } = this;
     return outputCurrency && this._quotes.getFees(outputCurrency);
@@ -165,7 +165,7 @@ export class PromptOutputAddressBindingState {
     return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
   }
 
-  /** From this amount on sending can be free. Nothing where it never is. */
+  /** The smallest amount that can be sent for free, or `undefined` if none can. */
   get minFreeAmount(): string | undefined {
     const { minFreeWithdrawAmount: linked } = this._params;
     if (linked) {
@@ -182,7 +182,7 @@ export class PromptOutputAddressBindingState {
     return this.isEnoughAmountForFreeSend && !this._isPaid;
   }
 
-  /** "0" when sending costs nothing. Nothing while it is unknown. */
+  /** "0" if sending is free, `undefined` while the fee is unknown. */
   get fee(): string | undefined {
     const { fees } = this;
     if (this.hasNoCommission || fees?.length === 0) {
@@ -194,7 +194,7 @@ export class PromptOutputAddressBindingState {
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
-  /** Until the fee is known it is the one of the step before. */
+  /** Until the fee is known, this is the one from the previous step. */
   get shownFee(): string {
     return this.fee ?? this._params.fee ?? "0";
   }
@@ -211,7 +211,10 @@ export class PromptOutputAddressBindingState {
     return this.crypto?.options.min_withdrawal_amount || "0";
   }
 
-  /** The most that can be sent: all of it where that is free, else what the chosen fee leaves, or the smallest. */
+  /**
+   * The largest amount that can be sent. If sending everything is free, this is all that is available. Otherwise the
+   * chosen fee is deducted, or the lowest one if the user hasn't chosen any.
+   */
   get max(): string | undefined {
     const { wallet, _remainingLimit: limit } = this;
     const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
@@ -229,12 +232,12 @@ export class PromptOutputAddressBindingState {
     return (
       wallet !== undefined &&
       !this._isFreeFor(getMaxAmountForWithdrawal(wallet, limit)) &&
-      // Where a limit stands in the way, the user is told so as soon as he types an amount.
+      // Ignore the limit here, because the user is told about it as soon as they type an amount.
       isMinFeeMoreThanAvailableMax(wallet, undefined, minFee)
     );
   }
 
-  /** For the next step, and for this one when the user comes back. */
+  /** The parameters for the next step. They are also saved in the route of this step, for when the user comes back. */
   get params(): ConfirmationParams & Pick<SendRouteParams, "isEditable"> {
     const { wallet, outputCurrency, addressTo, comment, fee } = this;
     return {
@@ -250,12 +253,12 @@ export class PromptOutputAddressBindingState {
     } as ConfirmationParams;
   }
 
-  /** The only fee there is needs no step of its own. */
+  /** Whether there is no choice of fees, so that the user can skip that step. */
   get isFeeFixed(): boolean {
     return (this.fees?.length ?? 0) < 2 && this.minFreeAmount === undefined;
   }
 
-  /** Asks for the fee whenever amount or network change, and the user rests. */
+  /** Loads the fees again when the amount or the network has changed, as soon as the user pauses typing. */
   subscribe(): Disposer {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = reaction(
@@ -273,7 +276,7 @@ export class PromptOutputAddressBindingState {
     };
   }
 
-  /** From the route. What the user typed since stays, unless the route says something new. */
+  /** Call this when the route changes. Keeps what the user has typed since, unless the route contains something new. */
   setParams(params: SendRouteParams): void {
     const before = this._params;
     this._params = params;
@@ -290,8 +293,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Free sending is the first choice for each amount that allows it. A fee that the user has confirmed stays, and so does
-   * the one with which he takes all.
+   * After each change, sending is free again if the amount is large enough. The choice to pay a fee is only kept if the
+   * user has already seen the confirmation, or is sending the maximum.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;
@@ -353,7 +356,7 @@ export class PromptOutputAddressBindingState {
     });
   }
 
-  /** An answer about another address or network than the one on show says nothing. */
+  /** Ignores the answer if the user has changed the address or the network in the meantime. */
   readonly validateAddressTo = async (): Promise<void> => {
     const { addressTo, outputCurrency, wallet } = this;
     if (!outputCurrency || !wallet) {
@@ -374,14 +377,17 @@ export class PromptOutputAddressBindingState {
     }
   };
 
-  /** What was typed is checked as soon as the user leaves the field. */
+  /** Checks the address as soon as the user leaves the field. */
   readonly onBlurAddressInput = (): void => {
     if (this.addressTo) {
       void this.validateAddressTo();
     }
   };
 
-  /** Gives what goes on to the next step, if all of it is right. The fee is known then. */
+  /**
+   * Resolves with the parameters for the next step, including the fee, or with `undefined` if the user can't continue
+   * yet.
+   */
   readonly submit = async (): Promise<ConfirmationParams | undefined> => {
     if (this.isSubmitting || !this.wallet || !this.outputCurrency) {
       return undefined;
@@ -394,25 +400,26 @@ export class PromptOutputAddressBindingState {
     this._setSubmitting(false);
     const { amountError, addressToError, isUnavailable } = this;
     const isRight = amountError === undefined && addressToError === undefined && !isUnavailable;
-    // Who goes on typing meanwhile isn't ready, and what he typed isn't checked.
+    // If the user has kept typing in the meantime, they aren't ready to continue, and their changes haven't been
+    // checked.
     const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...this.params, fee: "" });
     return isFeeKnown && isRight && !isChanged ? this.params : undefined;
   };
 
-  /** The server asks for it now in place of the one that was quoted. */
+  /** Call this if the server now demands another fee than the one that it quoted. */
   async takeNewFee(fee: string): Promise<void> {
     this.setFee(fee);
     const request = this._feeRequest;
     await (request && this._quotes.load(request));
   }
 
-  /** Why nobody can send now. */
+  /** The message to show if this currency can't be sent at the moment. */
   get unavailableText(): string | undefined {
     const key = COMMON_ERROR_TO_LOCALE[CommonErrorCode.CurrencyActionUnavailable];
     return this.isUnavailable && key ? this.root.localization.getTranslation(key) : undefined;
   }
 
-  /** As the server takes it. Links may say ".5", or more digits than the currency has. */
+  /** The amount in a form that the server accepts. Links may contain ".5", or more decimals than the currency has. */
   private get _plainAmount(): string | undefined {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
@@ -433,7 +440,10 @@ export class PromptOutputAddressBindingState {
     return findNetworkEntry(this.crypto, "out", this._params);
   }
 
-  /** For the amount that was typed. Without one, or if it is more than can be sent, for the most that can be. */
+  /**
+   * Asks for the fee of the typed amount. If there is none, or if it is more than the user can send, asks for the
+   * largest possible amount.
+   */
   private get _feeRequest(): FeeRequest | undefined {
     const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
     if (!outputCurrency || !wallet) {
@@ -483,7 +493,7 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** The one that the user has agreed to doesn't change without a word. */
+  /** Loads the fee again, and tells the user if it is no longer the one that they have agreed to. */
   private async _refreshShownFee(): Promise<void> {
     const { fee: shownFee, outputCurrency } = this;
     await this._refreshFee();
@@ -494,7 +504,7 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Nothing goes on while the fee is unknown, or as old that it may have changed. */
+  /** Loads the fee if it is unknown, or so old that it may have changed. The user can't continue without it. */
   private async _provideFee(): Promise<boolean> {
     const request = this._feeRequest;
     if (!request || this._quotes.isCurrent(request)) {

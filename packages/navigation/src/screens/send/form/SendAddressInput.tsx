@@ -10,12 +10,12 @@ import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindi
 interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeText"> {
   state: PromptOutputAddressBindingState;
   onNetworkPress: () => void;
-  /** Whether the field has the button of the scanner. */
+  /** Whether the field has a button that opens the scanner. */
   showAction?: boolean;
   onScanPress: () => void;
 }
 
-/** Where the money goes, and on which network. */
+/** The field for the recipient's address. Its label shows the network and lets the user change it. */
 export const SendAddressInput = observer(function SendAddressInput({
   state,
   onNetworkPress,

@@ -14,7 +14,7 @@ interface Props
   state: PromptOutputAddressBindingState;
 }
 
-/** How much to send. The message under it speaks for the whole form. */
+/** The field for the amount. The error message below it can also be about other fields. */
 export const SendAmountInput = observer(function SendAmountInput({ state, ...others }: Props) {
   const strings = useStrings();
   const errors = useSendErrors(state);
@@ -64,7 +64,7 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
   );
 });
 
-/** The amount at the end of the message can be pressed. */
+/** Underlines the amount at the end of the message, because the user can press it. */
 function MinimumError({ text }: { text: string }) {
   const [head = text] = text.match(/^.*?[—:]/) ?? [];
   return (

@@ -10,7 +10,7 @@ export enum SendAmountValidatorError {
   MoreThanLimitWithFee,
 }
 
-/** Whether an amount can be sent. What has no bound given passes it. */
+/** Checks whether an amount can be sent. If `min` or `max` is missing, that limit isn't checked. */
 export class SendAmountValidator {
   validate(
     amount: string | undefined,
@@ -40,7 +40,7 @@ export function getErrorTextForMaxCondition(
   return hasMinFee ? SendAmountValidatorError.MoreThanMaxWithFee : SendAmountValidatorError.MoreThanMax;
 }
 
-/** For observing views. */
+/** For observer components. */
 export function useSendAmountErrorTexts(
   min: string,
   fee: string,

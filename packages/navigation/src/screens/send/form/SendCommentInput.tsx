@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
   state: PromptOutputAddressBindingState;
 }
 
-/** The comment of the wide form. */
+/** The comment field of the wide form. */
 export const LgSendCommentInput = observer(function LgSendCommentInput({ state, ...others }: Props) {
   return (
     <View style={{ flex: 1 }}>
@@ -21,7 +21,10 @@ export const LgSendCommentInput = observer(function LgSendCommentInput({ state, 
   );
 });
 
-/** The comment of the phone's form: most need none. What was typed is sent, hidden or not. */
+/**
+ * The comment field of the phone's form. It is collapsed at first, because most payments need no comment. A comment is
+ * sent even if the field is collapsed again.
+ */
 export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -64,7 +67,7 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
             : "receiveCryptoScreen.commentFormPlaceholder"
         ]
       }
-      // The recipient knows by its exact letters whose money it is.
+      // The recipient needs the exact text to find out whose money it is, so the keyboard must not correct it.
       {...(state.isBlockchainComment && { autoCapitalize: "none", autoCorrect: false, spellCheck: false })}
       value={state.comment}
       onChangeText={state.setComment}
@@ -72,7 +75,7 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
   );
 });
 
-/** What the comment is, and where more is said about it. */
+/** The label of the comment field, with a link to a help page. */
 const CommentLabel = observer(function CommentLabel({
   state,
   hasHelp = !state.isBlockchainComment,
@@ -107,7 +110,7 @@ function getLabelKey({ isBlockchainComment }: PromptOutputAddressBindingState) {
   return isBlockchainComment ? "BlockchainComment" : "receiveCryptoScreen.commentFormLabel";
 }
 
-// Its field is level with that of the amount, which stands beside it in wide windows.
+// In wide windows, the amount is next to the comment. This height keeps their fields level.
 const Header = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 17, marginBottom: 9 },
 }));

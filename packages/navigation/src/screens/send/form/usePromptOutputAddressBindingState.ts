@@ -4,7 +4,7 @@ import { useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
-/** The withdrawal that the route of a step describes. For observing views. */
+/** The view model for the withdrawal that a route describes. For observer components. */
 export function usePromptOutputAddressBindingState(
   params: SendRouteParams,
   { withLowestFee = false } = {},

@@ -2,7 +2,7 @@ import { toAddressRedirectError, useGetAddressErrorText, useStrings } from "core
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { useSendAmountErrorTexts } from "./SendAmountValidator";
 
-/** What stands in the way of sending, in words. For observing views. */
+/** Returns the messages about everything that keeps the user from sending. For observer components. */
 export function useSendErrors({
   addressToError,
   amountError,

@@ -6,8 +6,8 @@ import { useSendErrors } from "./useSendErrors";
 type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
 
 /**
- * A step that changes one part of the withdrawal. Who came from the confirmation goes back there, all others to the next
- * step. For observing views.
+ * A step that changes one part of the withdrawal. It then returns to the confirmation if the user came from there, and
+ * otherwise opens the next step. For observer components.
  */
 export function useSendStep(
   { route: { params } }: { route: { params: SendRouteParams } },
