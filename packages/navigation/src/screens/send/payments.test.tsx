@@ -62,7 +62,7 @@ describe.each([
     };
   }
 
-  it("pays what the page of the code says, also after a payment that got lost", async () => {
+  it("pays what the code screen shows, even if an earlier payment got lost", async () => {
     const { prepare, enterCode, server, network, settle, getPage, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
@@ -78,7 +78,7 @@ describe.each([
     expect(before - getTotal()).toBeCloseTo(100.3, 8);
   });
 
-  it("leads from the network back to the form that asked for it, which still belongs to the confirmation", async () => {
+  it("returns from the networks to the form that opened them, even while the user is editing a confirmation", async () => {
     const { root, open, press, click, settle } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);
     press("Edit: To");
@@ -91,7 +91,7 @@ describe.each([
     });
   });
 
-  it("begins with the lowest fee of a network that is chosen after the confirmation, also in a turned window", async () => {
+  it("uses the lowest fee of a network that the user chooses in the confirmation, even after a resize", async () => {
     const { open, press, click, resize, settle, getPage } = await openApp();
     await open("PromptConfirmationToSendCrypto", { ...TERMS, addressNetwork: "bsc:main", fee: "0.3" });
     press("Edit: Network");
@@ -121,14 +121,14 @@ describe.each([
     expect(getPage()).toContain("Network fee0.0001 BTC");
   });
 
-  it("tells who has followed a link without a currency how to go on", async () => {
+  it("tells the user how to continue after opening a link without a currency", async () => {
     const { openLink, settle, getNews } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));
     await settle(3000);
     expect(getNews()).toEqual([expect.stringContaining("Open the wallet")]);
   });
 
-  it("makes one withdrawal, however long it takes and however often the button is pressed", async () => {
+  it("creates a single withdrawal, even if this takes long and the user keeps pressing the button", async () => {
     const { open, pressSend, server, tick, settle, getScreen } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);
     const release = server.hold(CREATE);
@@ -143,7 +143,7 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("takes no yes from who still presses on and on where the step before had its button", async () => {
+  it("ignores repeated taps carried over from the previous step", async () => {
     const { root, find, settle } = await openApp();
     act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
     const canPressAfter = async (ms: number) => {
@@ -163,7 +163,7 @@ describe.each([
     ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
     ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
-    "sends nothing for who goes back from %s before that, and goes on in a turned window",
+    "sends nothing if the user leaves %s while it is still checking, but continues if the window is resized",
     async (step, question, button) => {
       const [method, next] =
         step === "PromptConfirmationToSendCrypto"
@@ -193,7 +193,7 @@ describe.each([
     },
   );
 
-  it("tells who has left how his payment ended, and lets nothing else go out before", async () => {
+  it("shows the result of a payment to a user who has left, and blocks other payments until then", async () => {
     const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
@@ -211,7 +211,7 @@ describe.each([
     expect(before - getTotal()).toBe(103);
   });
 
-  it("closes no result that came just when the user gave up waiting", async () => {
+  it("ignores the back button for a moment after the result has opened", async () => {
     const { prepare, enterCode, pressBack, server, settle, getScreen } = await openApp();
     await prepare();
     const release = server.hold(CONFIRM);
@@ -227,7 +227,7 @@ describe.each([
     expect(getScreen()).not.toBe("NotifyAboutSuccessfulSending");
   });
 
-  it("leads back to the form when the code comes too late", async () => {
+  it("returns to the form if the withdrawal has expired before the user enters the code", async () => {
     const { prepare, enterCode, settle, getNews, getPage, getScreen } = await openApp({
       unconfirmedWithdrawalLife: 1000,
     });

@@ -56,11 +56,14 @@ it.each<
   ["10.0001", "0", "10", true, true, E.MoreThanLimitWithFee],
   ["0.0009", "0.001", "10", false, false, E.LessThanMin],
   ["1.5", "2", "1", false, false, E.MoreThanMax],
-])("judges %s between %s and %s", (amount, min, max, hasFee, hasLimit, error) => {
-  expect(new SendAmountValidator().validate(amount, min, max, hasFee, hasLimit)).toBe(error);
-});
+])(
+  "checks the amount %s against a minimum of %s and a maximum of %s",
+  (amount, min, max, hasFee, hasLimit, error) => {
+    expect(new SendAmountValidator().validate(amount, min, max, hasFee, hasLimit)).toBe(error);
+  },
+);
 
-it("names what an amount is too much for: the balance, or a limit that is below it", async () => {
+it("says whether an amount exceeds the balance or a lower limit", async () => {
   const { form, server, finish } = await openForm({ amount: "5" });
   form.validateAmount();
   expect(form.amountError).toBe(E.MoreThanMax);
@@ -70,7 +73,7 @@ it("names what an amount is too much for: the balance, or a limit that is below 
   expect(form.amountError).toBe(E.MoreThanLimit);
 });
 
-it("recommends the middle fee, and of two the faster", () => {
+it("recommends the middle fee, or the faster of the two in the middle", () => {
   const fees = ["1", "2", "3", "4", "5"];
   expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([
     undefined,
@@ -82,7 +85,7 @@ it("recommends the middle fee, and of two the faster", () => {
   ]);
 });
 
-it("lets through only what the server takes, or refuses with a reason, and the balance is exact", async () => {
+it("creates a withdrawal that the server accepts or says why it can't, and deducts exactly the shown total", async () => {
   const { root, server, open, finish, confirm, getTotal } = await openForm();
   const { next, pick } = createSeededRandom(11);
   let sent = 0;
@@ -134,14 +137,14 @@ it("lets through only what the server takes, or refuses with a reason, and the b
   expect(server.calls("wallets.withdrawals.create").length).toBeGreaterThanOrEqual(sent);
 });
 
-it.each([".02", "0.020000001"])("sends the amount %s of a link", async (amount) => {
+it.each([".02", "0.020000001"])("accepts the amount %s from a link", async (amount) => {
   const { root, form, finish, confirm, getTotal } = await openForm({ amount });
   const before = getTotal(form.wallet?.id);
   await unwrap(await confirm((await finish(createWithdrawal(root, form))) ?? ""));
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
 });
 
-it("asks for no code for a withdrawal that was changed while it was made", async () => {
+it("discards a withdrawal that the user has changed while the server was creating it", async () => {
   const { root, form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold("wallets.withdrawals.create");
   const creation = createWithdrawal(root, form);
@@ -154,7 +157,7 @@ it("asks for no code for a withdrawal that was changed while it was made", async
   ]);
 });
 
-it("finds a payment that got lost though its fee isn't known again yet", async () => {
+it("finds a payment with an unknown result even before its fee has been loaded again", async () => {
   const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
   const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
   server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);
@@ -163,7 +166,7 @@ it("finds a payment that got lost though its fee isn't known again yet", async (
   expect(await finish(createWithdrawal(root, open("BTC", form.params)))).toBe(withdrawId);
 });
 
-it("goes on with nothing that was typed while the rest was checked", async () => {
+it("doesn't continue with an amount that the user has changed during the checks", async () => {
   const { form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold(VALIDATE);
   const check = form.submit();
@@ -174,7 +177,7 @@ it("goes on with nothing that was typed while the rest was checked", async () =>
 });
 
 describe("the fee", () => {
-  it("is the recommended one, the smallest where that is all that fits, and none for large amounts", async () => {
+  it("is the recommended one, the lowest if only that is affordable, and zero for large amounts", async () => {
     const { form } = await openForm({ amount: "0.005" });
     const [, recommended, fastest] = form.fees ?? [];
     expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);
@@ -197,7 +200,7 @@ describe("the fee", () => {
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
-  it("stays as it was chosen when the amount is changed after the confirmation", async () => {
+  it("stays as the user has chosen it if they change the amount after the confirmation", async () => {
     const isEditable = true;
     const { form: fast } = await openForm({ amount: "0.02", fee: "0.0001", isEditable });
     const { form: small } = await openForm({ amount: "0.005", fee: "0.0001", isEditable });
@@ -211,7 +214,7 @@ describe("the fee", () => {
     expect(fast.fee).toBe("0");
   });
 
-  it("lets nobody go on with more than he has", async () => {
+  it("keeps the user from continuing if it raises the total above the balance", async () => {
     const { form, finish } = await openForm({ amount: "0.005" });
     form.setAmount(form.max);
     form.setFee(form.fees?.at(-1) ?? "");
@@ -220,7 +223,7 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("doesn't rise without a word once the user has agreed to it", async () => {
+  it("doesn't rise without a message after the user has agreed to it", async () => {
     const { form, root, server, tick, finish } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
     await tick(7 * 60_000);
@@ -231,7 +234,7 @@ describe("the fee", () => {
     ]);
   });
 
-  it("is asked for again while it is unknown, and nothing goes on without it", async () => {
+  it("is requested again until it is known, and the user can't continue without it", async () => {
     const { form, server, root, finish, device, tick } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");
     server.ignoreNext(FEE);
@@ -248,14 +251,14 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
   });
 
-  it("is asked for the most that the wallet has where more is typed", async () => {
+  it("is requested for the whole balance if the user types more than that", async () => {
     const { form, server, finish } = await openForm({}, "ETH");
     form.setAmount("1000");
     await finish(form.submit());
     expect(server.calls(FEE).at(-1)?.params).toMatchObject({ options: { amount: form.wallet?.total } });
   });
 
-  it("is shown before it is paid when it changed on the way", async () => {
+  it("is shown to the user before they pay if the server has changed it", async () => {
     const { form, server, root, finish } = await openForm({ amount: "0.005" });
     server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {
       new_fee: "0.00002",
@@ -270,7 +273,7 @@ describe("the fee", () => {
   });
 });
 
-it("keeps what was typed until the route says something new, and drops answers about an older address", async () => {
+it("keeps what the user has typed until the route changes, and ignores answers about an older address", async () => {
   const { form, server, finish } = await openForm({ amount: "0.005", comment: "rent" });
   form.setAmount("0.006");
   form.setParams({ ...form.params });
@@ -286,7 +289,7 @@ it("keeps what was typed until the route says something new, and drops answers a
   expect([form.addressTo, form.amount, form.comment]).toEqual(["another", undefined, "rent"]);
 });
 
-it("checks the address on the network that the user changes to", async () => {
+it("checks the address again after the user has changed the network", async () => {
   const { form, finish } = await openForm({ amount: "100" }, "USDT");
   expect(await finish(form.submit())).toMatchObject({ addressNetwork: "ethereum:main" });
   form.setParams({ ...form.params, addressNetwork: "tron:main" });

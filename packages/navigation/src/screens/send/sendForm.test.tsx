@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 import { openWideWindow } from "../../testing/openWideWindow";
 
-it("leads the keyboard from field to field, and to the comment only while that is open", async () => {
+it("moves from field to field with the Enter key, and only includes the comment while it is open", async () => {
   const { show, settle, find, click } = await openPhone("demo2fa");
   await show("PromptOutputAddress", { walletId: "demo2fa-4" });
   const goOnFrom = async (field: string) => {
@@ -23,7 +23,7 @@ it("leads the keyboard from field to field, and to the comment only while that i
 it.each([
   ["0.02", "true", "0 BTC"],
   ["0.006", "false", "0.00005 BTC"],
-])("sends a scanned amount of %s for what the same one costs when typed", async (amount, isFree, fee) => {
+])("charges the same fee for a scanned amount of %s as for a typed one", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
   // The form's parameters after the user has returned from confirming a linked payment that couldn't be free.
   const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
@@ -39,7 +39,7 @@ it.each([
 it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
-])("begins the choice of the fee for %s BTC in wide windows with %s", async (amount, fee) => {
+])("starts the fee selection for %s BTC in wide windows with a fee of %s", async (amount, fee) => {
   const { navigate, settle, click, page } = await openWideWindow("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",
@@ -53,7 +53,7 @@ it.each([
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
 
-it("hands on a memo as its recipient knows it, without the capital letter or the space of a keyboard", async () => {
+it("passes on a memo exactly as typed, but without the trailing space that a keyboard adds", async () => {
   const { root, show, find, type, click } = await openPhone("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
   await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });
@@ -64,7 +64,7 @@ it("hands on a memo as its recipient knows it, without the capital letter or the
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
 
-it("shows the memo of a code or a link, which counts for no other address", async () => {
+it("shows the memo from a code or a link, and never uses it for another address", async () => {
   const { root, server, show, settle, find, click, type } = await openPhone("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();
@@ -94,7 +94,7 @@ it("shows the memo of a code or a link, which counts for no other address", asyn
   expect([enter(exchange), await scan(`ton:${friend}`)]).toEqual(["rent", ""]);
 });
 
-it("leaves no explanation over a screen that a notification opens", async () => {
+it("hides the explanation of free sending when another screen opens", async () => {
   const { show, settle, press, sees } = await openPhone("demo2fa");
   await show("PromptOutputAddress", {
     walletId: "demo2fa-1",
