@@ -1,16 +1,16 @@
 import { variance } from "common/views";
 import { Text, type TextStyle } from "react-native";
 
-/** A whole address in lines of about the same length, so that its end can be compared. */
+/** A full address, in lines of about the same length, so that users can compare all of it. */
 export const AddressLines = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
-    // Long ones break only within a given width.
+    // Long addresses only wrap if the width is limited.
     alignSelf: "stretch",
     fontSize: 14,
     textAlign: "center",
     color: palette.textSecondary,
-    // Browsers make its lines even only if they may break it anywhere.
+    // Browsers only make the lines equally long if they may break the address anywhere.
     wordBreak: "break-all",
   } as TextStyle,
 }));

@@ -5,16 +5,16 @@ import { ActionButton, ActionButtons, ButtonVariant } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
 
 interface Props {
-  // An action that is missing is not offered.
+  // Leave out an action to hide its button.
   onShare?: () => void;
   onCopy?: () => void;
   copyTestID?: string;
-  /** There is nothing to give yet. */
+  /** Whether there is nothing to share yet. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The ways to give an address or a link to others. */
+/** Buttons to share and copy an address or a link. */
 export const ShareButtons = observer(function ShareButtons({
   onShare,
   onCopy,

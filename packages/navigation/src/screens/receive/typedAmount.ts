@@ -1,9 +1,9 @@
-/** That the server takes. Some currencies have more. */
+/** The most decimals that the server accepts. Some currencies have more. */
 export const MAX_FRACTION_DIGITS = 8;
 
 const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MAX_FRACTION_DIGITS}}$`);
 
-/** Nothing for a text that is no amount. */
+/** Returns `undefined` if the text isn't an amount. */
 export function parseTypedAmount(text: string): string | undefined {
   return AMOUNT.test(text) ? text.replace(",", ".") : undefined;
 }

@@ -7,9 +7,9 @@ import { parseTypedAmount } from "../typedAmount";
 const CODE = /^[a-zA-Z0-9]*$/;
 const NO_AMOUNT = "0";
 
-/** The link by which others pay into an address: its code, and the amount if it is to be a certain one. */
+/** A pay-me link, with which other people can pay into an address. It consists of a code and an optional amount. */
 export class GeneratePayMeLinkBindingState {
-  /** As typed. */
+  /** The code in the text field. */
   link = "";
   amount: string;
   error?: string = undefined;
@@ -42,7 +42,7 @@ export class GeneratePayMeLinkBindingState {
     });
   }
 
-  /** The code that the server has: only that one may be handed on. */
+  /** The code that the server has saved. Only this one may be shared. */
   get savedLink(): string | undefined {
     return this._saved?.code;
   }
@@ -54,12 +54,12 @@ export class GeneratePayMeLinkBindingState {
       ?.find(({ options }) => options.currencies_in.some(({ currency }) => currency === this._currency));
   }
 
-  /** Nothing is saved until it is known to be. */
+  /** `undefined` until it is known. The link can only be saved once this is true. */
   get isOwnAddress(): boolean | undefined {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
   }
 
-  /** What the user is changing. */
+  /** The unsaved changes, if there are any. */
   get typed(): { link: string; amount: string } | undefined {
     const { link, amount } = this;
     const isChanged = link !== (this._saved?.code ?? "") || amount !== (this._saved?.amount ?? NO_AMOUNT);
@@ -73,7 +73,10 @@ export class GeneratePayMeLinkBindingState {
     }
   }
 
-  /** Nothing, for a field that was emptied or switched off, is no amount. A change is there to be saved. */
+  /**
+   * Without a text, because the field was cleared or switched off, the link has no fixed amount. After a change, the
+   * user can save the link.
+   */
   setAmount(text: string | undefined): void {
     this.error = undefined;
     const { amount } = this;
@@ -110,7 +113,7 @@ export class GeneratePayMeLinkBindingState {
     }
   };
 
-  /** What the user types meanwhile stays. */
+  /** Fills in a new code from the server, unless the user has typed something in the meantime. */
   readonly generateLink = async (): Promise<void> => {
     const { link } = this;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("addresses.pay_links.code.generate", {});
@@ -159,7 +162,7 @@ export class GeneratePayMeLinkBindingState {
       : undefined;
   }
 
-  /** What the user is changing stays. */
+  /** Stores the link from the server, but keeps the user's unsaved changes. */
   private _update(link: PayLink): void {
     if (!this.typed) {
       this._take(link);
@@ -167,7 +170,7 @@ export class GeneratePayMeLinkBindingState {
     }
     runInAction(() => {
       if (!this._saved) {
-        // An amount can be typed before the code is there.
+        // The user may have typed an amount before the code was loaded.
         this.link ||= link.code;
       }
       this._saved = link;

@@ -7,11 +7,11 @@ import { LinkNameInput } from "./LinkNameInput";
 
 interface Props {
   state: GeneratePayMeLinkBindingState;
-  /** The way back that the wide layout shows. */
+  /** For the back button, which is only part of this screen in the wide layout. */
   goBack: () => void;
 }
 
-/** A link by which others pay into an address. */
+/** Lets the user create, change and share a link with which other people can pay into an address. */
 export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen({ state, goBack }: Props) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");

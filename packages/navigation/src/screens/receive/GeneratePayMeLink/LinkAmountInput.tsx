@@ -9,7 +9,7 @@ import { CurrencyCode } from "../../../parts";
 import { MAX_FRACTION_DIGITS } from "../typedAmount";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
-/** An amount, if it is to be a certain one. Switched off, it is no part of the link. */
+/** The field for an optional amount. If the user switches it off, the link has no amount. */
 export const LinkAmountInput = observer(function LinkAmountInput({
   state,
 }: {

@@ -10,7 +10,7 @@ import { useCopyAndShare } from "../../../parts";
 import { ShareButtons } from "../ShareButtons";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
-/** The link itself: a fixed start and a code of the user's choice. */
+/** The link, which has a fixed beginning and a code that the user can choose. */
 export const LinkNameInput = observer(function LinkNameInput({
   state,
 }: {

@@ -51,7 +51,7 @@ const Texts = variance(View)(({ mediaQuery }) => ({
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: {
         flexDirection: "row",
-        // The time goes below where it has no room beside a whole address.
+        // The time moves to the next line if it doesn't fit next to a full address.
         flexWrap: "wrap",
         alignItems: "center",
         justifyContent: "space-between",
@@ -84,7 +84,7 @@ const Kind = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
     borderRadius: 10,
     fontSize: 12,
     color: palette.textAdditional2,
-    // The list lies on another ground in the wide layout.
+    // The list has a different background in the wide layout.
     ...mediaQuery<TextStyle>({
       0: { backgroundColor: palette.uiPrimary },
       [LG_BREAKPOINT]: { backgroundColor: palette.background },

@@ -25,7 +25,7 @@ export class ReceiveCryptoAddressesBindingState {
     });
   }
 
-  /** Newest first. Nothing until the wallet is loaded. */
+  /** Newest first. `undefined` until the wallet has been loaded. */
   get addresses(): WalletAddress[] | undefined {
     return this._wallet?.addresses
       .filter(({ network }) => network === this._network)

@@ -22,7 +22,7 @@ import type { useInputAddresses } from "./useInputAddresses";
 
 type Props = ReturnType<typeof useInputAddresses>;
 
-/** The addresses of a wallet. */
+/** Lists the addresses of a wallet, and lets the user create new ones. */
 export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddressesScreen({
   addresses,
   showAddressNetwork,

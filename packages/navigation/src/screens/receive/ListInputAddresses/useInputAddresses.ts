@@ -6,7 +6,7 @@ import { useLoadWithRetry } from "../../../loading";
 import { useCreateAddress } from "../useCreateAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
-/** What the list shows and does in either layout. For observing views. */
+/** The data and the handlers of the list, for both layouts. For observer components. */
 export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
   const way = useAppNavigation();
@@ -17,7 +17,8 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
-  // A wallet without an address on this network gets its first one, once: a refusal is not asked for again and again.
+  // If the wallet has no address on this network, create one. Only try this once, so that a rejected request isn't
+  // repeated endlessly.
   const asked = useRef<string>(undefined);
   const isEmpty = state.addresses?.length === 0;
   useEffect(() => {
@@ -43,10 +44,10 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
         await createIn(entry);
       }
     },
-    /** Missing where there is only one. */
+    /** `undefined` if there is only one network. */
     goToChangeNetwork:
       state.availableNetworks.length > 1 ? () => way.open("PromptReceiveNetwork", params) : undefined,
-    /** To the address from which the list was opened. */
+    /** Returns to the address that the user came from. */
     onBackPress: () => show(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
   };
 }

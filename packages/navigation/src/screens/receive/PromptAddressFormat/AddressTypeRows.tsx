@@ -8,7 +8,7 @@ import { Separator, TouchableListItem } from "ui";
 interface Props {
   types: readonly string[];
   defaultType?: string;
-  /** While an address is made. */
+  /** Whether an address is being created. */
   disabled: boolean;
   onSelect: (type: string) => void;
 }

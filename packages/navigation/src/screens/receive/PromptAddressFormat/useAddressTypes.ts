@@ -3,7 +3,9 @@ import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
+/**
+ * The types of address that a network supports. Selecting one creates an address of that type. For observer components.
+ */
 export function useAddressTypes({
   walletId,
   addressNetwork,
@@ -15,7 +17,7 @@ export function useAddressTypes({
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
   );
-  // Only a link leads here when there is nothing to choose.
+  // Leave if there is nothing to choose. This only happens if a link has opened the screen.
   const isIdle = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
   useLeaveWhen(isIdle, way.back);
   return {

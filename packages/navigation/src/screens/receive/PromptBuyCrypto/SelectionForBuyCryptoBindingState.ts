@@ -22,7 +22,10 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
     return super.subscribe();
   }
 
-  /** Into the first wallet of the currency, which is made or shown again if need be. */
+  /**
+   * Prepares a purchase for the currency's first wallet. Creates the wallet if there is none, or shows it again if it
+   * is hidden.
+   */
   buy(item: CurrencySelectionItem): Promise<ReceiveParams | undefined> {
     const [wallet] = this.root.walletStore.getWalletsByCode(item.cryptoCurrency.code);
     return this.submit({ ...item, walletId: wallet?.id }, DepositType.Buy);

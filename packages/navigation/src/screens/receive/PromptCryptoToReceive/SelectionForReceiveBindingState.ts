@@ -14,9 +14,9 @@ import {
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { prepareReceiveParams, type ReceiveParams } from "../../../parts";
 
-/** The currencies that can be received or bought, and the way from one of them to its address. */
+/** Lists the currencies that the user can receive or buy, and provides an address for the selected one. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {
-  /** Dimmed until its wallet and address are there. */
+  /** The selected currency. It is disabled in the list until its wallet and address are ready. */
   private _chosenCode?: string = undefined;
 
   constructor(protected override readonly root: Root) {
@@ -30,7 +30,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     });
   }
 
-  /** Not while they are unknown. */
+  /** False while the wallets are unknown. */
   get hasNoWallets(): boolean {
     return this.root.walletStore.getWallets()?.length === 0;
   }
@@ -39,12 +39,12 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     return this._toVisibleItems(isAddable, getCurrencyWalletPairsForAllCurrencies);
   }
 
-  /** The user's own. */
+  /** The currencies that the user has a wallet for. */
   get userCurrencies(): CurrencySelectionItem[] | undefined {
     return this._toVisibleItems(isAddable, getCurrencyWalletPairsForUserWallets);
   }
 
-  /** Those that he has no wallet of. */
+  /** The currencies that the user has no wallet for. */
   get availableToReceiveCurrencies(): CurrencySelectionItem[] | undefined {
     const own = new Set(this.userCurrencies?.map(({ cryptoCurrency: { code } }) => code));
     return this.currencies?.filter(({ cryptoCurrency: { code } }) => !own.has(code));
@@ -57,7 +57,10 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     );
   }
 
-  /** Where the chosen currency leads. Makes or shows its wallet if need be; says what went wrong. */
+  /**
+   * Returns the parameters for the receive screen of the selected currency. Creates the wallet first if there is none,
+   * or shows it again if it is hidden. Shows a message if something fails.
+   */
   async submit(item: CurrencySelectionItem, depositType: DepositType): Promise<ReceiveParams | undefined> {
     if (this._chosenCode !== undefined) {
       return undefined;

@@ -32,7 +32,7 @@ const TABS: { key: SelectionForReceiveTabKey; label: TextKey; testID?: string }[
   { key: SelectionForReceiveTabKey.BuyCrypto, label: "buyButton" },
 ];
 
-/** The first step of receiving and of buying: which currency. */
+/** The first step of receiving and buying: choosing a currency. */
 export const SelectionForReceiveScreen = observer(function SelectionForReceiveScreen(props: Props) {
   const strings = useStrings();
   const { isChoiceDue, onBack, onSearchChange } = props;
@@ -131,7 +131,10 @@ const Currencies = observer(function Currencies(props: Props) {
   );
 });
 
-/** What the search found elsewhere, above all that can be received. */
+/**
+ * Shown if the search finds nothing. Lists all currencies instead, with a note if the search matches one that can be
+ * received but not bought.
+ */
 const NothingFound = observer(function NothingFound({
   all,
   activeTab,
@@ -176,7 +179,7 @@ const NothingFound = observer(function NothingFound({
   );
 });
 
-/** Nothing while one of them loads. */
+/** Returns `undefined` while one of the lists is loading. */
 function join<Item>(a: readonly Item[] | undefined, b: readonly Item[] | undefined): Item[] | undefined {
   return a && b && [...a, ...b];
 }

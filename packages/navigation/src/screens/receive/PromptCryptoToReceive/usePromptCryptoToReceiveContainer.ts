@@ -12,7 +12,7 @@ export enum SelectionForReceiveTabKey {
   BuyCrypto = 4,
 }
 
-/** What the picker shows and does in either layout. For observing views. */
+/** The data and the handlers of the picker, for both layouts. For observer components. */
 export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCryptoToReceive">) {
   const { params } = screen.route;
   const way = useAppNavigation();
@@ -31,7 +31,7 @@ export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCry
   });
   return {
     ...picker,
-    /** A user without any wallet chooses first between buying and receiving. */
+    /** Users without a wallet first choose between buying and receiving. */
     isChoiceDue: !params?.isNotEmptyScreen && state.hasNoWallets,
     activeTab:
       params?.activeTab === "buy"

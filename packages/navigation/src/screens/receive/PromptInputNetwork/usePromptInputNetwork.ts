@@ -2,7 +2,7 @@ import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** Gets a new address on the chosen network. For observing views. */
+/** Creates a new address on the selected network. For observer components. */
 export function usePromptInputNetwork({
   walletId,
   addressNetwork,

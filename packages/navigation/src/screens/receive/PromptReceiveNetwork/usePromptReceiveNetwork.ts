@@ -5,7 +5,7 @@ import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** Changes the network of the screen that asked: an address of the other network, or the list of those. */
+/** Switches the previous screen to another network. That screen shows either one address or a list of them. */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
   const way = useAppNavigation();

@@ -3,7 +3,9 @@ import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNa
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
-/** Opens over the receive screen, in either layout. Alone it makes way for that one. */
+/**
+ * Opens on top of the receive screen, in both layouts. If there is no screen below it, the receive screen replaces it.
+ */
 export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,
   route: { params },

@@ -26,7 +26,7 @@ interface Props {
 
 const DIALOG_WIDTH = 620;
 
-/** An address as a code to be scanned. */
+/** Shows an address as a QR code. */
 export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
   const strings = useStrings();
   return (
@@ -63,7 +63,7 @@ const Code = observer(function Code({
   );
 });
 
-// White under both themes, with the margin that scanners look for.
+// White in both themes, and with the margin that scanners need.
 const Paper = variance(View)(({ palette }) => ({
   root: {
     width: 220,

@@ -1,6 +1,6 @@
 import { addPrefixForAddress } from "common";
 
-/** The network on which other wallets send what a payment link names. */
+/** The network that other wallets use if a payment link names the currency. */
 const LINK_NETWORKS: Readonly<Record<string, string>> = {
   BTC: "bitcoin:main",
   ETH: "ethereum:main",
@@ -10,7 +10,10 @@ const LINK_NETWORKS: Readonly<Record<string, string>> = {
   TRX: "tron:main",
 };
 
-/** What other wallets read from the code: a payment link, where it says the right thing, else the address alone. */
+/**
+ * Returns the text of the QR code. This is a payment link if other wallets would use the right network for it, and
+ * otherwise only the address.
+ */
 export function getQrText(address: string, currency: string, network: string): string {
   return LINK_NETWORKS[currency] === network ? addPrefixForAddress(currency, address) : address;
 }

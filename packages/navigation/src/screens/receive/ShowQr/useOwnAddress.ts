@@ -4,7 +4,7 @@ import {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
 
-/** The address of a route, once it is known to be the user's own. For observing views. */
+/** Returns the address in the route, or `undefined` until it is known to be the user's own. For observer components. */
 export function useOwnAddress({
   walletId,
   address,

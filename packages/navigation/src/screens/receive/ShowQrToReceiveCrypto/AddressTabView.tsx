@@ -20,7 +20,7 @@ interface Props {
   goToGenerateLink: () => void;
 }
 
-/** The address itself. Until it is known to be the user's own, its place is kept. */
+/** Shows the address, or a placeholder until it is known to be the user's own. */
 export const AddressTabView = observer(function AddressTabView({
   state,
   shareMessage,

@@ -11,12 +11,12 @@ interface Props {
   onChangeAmount: (amount: string | undefined) => void;
   currency?: string;
   fractionDigits: number;
-  /** Markdown. A link in it is an amount to take over. */
+  /** Markdown. Its links are amounts, and pressing one enters it. */
   errorText?: string;
   onCurrencyPress: () => void;
 }
 
-/** How much to buy, and of what. */
+/** The field for the amount to buy, with a button to choose another currency. */
 export const BuyAmountInput = observer(function BuyAmountInput({
   ref,
   amount,

@@ -4,7 +4,10 @@ import { isOwnAddress, type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { parseTypedAmount } from "../typedAmount";
 
-/** What the server says against a purchase: below the field, or with a code for the support. */
+/**
+ * Why the server has rejected a purchase. `amount` is shown below the field, `modal` in a dialog with a code for the
+ * support team.
+ */
 export interface BuyError {
   amount?: { description: string };
   modal?: { code: number };
@@ -18,13 +21,13 @@ interface Place {
 
 const NO_BALANCE_TAG = "buynobalance";
 
-/** A purchase by card, from the amount to the payment provider's page. */
+/** A purchase by card, from entering the amount to opening the payment provider's page. */
 export class BuyLinkBindingState {
   amount?: string;
   buyError: BuyError = {};
   isLoading = false;
   private _place: Place;
-  /** Nobody is led to a payment page from a screen that he has left. */
+  /** Whether the user has left the screen. If so, the payment page must not open any more. */
   private _isLeft = false;
 
   constructor(
@@ -79,7 +82,7 @@ export class BuyLinkBindingState {
     this.buyError = {};
   }
 
-  /** Leads to the provider's page. The app remembers where to lead the user back. */
+  /** Opens the provider's page, and remembers which screen to return to afterwards. */
   readonly onSubmit = async (): Promise<void> => {
     if (this.disabled) {
       return;
@@ -131,7 +134,7 @@ export class BuyLinkBindingState {
     }
   }
 
-  /** The limits are links: a press on one takes it as the amount. */
+  /** Makes each limit a link, which enters it as the amount. */
   private _describeLimits({ min_coin, max_coin }: Record<string, unknown>): string {
     const [min, max] = [min_coin, max_coin].map((limit) => limit && `[${limit}](${limit})`);
     const key = min

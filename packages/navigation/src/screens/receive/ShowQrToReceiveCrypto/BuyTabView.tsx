@@ -18,15 +18,15 @@ interface Props {
   buyState: BuyLinkBindingState;
   goToAddresses: () => void;
   onBuyCurrencyPress: () => void;
-  /** The user is back from the payment page. */
+  /** Whether the user has just returned from the payment page. */
   isFinalMessageShown: boolean;
   hideFinalMessage: () => void;
   goToRoot: () => void;
-  /** The network, where it stands between the amount and the address. */
+  /** The network, if it is shown between the amount and the address. */
   network?: ReactNode;
 }
 
-/** A purchase by card into the address on show. */
+/** Lets the user buy by card. The coins go to the shown address. */
 export const BuyTabView = observer(function BuyTabView({
   state,
   buyState,

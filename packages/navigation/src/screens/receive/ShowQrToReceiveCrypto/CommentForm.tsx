@@ -14,11 +14,11 @@ interface Props {
   onSavePress: () => void;
 }
 
-/** What the user notes down about an address. Only he sees it. */
+/** The user's own note about an address. Nobody else can see it. */
 export const CommentForm = observer(function CommentForm({ comment, onChangeComment, onSavePress }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  // What was typed since the last press is another comment.
+  // Start a new throttle after each edit, so that the user can save the edited comment immediately.
   const save = useMemo(() => throttleLeading(onSavePress, PAUSE), [comment, onSavePress]);
   const latest = useRef(save);
   latest.current = save;

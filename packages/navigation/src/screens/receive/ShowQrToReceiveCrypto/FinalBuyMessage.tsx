@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Tells a user who is back from the payment page what happens next. It waits while a sign-in or another screen covers the
- * page.
+ * Tells users who return from the payment page what happens next. It is hidden while the sign-in or another screen
+ * covers this one.
  */
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
   const { appearance } = useRoot();

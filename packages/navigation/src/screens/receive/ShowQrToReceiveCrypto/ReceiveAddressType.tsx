@@ -9,13 +9,13 @@ import { ArrowDownWideSvg } from "ui/icons";
 interface Props {
   addressName?: string;
   contractType?: string;
-  /** Explains what the network is. */
+  /** Whether to offer an explanation of what a network is. */
   addressNameShown: boolean;
-  /** Leads to the other networks, where there are any. */
+  /** Opens the list of networks. Leave it out if there is only one. */
   onAddressTypePress?: () => void;
 }
 
-/** On which network an address lies. */
+/** Shows which network an address is on. */
 export const ReceiveAddressType = observer(function ReceiveAddressType({
   addressName,
   contractType,

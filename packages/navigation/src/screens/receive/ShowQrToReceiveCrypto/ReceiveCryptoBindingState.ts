@@ -25,7 +25,7 @@ export class ReceiveCryptoBindingState {
   constructor(
     private readonly root: Root,
     params: Params,
-    /** As the user left it. He has not saved it, and it belongs to that address. */
+    /** A comment that the user has typed but not saved, with the address that it belongs to. */
     public comment?: RouteParamsOfScreen["comment"],
   ) {
     this._params = params;
@@ -55,7 +55,10 @@ export class ReceiveCryptoBindingState {
     return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
   }
 
-  /** The wallet's own record. An address that it doesn't have on that network is never shown. */
+  /**
+   * The wallet's record of the address. `undefined` if the wallet doesn't have this address on this network, so that
+   * the app never shows it.
+   */
   get addressInfo(): WalletAddress | undefined {
     const { address, addressNetwork } = this._params;
     return this.wallet?.addresses.find((own) => own.address === address && own.network === addressNetwork);
@@ -73,7 +76,10 @@ export class ReceiveCryptoBindingState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "in");
   }
 
-  /** Bitcoin's users are told what to do with the address; others only where they could choose a wrong network. */
+  /**
+   * Whether to show a note above the address. Bitcoin users always see one, others only if they could choose a wrong
+   * network.
+   */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";
   }
@@ -112,7 +118,10 @@ export class ReceiveCryptoBindingState {
     this.timeoutFlag.follow(...results, ...rate);
   };
 
-  /** Keeps the comment, and tells the user how that went. What he changes and saves meanwhile follows. */
+  /**
+   * Saves the comment, and tells the user the result. If the user has edited and saved it again in the meantime, this
+   * is repeated with the new text.
+   */
   readonly updateDescription = async (): Promise<void> => {
     this._isSaveDue = this.isUpdating;
     if (this.isUpdating) {
@@ -127,7 +136,7 @@ export class ReceiveCryptoBindingState {
     const saved = await walletStore.updateAddress(walletId, address, this.description);
     runInAction(() => {
       this.isUpdating = false;
-      // What the user has typed since stays.
+      // Keep what the user has typed since.
       if (saved.success && this.comment === comment) {
         this.comment = undefined;
       }

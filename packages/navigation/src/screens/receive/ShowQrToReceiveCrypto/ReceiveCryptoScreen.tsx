@@ -22,7 +22,7 @@ import type { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps"
 
 type Props = ReturnType<typeof useReceiveCryptoScreenProps>;
 
-/** Everything about one address: where it lies, the ways to hand it on, and buying into it. */
+/** Shows an address with its network. The user can share the address, or buy into it by card. */
 export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
   activeTab,
   onTabChange,

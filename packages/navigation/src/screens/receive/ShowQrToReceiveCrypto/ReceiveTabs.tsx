@@ -32,7 +32,7 @@ export function ReceiveTabs({ activeTab, onTabPress, isWide }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The line in which they stand is as high as without them.
+  // Keeps the tabs from making the title row higher.
   wide: { flexShrink: 1, marginTop: -6, marginBottom: -6 },
   narrow: { margin: 15 },
 });

@@ -6,12 +6,12 @@ import { HelpSvg } from "ui/icons";
 import { WarningSvg } from "ui/images";
 
 interface Props {
-  /** The coin's own network, on which nothing can go wrong. */
+  /** Whether the address is on Bitcoin's own network, where nothing can go wrong. */
   isBitcoinDefaultNetwork: boolean;
   network: string;
 }
 
-/** Says which network to choose before the address is handed on: what comes by another one is lost. */
+/** Tells the user which network a sender has to choose, because money that is sent on another network is lost. */
 export const ReceiveWarning = observer(function ReceiveWarning({ isBitcoinDefaultNetwork, network }: Props) {
   const { location, translation } = useRoot();
   const strings = useStrings();

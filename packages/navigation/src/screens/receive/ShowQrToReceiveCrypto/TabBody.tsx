@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { View, type ViewStyle } from "react-native";
 
-/** What stands below the tabs. */
+/** The content below the tabs. */
 export const TabBody = variance(View)(({ mediaQuery }) => ({
   root: { gap: 20, padding: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0 } }) },
 }));

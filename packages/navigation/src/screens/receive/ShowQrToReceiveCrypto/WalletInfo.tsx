@@ -23,12 +23,12 @@ interface Props {
   info?: string;
   addressType?: string;
   goToAddresses: () => void;
-  // An action that is missing is not offered.
+  // Leave out an action to hide its button.
   onCopy?: () => void;
   onShare?: () => void;
 }
 
-/** An address, and what can be done with it. */
+/** Shows an address, with buttons to copy and share it. */
 export const WalletInfo = observer(function WalletInfo({
   label,
   info = "",
@@ -60,7 +60,7 @@ export const WalletInfo = observer(function WalletInfo({
       {isWide ? (
         <Box isWide>
           <WalletAddressValueContainer>
-            {/* Not `selectable`: Android would cut off the end of the address without a sign. */}
+            {/* Not `selectable`, because Android would then cut off the end of the address without an ellipsis. */}
             <WalletAddressValue testID="wallet_address" numberOfLines={1} ellipsizeMode="middle">
               {address}
             </WalletAddressValue>

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { Text } from "react-native";
 import { Heading, SheetOrDialogBody } from "ui";
 
-/** A message about a purchase. */
+/** The content of a message about a purchase. */
 export const Message = variance(SheetOrDialogBody)(() => ({
   root: { alignItems: "center", gap: 20, padding: 30 },
 }));

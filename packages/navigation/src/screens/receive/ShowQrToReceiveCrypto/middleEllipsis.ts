@@ -1,2 +1,2 @@
-/** Phones shorten a line in its middle by themselves. */
+/** Empty, because phones can shorten a line in the middle by themselves. */
 export const middleEllipsis = {};

@@ -15,7 +15,7 @@ import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
 
-/** What the screen shows and does in either layout. For observing views. */
+/** The data and the handlers of the screen, for both layouts. For observer components. */
 export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
   const way = useAppNavigation();
@@ -50,7 +50,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     state,
     buyState,
     activeTab,
-    /** Each side has a network of its own to start with. Without an address there, the one on show stays. */
+    /** Each tab has its own default network. If the wallet has no address there, the current one stays. */
     onTabChange(key: ReceiveScreenTabKey) {
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);
