@@ -40,7 +40,7 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
     { amount: { description: "The amount must be less than [2000](2000) USDT." } },
     0,
   ],
-])("says where it belongs that a purchase fails with %i and %j", async (code, data, shown, flashes) => {
+])("shows the purchase error %i with the data %j in the right place", async (code, data, shown, flashes) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   expect(state.disabled).toBe(true);
@@ -59,10 +59,10 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
 });
 
 it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: string }]>([
-  ["a stranger's address", { address: "TStranger" }],
-  ["a network that the address is not on", { addressNetwork: "ethereum:main" }],
-  ["a currency that the address doesn't take", { addressCurrency: "BTC" }],
-])("buys nothing and saves no pay-me link for %s, which a link may name", async (_case, change) => {
+  ["somebody else's address", { address: "TStranger" }],
+  ["a network that the address isn't on", { addressNetwork: "ethereum:main" }],
+  ["a currency that the address doesn't accept", { addressCurrency: "BTC" }],
+])("neither buys coins nor saves a pay-me link for %s", async (_case, change) => {
   const { root, server, finish, place } = await open();
   const wrong = { ...place, ...change };
   const purchase = new BuyLinkBindingState(root, wrong, "100");
@@ -74,13 +74,13 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
 });
 
 it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void, pages: unknown[]]>([
-  ["no payment page for a user who has left", (_, leave) => leave(), []],
+  ["no payment page if the user has left in the meantime", (_, leave) => leave(), []],
   [
-    "the payment page that was asked for, though the user has typed another amount",
+    "the payment page for the original amount if the user has edited it in the meantime",
     (state) => state.setAmount("200"),
     [expect.stringContaining("amount=100")],
   ],
-])("opens %s meanwhile", async (_, change, pages) => {
+])("opens %s", async (_, change, pages) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   const leave = state.subscribe();
@@ -93,7 +93,7 @@ it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void
   expect([device.openedUrls, state.isLoading]).toEqual([pages, false]);
 });
 
-it("opens the payment page once its user is back who was in another app when it came", async () => {
+it("opens the payment page only after the user has returned to the app", async () => {
   const { root, device, finish, place, leave, returnToApp, tick } = await open();
   const opening = new BuyLinkBindingState(root, place, "100").onSubmit();
   leave();
@@ -104,7 +104,7 @@ it("opens the payment page once its user is back who was in another app when it 
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("remembers a payment page for the way back only if it could open", async () => {
+it("only remembers the screen to return to if the payment page could be opened", async () => {
   const { root, device, finish, place } = await open();
   root.smallNavigationContainerBinding.onRef({
     getCurrentRoute: () => ({ key: "a", name: "ShowQrToReceiveCrypto", params: { walletId: "1", ...place } }),
@@ -120,7 +120,7 @@ it("remembers a payment page for the way back only if it could open", async () =
   expect(await remembered()).toMatchObject({ right: place });
 });
 
-it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
+it("keeps the pay-me link that the server has saved, and saves no amount that the user has removed", async () => {
   const { root, finish, place, server, device } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();

@@ -24,7 +24,7 @@ async function openPicker(user: string) {
   return { ...app, picker, find };
 }
 
-it("shows for every currency and network an address that the wallet has there, and no other", async () => {
+it("shows an address for every currency and network, and never one from another network", async () => {
   const { root, picker, finish } = await openPicker("demo");
   const shown: string[] = [];
   for (const item of picker.currencies?.filter(({ disabled }) => !disabled) ?? []) {
@@ -60,7 +60,7 @@ it.each([
   ["BTC", {}, false],
   ["ETH", { show_network: true }, true],
   ["USDT", {}, true],
-])("explains the network of %s with %j: %s", async (code, options, isExplained) => {
+])("decides whether to show the network of %s with %j: %s", async (code, options, isExplained) => {
   const { root, server, finish } = await openPicker("demo");
   const change = (one: CryptoCurrency) =>
     one.code === code ? { ...one, options: { ...one.options, ...options } } : one;
@@ -71,7 +71,7 @@ it.each([
   expect(new ReceiveCryptoBindingState(root, place).networkShown).toBe(isExplained);
 });
 
-it("makes the wallet of a new currency once, and says so when the server refuses", async () => {
+it("creates the wallet of a new currency only once, and shows a message if the server rejects it", async () => {
   const { root, server, picker, finish, find } = await openPicker("empty");
   server.failNext("wallets.create", CommonErrorCode.InvalidParams);
   expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toBeUndefined();
@@ -86,7 +86,7 @@ it("makes the wallet of a new currency once, and says so when the server refuses
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });
 
-it("says that buying made a wallet, the first time", async () => {
+it("tells the user only once that buying has created a wallet", async () => {
   const { root, finish } = await openPicker("empty");
   const state = new SelectionForBuyCryptoBindingState(root);
   await finish(state.refresh());
@@ -99,7 +99,7 @@ it("says that buying made a wallet, the first time", async () => {
   }
 });
 
-it("reports a comment as saved after the server has it, and keeps a refused one", async () => {
+it("reports a comment as saved only after the server has saved it, and keeps a rejected one", async () => {
   const { root, server, picker, finish, find } = await openPicker("demo");
   const params = await finish(picker.submit(find("ETH"), DepositType.Receive));
   const state = new ReceiveCryptoBindingState(root, params ?? ({} as never));
@@ -125,7 +125,7 @@ describe("an address", () => {
     ["123456789012", "12345", "2"],
     ["1234567890", "12345", ""],
     ["123", "123", ""],
-  ])("of %s stands out at its ends", (address, start, end) => {
+  ])("has its ends highlighted: %s", (address, start, end) => {
     const parts = splitAddress(address);
     expect([parts[0], parts[2], parts.join("")]).toEqual([start, end, address]);
   });
@@ -138,7 +138,7 @@ describe("an address", () => {
     ["MATIC", "polygon:main", "matic:1Abc"],
     ["MATIC", "ethereum:main", "1Abc"],
     ["DOGE", "dogecoin:main", "1Abc"],
-  ])("in %s on %s is read by other wallets as %s", (currency, network, text) => {
+  ])("appears in the QR code for %s on %s as %s", (currency, network, text) => {
     expect(getQrText("1Abc", currency, network)).toBe(text);
   });
 });
