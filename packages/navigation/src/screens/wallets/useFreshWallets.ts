@@ -3,7 +3,10 @@ import { useRoot } from "core";
 import { useCallback } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
 
-/** Keeps the wallets current while they are in view. Gives what loads them when the user asks for it. */
+/**
+ * Keeps the wallets up to date while they are visible. Returns a function that loads them again when the user asks for
+ * it.
+ */
 export function useFreshWallets(page?: string): () => Promise<void> {
   const { walletsState } = useRoot();
   const getSignal = useLoadWhenReady(

@@ -2,7 +2,7 @@ import type { CurrencyListItemData } from "core";
 import { useMemo } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
-/** Where the wallets lead, in either layout. */
+/** Handlers that open other screens from the wallets, in both layouts. */
 export function useWalletNavigation() {
   const way = useAppNavigation();
   return useMemo(() => {

@@ -7,7 +7,7 @@ import { ListWalletOptions } from "../walletListHeader";
 interface Props {
   selectedFilterOption: WalletsFilterOption;
   onFilterPress: (option: WalletsFilterOption) => void;
-  /** The sheet has slid away, also after a choice. */
+  /** Called after the sheet has closed, including when the user has chosen a filter. */
   onClose: () => void;
 }
 

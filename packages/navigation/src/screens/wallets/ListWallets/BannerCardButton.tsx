@@ -6,7 +6,7 @@ import { Button, ButtonVariant, CardBackground, createCardStyle, Heading } from 
 import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
 import { CardSvg } from "ui/icons";
 
-/** Offers to buy crypto-currencies, large enough not to be missed. */
+/** A large banner that offers to buy cryptocurrencies. */
 export const BannerCardButton = observer(function BannerCardButton({
   onBuyCryptoPress,
 }: {
@@ -59,7 +59,7 @@ const Content = variance(View)(() => ({
   },
 }));
 
-// Smaller where the window is narrow.
+// Shrinks in narrow windows.
 const Picture = variance(View)(() => ({
   root: { flexShrink: 1, width: 330, maxHeight: "100%", aspectRatio: 330 / 288 },
 }));

@@ -8,7 +8,7 @@ import { GetStartedCard } from "../../../parts";
 import { useWalletNavigation } from "../useWalletNavigation";
 import { BannerCardButton } from "./BannerCardButton";
 
-/** The page that the wide layout opens on: the first steps with crypto-currencies. The wallets stand beside it. */
+/** The start page of the wide layout, with the first steps that a user can take. The wallets are next to it. */
 export const LargeListWalletsBinding = observer(function LargeListWalletsBinding() {
   const { walletsState } = useRoot();
   const isWalletsEmpty = expr(() => !walletsState.getWallets()?.length);
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 12, padding: EDGE },
 });
 
-// One below the other where a narrow window has no room for two.
+// The cards wrap if a narrow window doesn't have room for both.
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
 
 const Card = variance(GetStartedCard)(() => ({

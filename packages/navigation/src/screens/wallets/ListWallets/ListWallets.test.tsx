@@ -9,7 +9,7 @@ import type { PhoneParams } from "../../../appNavigation";
 import { renderApp } from "../../../testing/renderApp";
 import { ListWalletsBinding } from ".";
 
-/** Shows the wallets, in an app that has these other screens. */
+/** Opens the wallet list in an app that also has the given screens. */
 async function openWallets(user: string, ...screens: ScreenName[]) {
   const app = await createTestRoot();
   await app.signIn(user);
@@ -40,7 +40,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
 it("redraws one wallet and the totals when a deposit arrives", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   await settle();
-  // The pictures of the coins come in their own time, which the test's clock doesn't know.
+  // Wait for the coin images, because the test's clock doesn't control how they load.
   await act(() => vi.dynamicImportSettled());
   const redrawn = new Set<string | undefined>();
   const observer = new MutationObserver((changes) => {

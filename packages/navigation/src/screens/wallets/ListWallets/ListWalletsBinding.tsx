@@ -16,14 +16,14 @@ import { WalletList } from "../walletList";
 import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
 
-/** The screen that the app opens on: the user's wallets under a card with what they are worth together. */
+/** The start screen of the phone: a card with the total balance, and the wallets below it. */
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
   const refresh = useFreshWallets();
   const ways = useWalletNavigation();
   const { height } = useTabBarLayout();
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
-  // While the wallets are loading their header stands already, so that they appear in their places.
+  // Show the header even while the wallets are loading, so that they appear in their final position.
   const hasHeader = expr(() => walletsState.getWallets()?.length !== 0);
   useTutorialStep("buy-tutorial-step-1", hasWallets);
   return (

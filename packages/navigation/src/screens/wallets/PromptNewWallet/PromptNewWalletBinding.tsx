@@ -19,7 +19,7 @@ export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
     if (wallet) {
       way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
     } else {
-      // What was searched for is no longer in the list.
+      // Clear the search, because the currency that the user has searched for is no longer in the list.
       picker.onSearchChange("");
     }
   };

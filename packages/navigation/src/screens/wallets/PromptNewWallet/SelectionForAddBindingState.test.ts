@@ -36,7 +36,7 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   const fresh = state.currencies?.find(({ id }) => !getWallet(id))?.id ?? "";
   const [made, second] = (await choose(fresh)) ?? [];
   expect([made?.currency, second]).toEqual([fresh, undefined]);
-  // Until the wallet opens.
+  // It stays disabled until the wallet opens.
   expect(find(fresh)?.disabled).toBe(true);
   await load();
   expect(find(fresh)).toBeUndefined();

@@ -5,12 +5,18 @@ import { CurrencyPickerState, type CurrencySelectionItem, type Root, showError }
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { showWalletAdded } from "../../../parts";
 
-/** The currencies that the user can add a wallet of, and the adding. */
+/** Lists the currencies that the user can add, and adds their wallets. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
   private _isSubmitting = false;
-  /** Stays in the list, dimmed, until its wallet opens: the server tells of the wallet before it answers. */
+  /**
+   * The selected currency. It stays in the list, disabled, until its wallet opens. Without this it would disappear too
+   * early, because the server announces the new wallet before it answers the request.
+   */
   private _chosenCode?: string = undefined;
-  /** The currency in which all prices are there that the server has. One that it lacks must not keep the others waiting. */
+  /**
+   * The fiat currency in which the prices have been loaded. From then on, the list appears even if some prices are
+   * missing.
+   */
   private _pricedIn?: string = undefined;
 
   constructor(protected override readonly root: Root) {
@@ -23,7 +29,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     });
   }
 
-  /** Only with their prices: rows that got them one by one would jump. */
+  /** `undefined` until the prices have been loaded, because the rows would jump if the prices appeared one by one. */
   get currencies(): CurrencySelectionItem[] | undefined {
     const { currenciesRateStore, walletStore } = this.root;
     const fiat = this.baseCurrencies.fiatCurrency;
@@ -44,7 +50,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     return this.historyRefresher.subscribe({ doNotRefreshRates: true });
   }
 
-  /** Makes the wallet, or shows the hidden ones again. Gives the new one, if there is any. */
+  /** Creates a wallet, or shows the hidden ones again. Resolves with the new wallet, if there is one. */
   async submit({ cryptoCurrency }: CurrencySelectionItem): Promise<Either<Wallet | undefined> | undefined> {
     if (this._isSubmitting) {
       return undefined;
@@ -65,7 +71,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     if (!wallet) {
       this._setChosenCode(undefined);
     }
-    // The next coin has moved under the finger, which may press once more for the one that has gone.
+    // Ignore the second press of a double press, because the next currency has moved under the user's finger.
     void delayResolve(result.success ? DOUBLE_PRESS_INTERVAL : 0).then(() => {
       this._isSubmitting = false;
     });

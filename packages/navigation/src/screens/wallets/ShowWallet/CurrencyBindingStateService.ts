@@ -28,7 +28,7 @@ import {
 import { action, computed, makeObservable, observableRef, reaction } from "mobx";
 import { prepareReceiveParams, type ReceiveParams } from "../../../parts";
 
-/** One wallet: what it holds, how its rate moved, and what can be done with it. */
+/** The view model of a single wallet, with its balance, the history of its rate, and the available actions. */
 export class CurrencyBindingStateService {
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _graphLoads = new TaskCounter();
@@ -87,14 +87,14 @@ export class CurrencyBindingStateService {
     return wallet && rate !== undefined ? MoneyStatic.convert(wallet.total, rate) : undefined;
   }
 
-  /** The points of the period up to now. Nothing until they are there. */
+  /** The rates of the selected period, up to now. `undefined` until they have been loaded. */
   get rateHistory(): RatePoint[] | undefined {
     const { _pair: pair, _rate: rate, period } = this;
     const loaded = pair && this.root.currenciesRateHistoryStore.getLatestHistoryRes(pair[0], pair[1], period);
     return rate && loaded?.success ? patchRateHistoryWithLatestRate(loaded.right, rate, period) : undefined;
   }
 
-  /** The network on which money comes in. Nothing while the currency takes none. */
+  /** The network to receive money on. `undefined` while the currency can't be received. */
   get depositNetwork(): NetworkEntry | undefined {
     return this.crypto && this.receiveEnabled ? getDefaultInOutCurrency(this.crypto, "in") : undefined;
   }
@@ -134,7 +134,7 @@ export class CurrencyBindingStateService {
     this.period = period;
   }
 
-  /** Loads the graph whenever it is to show something else. What it shows first comes with `refresh`. */
+  /** Loads the graph again when its period or its currencies change. The first time, `refresh` loads it. */
   subscribe(): Disposer {
     return reaction(
       () => [this._pair, this.period] as const,
@@ -154,7 +154,10 @@ export class CurrencyBindingStateService {
     this._timeoutFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
   };
 
-  /** Where money is to come in. Makes an address if there is none yet; says what went wrong. */
+  /**
+   * Returns the parameters for the receive screen. Creates an address first if there is none, and shows a message if
+   * that fails.
+   */
   async prepareReceiveParams(depositType: DepositType): Promise<ReceiveParams | undefined> {
     const { wallet } = this;
     if (!wallet || this._isPreparingAddress) {

@@ -26,7 +26,7 @@ const TABS: { period: RateHistoryPeriod; text: TextKey; testID?: string }[] = [
   { period: RateHistoryPeriod.All, text: "currencyScreen.tab.all" },
 ];
 
-/** How the rate of a currency moved, for a choice of periods. */
+/** Shows how the rate of a currency has changed. The user can choose the period. */
 export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onPeriodChange }: Props) {
   const { rateHistory, isGraphLoading, period, baseFiatCurrency } = state;
   const graph = useMemo(() => toCurrencyGraphData(rateHistory, width), [rateHistory, width]);
@@ -57,13 +57,13 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
 });
 
 const Block = variance(View)(() => ({
-  // The tooltip rises above the curve.
+  // The tooltip extends above the curve.
   root: { height: CHART_HEIGHT, marginTop: 50, marginBottom: 20, zIndex: 1 },
 }));
 
 const styles = css.create({
-  // Nothing fades out: browsers would draw it over the page that comes next.
+  // Never fades out, because browsers would draw it on top of the next page.
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...APPEARANCE },
-  // What is there in no time needs no sign that it loads.
+  // Don't show the spinner if the graph loads quickly.
   late: { animationDelay: FADE_DURATION, animationFillMode: "backwards" },
 });

@@ -16,7 +16,7 @@ interface Props {
   actions: Record<"buy" | "receive" | "send" | "exchange" | "history", () => void>;
 }
 
-/** One wallet, in either layout. */
+/** The screen of a single wallet, for both layouts. */
 export const CurrencyScreen = observer(function CurrencyScreen({
   state,
   onCopy,

@@ -30,11 +30,11 @@ const TOOLTIP_HEIGHT = 40;
 const OFFSET_FROM_LINE_BY_X = 6;
 const OFFSET_FROM_LINE_BY_Y = 10;
 const CURSOR = 11;
-/** A part of the width for each press of an arrow key. */
+/** How far an arrow key moves the cursor, as a fraction of the graph's width. */
 const KEY_STEP = 0.02;
 const KEY_DIRECTIONS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** The curve, and what it says where the finger, the mouse or the arrow keys are. */
+/** The curve, and a tooltip with the rate at the cursor. The cursor follows a finger, the mouse or the arrow keys. */
 export const Graph = observer(function Graph({ graph, width, period, fiatCode = "" }: Props) {
   const strings = useStrings();
   const formatTime = useFormatTooltipDate();
@@ -83,7 +83,9 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
           {timeText}
         </Time>
       </Tooltip>
-      {/* Topmost, so that places are always those on the curve. The page scrolls under a finger that goes up or down. */}
+      {/*
+       * On top of everything else, so that positions are always relative to the curve. Vertical swipes scroll the page.
+       */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
           testID="rate_graph"
@@ -107,7 +109,7 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
   );
 });
 
-/** Apart from what moves over it: it is drawn once. */
+/** A separate component, so that it doesn't re-render when the cursor moves. */
 const Curve = observer(function Curve({ graph, width }: Pick<Props, "graph" | "width">) {
   const { palette } = useTheme();
   const gradientId = `rate-graph-${useId()}`;

@@ -28,7 +28,7 @@ export const PriceHeader = observer(function PriceHeader({ state }: Pick<Props, 
   );
 });
 
-/** The wide layout's two cards: the price, and what the wallet holds. */
+/** The two cards of the wide layout: the price, and the wallet's balance. */
 export const Header = observer(function Header({ state, onCopy }: Props) {
   const strings = useStrings();
   const { baseFiatCurrency, baseFiatRate, baseFiatValue, cryptoCurrency, wallet } = state;

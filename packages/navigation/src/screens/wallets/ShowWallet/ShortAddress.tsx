@@ -10,7 +10,10 @@ interface Props {
   onCopy: () => void;
 }
 
-/** The ends of the wallet's address, the way to copy it, and its network: what comes by another one is lost. */
+/**
+ * The shortened address of the wallet with a copy button, and its network. Users have to know the network, because
+ * money that is sent on another one is lost.
+ */
 export const ShortAddress = observer(function ShortAddress({
   state: { addressInfo, depositNetwork },
   onCopy,

@@ -14,7 +14,10 @@ import { useCopy } from "../../../parts";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 
-/** In wide windows the page stays while the user goes through the wallets beside it. */
+/**
+ * Gives each wallet a state of its own. In wide windows, this page stays open while the user selects other wallets next
+ * to it.
+ */
 export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {
   return <OneWallet key={screen.route.params.walletId} {...screen} />;
 }
@@ -64,7 +67,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
           if (root.layoutHelperState.isLarge) {
             way.open("ListHistory", { walletId });
           } else {
-            // Without the filters that were set there before.
+            // Resets the tab, because it might still have filters from an earlier visit.
             goToSmallHomeStackTab("ListHistory", navigation, { walletId });
           }
         },

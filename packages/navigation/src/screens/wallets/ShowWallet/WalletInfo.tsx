@@ -12,7 +12,7 @@ interface Props {
   onCopy: () => void;
 }
 
-/** What the wallet holds, below the phone's graph. */
+/** The wallet's balance, shown below the phone's graph. */
 export const WalletInfo = observer(function WalletInfo({ state, onCopy }: Props) {
   const strings = useStrings();
   const { baseFiatCurrency, baseFiatValue, cryptoCurrency, wallet } = state;

@@ -8,7 +8,7 @@ interface Point {
   y: number;
 }
 
-/** A history as a curve that is `width` wide. Between two points it is level at either end. */
+/** A history of rates as a curve. `points` are positions in the view, and the curve is horizontal at each of them. */
 export interface CurrencyGraphData {
   points: readonly Point[];
   minRate: number;
@@ -17,7 +17,7 @@ export interface CurrencyGraphData {
   toDate: number;
 }
 
-/** Nothing for an empty history. */
+/** Returns `undefined` for an empty history. */
 export function toCurrencyGraphData(
   history: readonly RatePoint[] | undefined,
   width: number,
@@ -39,7 +39,7 @@ export function toCurrencyGraphData(
   return { points, minRate, maxRate, fromDate, toDate };
 }
 
-/** The commands that draw the curve. */
+/** Returns the commands of an SVG path that draws the curve. */
 export function toSvgPath({ points }: CurrencyGraphData): string {
   return points
     .map(({ x, y }, index) => {
@@ -53,7 +53,7 @@ export function toSvgPath({ points }: CurrencyGraphData): string {
     .join(" ");
 }
 
-/** What the curve says at a place. */
+/** Returns the rate and the time that the curve shows at a horizontal position. */
 export function getRateAndTimeAt(
   graph: CurrencyGraphData,
   x: number,
@@ -66,7 +66,7 @@ export function getRateAndTimeAt(
   };
 }
 
-/** How high the curve is at a place. Also for animations. */
+/** Returns the vertical position of the curve at a horizontal one. Animations can call this, too. */
 export function getGraphY(points: readonly Point[], x: number): number {
   "worklet";
   const index = points.findIndex((point, position) => position > 0 && point.x >= x);
@@ -75,7 +75,8 @@ export function getGraphY(points: readonly Point[], x: number): number {
     return points.at(-1)?.y ?? 0;
   }
   const share = end.x > start.x ? Math.max((x - start.x) / (end.x - start.x), 0) : 1;
-  // Along the curve x = 1.5t - 1.5t² + t³ of the way, and y = 3t² - 2t³.
+  // From one point to the next, the curve follows x = 1.5t - 1.5t² + t³ and y = 3t² - 2t³. Search for the `t` of this
+  // `x`.
   let [low, high] = [0, 1];
   for (let step = 0; step < 20; step += 1) {
     const t = (low + high) / 2;
@@ -88,7 +89,7 @@ export function getGraphY(points: readonly Point[], x: number): number {
   return start.y + (end.y - start.y) * (3 * low ** 2 - 2 * low ** 3);
 }
 
-/** Where a value lies between two others, the middle when they are one. */
+/** Returns where a value is between two others, from 0 to 1. If those are equal, this is the middle. */
 function scale(value: number, from: number, to: number): number {
   return to > from ? (value - from) / (to - from) : 0.5;
 }

@@ -8,21 +8,21 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 
-/** How far a finger goes before it is clear whether it reads the graph or scrolls the page. */
+/** How far a finger has to move before it's clear whether the user is reading the graph or scrolling the page. */
 const SLACK = 8;
 
 interface GraphCursor {
   /** Between 0 and the width of the graph. */
   x: SharedValue<number>;
-  /** Whether somebody reads the graph. Until then the cursor rests at its end, on the latest rate. */
+  /** Whether the user is reading the graph. Until then, the cursor stays at the right end, on the latest rate. */
   isRead: SharedValue<boolean>;
-  /** `x` for texts, which may come a moment later. */
+  /** The value of `x` for texts. It may be updated a moment later. */
   place: number;
   gesture: ReturnType<typeof Gesture.Simultaneous>;
   moveBy: (way: number) => void;
 }
 
-/** Where a graph is read. Follows the finger or the mouse without the graph being drawn again. */
+/** The position at which the user reads a graph. It follows a finger or the mouse without re-rendering the graph. */
 export function useGraphCursor(width: number): GraphCursor {
   const touched = useSharedValue<number | undefined>(undefined);
   const x = useDerivedValue(() => Math.min(Math.max(touched.value ?? width, 0), width), [touched, width]);

@@ -8,16 +8,16 @@ export interface WalletNewsItem {
   date: string;
   title: string;
   isVisible: boolean;
-  /** Without markup. */
+  /** Plain text, without markup. */
   description: string;
-  /** Its page on the product's site. */
+  /** The page on the product's website. */
   url: string;
 }
 
-// The last one may have lost its end.
+// The last tag may have been cut off.
 const MARKUP_TAG = /<\/?[^>]+(>|$)/g;
 
-/** What was published so far, newest first. */
+/** Returns the news items that have been published so far, newest first. */
 export function useFetchWalletNews(
   languageCode: Language,
   client: Pick<ContentServiceRestClientImpl, "getNews">,

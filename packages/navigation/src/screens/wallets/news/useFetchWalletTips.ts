@@ -97,7 +97,7 @@ const TIPS: Readonly<Record<Language, readonly WalletTip[]>> = {
   ],
 };
 
-/** What is good to know about the app, in the user's language. */
+/** Returns a few facts about the app in the user's language. */
 export function useFetchWalletTips(languageCode: Language): readonly WalletTip[] {
   return TIPS[languageCode];
 }

@@ -16,7 +16,7 @@ interface Props extends Pick<TouchableListItemProps, "accessibilityActions" | "o
   onPress: (wallet: CurrencyListItemData) => void;
 }
 
-/** What a wallet holds and how its currency went over the month. */
+/** The balance of a wallet, and how the price of its currency has changed over the last month. */
 export const BaseWalletListItem = observer(function BaseWalletListItem({ data, onPress, ...others }: Props) {
   const currency = data.getCryptoCurrency();
   const balance = useBalanceCryptoValue(data.cryptoValue, currency?.fractionDigits);
@@ -55,7 +55,7 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
   );
 });
 
-/** What a screen reader says of the row: what the wallet holds, and then what a coin costs. */
+/** Returns the row's label for screen readers: first the wallet's balance, then the price of a coin. */
 function nameWallet(wallet: CurrencyListItemData, balance: string): string {
   const code = wallet.cryptoCurrencyCode;
   const fiatCode = wallet.getFiatCurrency()?.code;

@@ -6,13 +6,13 @@ import { AnimatedCardButtonContainer, Heading } from "ui";
 import { GetStartedCard } from "../../../parts";
 
 interface Props {
-  // A card whose action is missing is left out.
+  // Leave out an action to hide its card.
   onBuyCryptoPress?: () => void;
   onReceivePress?: () => void;
   onAddWallet?: () => void;
 }
 
-/** The ways to a first wallet. */
+/** Offers users without a wallet several ways to get their first one. */
 export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
   onBuyCryptoPress,
   onReceivePress,

@@ -4,7 +4,7 @@ import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 
-/** What one coin costs. */
+/** The price of one coin. */
 export const CryptoRateText = observer(function CryptoRateText({
   getCryptoRate,
   getFiatCurrency,

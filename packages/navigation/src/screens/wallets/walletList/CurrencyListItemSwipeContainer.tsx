@@ -4,12 +4,12 @@ import Swipeable from "react-native-gesture-handler/ReanimatedSwipeable";
 import type { SharedValue } from "react-native-reanimated";
 
 interface Props {
-  /** What the wallet holds. */
+  /** The wallet's balance. */
   value: string;
-  /** Whether the currency lets its wallets be hidden. */
+  /** Whether wallets of this currency can be hidden. */
   canChange: boolean;
   renderRight: (progress: SharedValue<number>) => ReactNode;
-  /** Told when the row leaves its place and when it is back. */
+  /** Called with `true` when the row starts to open, and with `false` when it has closed. */
   onMove: (isMoved: boolean) => void;
   children: ReactNode;
 }
@@ -18,7 +18,7 @@ export function canBeHidden(value: string, canChange: boolean): boolean {
   return canChange && Number(value) === 0;
 }
 
-/** Uncovers an action at the right of a wallet that may be hidden. */
+/** Lets the user swipe a wallet that can be hidden, to reveal an action on its right. */
 export function CurrencyListItemSwipeContainer({ value, canChange, renderRight, onMove, children }: Props) {
   return canBeHidden(value, canChange) ? (
     <Swipeable
@@ -28,7 +28,7 @@ export function CurrencyListItemSwipeContainer({ value, canChange, renderRight, 
       onSwipeableWillOpen={() => onMove(true)}
       onSwipeableClose={() => onMove(false)}
       renderRightActions={(progress, _translation, row) => (
-        // The Tab key reaches the action without a swipe.
+        // Open the row when the action gets the focus, so that the Tab key reaches it without a swipe.
         <View onFocus={row.openRight} onBlur={row.close}>
           {renderRight(progress)}
         </View>

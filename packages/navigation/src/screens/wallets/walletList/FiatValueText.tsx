@@ -4,7 +4,7 @@ import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 
-/** What the wallet is worth. */
+/** The value of the wallet in the user's fiat currency. */
 export const FiatValueText = observer(function FiatValueText({
   getFiatValue,
   getFiatCurrency,

@@ -3,7 +3,7 @@ import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
 import { PriceDiff } from "ui";
 
-/** How the price changed over the month. */
+/** Shows how the price has changed over the last month. */
 export const PriceDiffView = observer(function PriceDiffView({
   getRateHistory,
 }: Pick<CurrencyListItemData, "getRateHistory">) {

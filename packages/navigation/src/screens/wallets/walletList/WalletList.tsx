@@ -15,11 +15,11 @@ interface Props
     SafeAreaFlatListProps<CurrencyListItemData>,
     "data" | "keyExtractor" | "renderItem" | "ItemSeparatorComponent" | "ListEmptyComponent"
   > {
-  /** Nothing while the wallets are loading. */
+  /** Returns `undefined` while the wallets are loading. */
   getWallets: () => CurrencyListItemData[] | undefined;
   hideWallet: (id: string) => void;
   onWalletPress: (wallet: CurrencyListItemData) => void;
-  // Of the cards that an empty list shows.
+  // For the cards that an empty list shows.
   onCurrencyAddPress?: () => void;
   onBuyCryptoPress?: () => void;
   onReceivePress?: () => void;
@@ -37,7 +37,7 @@ export const WalletList = observer(function WalletList({
 }: Props) {
   const wallets = getWallets();
   const { content } = useContentStyles();
-  // The same for as long as it can be: only then the list leaves the rows alone whose wallets stay as they are.
+  // Memoize this, because the list only leaves unchanged rows alone if it gets the same function again.
   const renderItem = useCallback(
     ({ item }: { item: CurrencyListItemData }) => (
       <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />
@@ -49,7 +49,8 @@ export const WalletList = observer(function WalletList({
       data={wallets}
       keyExtractor={getId}
       renderItem={renderItem}
-      // A screen's worth at first, then small portions: rows show early, and a thousand of them scroll smoothly.
+      // Render one screen first and then small batches, so that rows appear early and a thousand of them scroll
+      // smoothly.
       initialNumToRender={6}
       maxToRenderPerBatch={4}
       windowSize={7}
@@ -75,7 +76,7 @@ function getId({ id }: CurrencyListItemData): string {
   return id;
 }
 
-/** In the wide layout the list closes the card that it lies in. */
+/** In the wide layout, the list is at the bottom of a card, and shares its rounded corners. */
 export const useContentStyles = createStylesHook(({ mediaQuery }) => ({
   content: mediaQuery<ViewStyle>({
     [LG_BREAKPOINT]: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },

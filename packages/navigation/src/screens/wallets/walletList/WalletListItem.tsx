@@ -12,14 +12,15 @@ interface Props {
   onPress: (wallet: CurrencyListItemData) => void;
 }
 
-/** A wallet. An empty one can be swiped to the left and hidden. */
+/** A row of the wallet list. An empty wallet can be hidden with a swipe to the left. */
 export const WalletListItem = observer(function WalletListItem({ data, hideWallet, onPress }: Props) {
   const { languageCode } = useRoot().userPreferenceState;
   const { canChange = false, name = data.cryptoCurrencyCode } = data.getCryptoCurrency() ?? {};
   const label = walletHidingLabels[languageCode](name);
   const hide = () => hideWallet(data.id);
   const isMoved = useRef(false);
-  // A mouse that lets go of a row clicks it, and a tap on an open row only closes it.
+  // Ignore presses on a row that has moved. Releasing the mouse after a swipe counts as a press, and a tap on an open
+  // row should only close it.
   const press = (wallet: CurrencyListItemData) => {
     if (!isMoved.current) {
       onPress(wallet);
@@ -39,7 +40,7 @@ export const WalletListItem = observer(function WalletListItem({ data, hideWalle
       <BaseWalletListItem
         data={data}
         onPress={press}
-        // Screen readers don't swipe.
+        // Screen reader users can't swipe.
         accessibilityActions={
           canBeHidden(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined
         }

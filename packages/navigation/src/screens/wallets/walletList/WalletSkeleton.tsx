@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "ui";
 import { RowEnd, RowLine, RowLines, rowPadding } from "./rowLayout";
 
-/** Each bar lies where a text of the wallet will stand. */
+/** A placeholder for a wallet, with a bar where each text will appear. */
 export function WalletSkeleton() {
   return (
     <Row>

@@ -6,14 +6,14 @@ export const rowPadding = { paddingVertical: 12, paddingHorizontal: 15 } as cons
 
 export const RowLines = variance(View)(() => ({ root: { flex: 1, marginLeft: 12 } }));
 
-/** Has one item at its start and one in a `RowEnd`, which goes below the other where both find no room. */
+/** Contains an item at the start and a `RowEnd`, which wraps onto the next line if there isn't enough room for both. */
 export const RowLine = variance(View)(() => ({
   root: {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
     columnGap: 10,
-    // Kept while a figure is missing, so that nothing moves when it comes.
+    // Keep this height while a number is missing, so that nothing moves when it appears.
     minHeight: 20,
   },
   first: { minHeight: 25 },

@@ -1,6 +1,6 @@
 import type { Language } from "api";
 
-/** For screen readers: the button itself shows an icon alone. */
+/** Labels for screen readers, because the button only shows an icon. */
 export const walletHidingLabels: Readonly<Record<Language, (currency: string) => string>> = {
   de: (currency) => `${currency}-Wallet ausblenden`,
   en: (currency) => `Hide ${currency} wallet`,

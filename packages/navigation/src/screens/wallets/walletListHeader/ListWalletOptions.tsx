@@ -15,7 +15,7 @@ const OPTIONS = [
   { kind: "positive_funds", label: "coinFilter.withFunds", testID: "with_funds_btn" },
 ] as const;
 
-/** Which wallets the list shows. */
+/** Lets the user choose which wallets the list shows. */
 export const ListWalletOptions = observer(function ListWalletOptions({
   selectedFilterOption,
   onFilterOptionPress,

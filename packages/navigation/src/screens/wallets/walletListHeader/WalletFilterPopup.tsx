@@ -7,7 +7,7 @@ import { DialogLayer, Overlay, useIsDimensions } from "ui";
 import { ListWalletOptions } from "./ListWalletOptions";
 
 interface Props {
-  /** What the choice hangs from. */
+  /** The popup opens below this view. */
   anchor: RefObject<View | null>;
   isOpened: boolean;
   selectedFilterOption: WalletsFilterOption;
@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The choice of filters in the wide layout. The phone has a sheet for it. */
+/** Lets the user choose a filter in the wide layout. The phone has a sheet for this. */
 export const WalletFilterPopup = observer(function WalletFilterPopup({
   anchor,
   isOpened,

@@ -9,19 +9,19 @@ import { WalletFilterPopup } from "./WalletFilterPopup";
 import { WalletListTitle } from "./WalletListTitle";
 
 interface Props {
-  /** Nothing while the wallets are loading. */
+  /** Returns `undefined` while the wallets are loading. */
   getWalletCount: () => number | undefined;
   selectedFilterOption: WalletsFilterOption;
-  /** Opens or closes the choice of filters. Left out while there is nothing to choose. */
+  /** Opens or closes the list of filters. Leave this out while there is nothing to filter. */
   onFilterPress?: () => void;
-  /** For the wide layout, where the choice hangs from the title. */
+  /** For the wide layout, where the list of filters opens below the title. */
   isFilterOpened?: boolean;
   handleFilterOptionPress?: (option: WalletsFilterOption) => void;
   onAddCurrencyPress: () => void;
   onBuyCrypto: () => void;
 }
 
-/** Stands over the wallets: which of them are shown, and how many. */
+/** The header of the wallet list, with the current filter and the number of wallets. */
 export const WalletListHeader = observer(function WalletListHeader({
   getWalletCount,
   selectedFilterOption,

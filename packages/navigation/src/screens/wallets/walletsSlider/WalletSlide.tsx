@@ -8,12 +8,12 @@ import { getBalanceHistoryItemChange } from "./getBalanceHistoryItemChange";
 import { WalletSlideTransaction } from "./WalletSlideTransaction";
 
 interface Props {
-  /** Nothing until all rates are there. */
+  /** Returns `undefined` until all rates have been loaded. */
   getWallet: () => WalletSlideData | undefined;
   onLastTransactionPress: () => void;
 }
 
-/** What all wallets are worth together. Each figure redraws by itself. */
+/** The total value of all wallets. Each number re-renders on its own. */
 export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTransactionPress }: Props) {
   const { isDark } = useTheme();
   const isReady = expr(() => {
@@ -39,14 +39,14 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 });
 
 const LARGEST_FONT = 32;
-/** The room for the total on the narrowest phone, in characters at a font size of 1. */
+/** How many characters fit on the narrowest phone at a font size of 1. */
 const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {
   const wallet = getWallet();
   const value = wallet?.fiatValue === undefined ? "–" : keepMeaningfulDigitsInFiat(wallet.fiatValue);
   const code = wallet?.getFiatCurrency()?.code ?? "";
-  // Browsers can't shrink a text to its line by themselves.
+  // Adjust the font size, because browsers ignore `adjustsFontSizeToFit`.
   const fontSize = Math.min(LARGEST_FONT, Math.floor(LINE / (value.length + 1 + code.length)));
   return (
     <TotalText numberOfLines={1} adjustsFontSizeToFit style={{ fontSize }}>
@@ -81,5 +81,5 @@ const TotalText = variance(MoneyText)(({ palette, fontByWeight }) => ({
 
 const TotalCode = variance(Text)(({ palette }) => ({ root: { color: palette.primary } }));
 
-// As high without a change: the total never moves.
+// Keeps its height even without a change, so that the total never moves.
 const ChangeBox = variance(View)(() => ({ root: { height: scaleHeightWithFont(15), marginTop: 8 } }));

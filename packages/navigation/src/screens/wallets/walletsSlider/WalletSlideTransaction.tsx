@@ -7,12 +7,12 @@ import { WalletSlideTransactionBody } from "./WalletSlideTransactionBody";
 import { WalletSlideTransactionStatus } from "./WalletSlideTransactionStatus";
 
 interface Props {
-  /** Nothing until it is known, `null` if there is none. */
+  /** `undefined` until it has been loaded, `null` if there is none. */
   transaction: AggregationItem | null | undefined;
   onPress: () => void;
 }
 
-/** The user's last transaction, at the foot of the card. */
+/** The user's last transaction, at the bottom of the card. */
 export const WalletSlideTransaction = observer(function WalletSlideTransaction({
   transaction,
   onPress,
@@ -41,7 +41,7 @@ const Tabs = variance(View)(() => ({
 }));
 
 const Corner = variance(RoundShape)(
-  // Lies over the tab of the status.
+  // On top of the status tab.
   () => ({ root: { zIndex: 1 }, isMirrored: { transform: [{ scaleX: -1 }] } }),
   ({ palette }) => ({ color: palette.uiAdditional2 }),
 );

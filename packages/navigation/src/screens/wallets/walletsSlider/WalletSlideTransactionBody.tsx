@@ -25,7 +25,7 @@ export const WalletSlideTransactionBody = observer(function WalletSlideTransacti
   );
 });
 
-/** A long amount has a line of its own on small phones. */
+/** On small phones, a long amount wraps onto its own line. */
 const Row = variance(TouchableOpacity)(() => ({
   root: {
     flexGrow: 1,

@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { RoundShape } from "ui/icons";
 import { mapStatusToColor, useGetTransactionStatusText } from "../../../parts";
 
-/** A tab that looks out from under the one beside it. */
+/** A tab that is partly covered by the one next to it. */
 export const WalletSlideTransactionStatus = observer(function WalletSlideTransactionStatus({
   status,
 }: {

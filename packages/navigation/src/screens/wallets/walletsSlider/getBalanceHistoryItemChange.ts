@@ -1,4 +1,4 @@
-/** What the balance lost, as a share of the first one that was not empty. A gain is less than 0. */
+/** Returns how much the balance has dropped, as a fraction of the first balance that wasn't 0. Gains are negative. */
 export function getBalanceHistoryItemChange(points: readonly { amount: number }[]): number {
   const first = points.find(({ amount }) => amount !== 0)?.amount;
   const last = points.at(-1)?.amount;

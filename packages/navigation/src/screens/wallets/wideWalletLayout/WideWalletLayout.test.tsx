@@ -17,11 +17,11 @@ it("keeps the wallets where they are while the pages change, and current behind 
 
 it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
   const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
-  // The tour.
+  // Close the tour.
   press("Close");
   navigate("PromptNewWallet");
   press("Hide Bitcoin wallet");
-  // Before the server has answered.
+  // This doesn't wait for the server's answer.
   expect(getScreen()).toBe("ListWallets");
   pressBack();
   expect(getScreen()).toBe("PromptCloseApp");

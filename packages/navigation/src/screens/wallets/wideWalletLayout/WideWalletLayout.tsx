@@ -15,13 +15,13 @@ import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
 
 interface Props {
-  // Neither is drawn.
+  // Neither of these is displayed.
   news?: readonly WalletNewsItem[];
   tips?: readonly WalletTip[];
   children: ReactNode;
 }
 
-/** A page of the wide layout, and the user's wallets beside it. */
+/** A page of the wide layout, with the user's wallets next to it. */
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { walletsState } = useRoot();
   const way = useAppNavigation();
@@ -31,12 +31,12 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
   const hideWallet = useCallback(
     (id: string) => {
       void walletsState.hideWallet(id);
-      // The page, or one before it, may be about the hidden wallet.
+      // Leave all pages, because any of them may be about the hidden wallet.
       way.home();
     },
     [way, walletsState],
   );
-  // While the wallets are loading their card stands already, so that they appear in their places.
+  // Show the card even while the wallets are loading, so that they appear in their final position.
   const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);
   return (
     <Columns>
