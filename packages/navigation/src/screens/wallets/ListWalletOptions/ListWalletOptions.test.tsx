@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../../../testing/renderApp";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
-it("slides away once a filter is chosen", async () => {
+it("closes after the user has chosen a filter", async () => {
   const { root, tick } = await createTestRoot();
   const onChoose = vi.fn();
   const onClose = vi.fn();

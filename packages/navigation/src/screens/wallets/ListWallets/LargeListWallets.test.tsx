@@ -36,7 +36,7 @@ async function openStart(user: string) {
   return { ...app, ...rendered, onOpen };
 }
 
-it("offers an exchange in place of a first wallet once there is one", async () => {
+it("offers an exchange instead of a new wallet as soon as the user has a wallet", async () => {
   const { root, page } = await openStart("demo");
   expect(page.textContent).toContain("Create wallet");
   await act(() => root.walletsState.refresh());
@@ -49,7 +49,7 @@ it.each([
   ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
   ["empty", "Create_Crypto", "PromptNewWallet", undefined],
   ["demo", "Exchange_Crypto", "PromptSourceCryptoToExchange", undefined],
-] as const)("leads %s from %s to %s", async (user, testID, screen, params) => {
+] as const)("opens a screen (account %s, button %s): %s", async (user, testID, screen, params) => {
   const { root, find, onOpen } = await openStart(user);
   await act(() => root.walletsState.refresh());
   act(() => find(testID).click());

@@ -37,7 +37,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
   return { ...app, ...rendered, onOpen, settle };
 }
 
-it("redraws one wallet and the totals when a deposit arrives", async () => {
+it("only re-renders the wallet and the totals when a deposit arrives", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   await settle();
   // Wait for the coin images, because the test's clock doesn't control how they load.
@@ -59,7 +59,7 @@ it("redraws one wallet and the totals when a deposit arrives", async () => {
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
-it("tells nobody that he has no transactions before the server has", async () => {
+it("doesn't say that there are no transactions until the server has answered", async () => {
   const { find, server, settle } = await openWallets("Ann");
   const answer = server.hold("wallets.transactions");
   await settle();
@@ -77,7 +77,7 @@ it.each([
   ["empty", "Buy_Crypto", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
   ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
   ["empty", "Create_Crypto", "PromptNewWallet", undefined],
-] as const)("leads %s from %s to %s", async (user, testID, screen, params) => {
+] as const)("opens a screen (account %s, button %s): %s", async (user, testID, screen, params) => {
   const { find, onOpen, settle } = await openWallets(user, screen);
   await settle();
   act(() => find(testID).click());
@@ -85,13 +85,13 @@ it.each([
   expect(onOpen).toHaveBeenLastCalledWith(screen, params);
 });
 
-it("names a wallet by what it holds, and then by its rate", async () => {
+it("labels a wallet with its balance, followed by its rate", async () => {
   const { find, settle } = await openWallets("demo", "ShowWallet");
   await settle();
   expect(find("coin-wallet-ETH").ariaLabel).toBe("Ethereum, 2.51 ETH, 8032.00 USD, 1 ETH = 3200.00 USD");
 });
 
-it("shows a wallet that has no price, and what the others are worth", async () => {
+it("shows the wallets and their total even if one of them has no price", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   server.config({ rates: { ETH: null } });
   await settle();
@@ -100,7 +100,7 @@ it("shows a wallet that has no price, and what the others are worth", async () =
   expect(find("last_trans_info").textContent).toContain("BTC");
 });
 
-it("gets the prices by itself that the server refused at first", async () => {
+it("loads the prices again automatically if the server has rejected the first request", async () => {
   const { page, server, settle } = await openWallets("demo");
   server.failNext("currencies.rates.get");
   await settle();
@@ -109,7 +109,7 @@ it("gets the prices by itself that the server refused at first", async () => {
   expect(page.querySelector("[role=progressbar]")).toBeNull();
 });
 
-it("draws the wallets, whatever is missing from their histories", async () => {
+it("shows the wallets even if parts of their histories are missing or malformed", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   const point = { rate: "50", timestamp: "2025-01-01T12:00:00.000Z" };
   const histories = { items: [null, { currency: "ETH", points: [null, point, { rate: {} }] }] };
@@ -129,7 +129,7 @@ it("draws the wallets, whatever is missing from their histories", async () => {
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("offers to try again while the server refuses the wallets, and asks for it once", async () => {
+it("lets the user load the wallets again if the server rejects them, and only blocks the app the first time", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");

@@ -21,7 +21,7 @@ async function openPicker(user: string) {
   return { ...app, state, load, find, choose, getWallet };
 }
 
-it("offers what the user has no wallet of, or a hidden one, each once", async () => {
+it("offers currencies without a wallet or with a hidden one, and adds each of them only once", async () => {
   const { root, server, state, find, choose, getWallet, load, finish } = await openPicker("demo");
   const own = getWallet("TON");
   const code = "TON";
@@ -49,7 +49,7 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   expect(find("TRX")).toBeUndefined();
 });
 
-it("takes no press for the next coin when that has just moved under the finger", async () => {
+it("ignores a second press, because the next currency has moved under the finger", async () => {
   const { root, state, load, getWallet, finish, tick } = await openPicker("demo");
   await finish(root.walletStore.updateWalletVisibility(getWallet("TON")?.id ?? "", false));
   await load();
@@ -66,7 +66,7 @@ it("takes no press for the next coin when that has just moved under the finger",
   expect(await press()).toBe(true);
 });
 
-it("shows currencies whose prices the server refuses, and says why a wallet was not made", async () => {
+it("shows currencies even if the server rejects the request for prices, and reports why a wallet wasn't created", async () => {
   const { root, server, state, load, choose } = await openPicker("empty");
   server.failNext("currencies.rates.get");
   await load();
@@ -77,7 +77,7 @@ it("shows currencies whose prices the server refuses, and says why a wallet was 
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
 });
 
-it("keeps the coins in sight while they load again, though one has no price", async () => {
+it("keeps showing the currencies while they are loading again, even if one has no price", async () => {
   const { server, state, find, load } = await openPicker("demo");
   server.config({ rates: { DOGE: null } });
   await load();
@@ -87,7 +87,7 @@ it("keeps the coins in sight while they load again, though one has no price", as
   release();
 });
 
-it("offers to load again when the prices do not come in time", async () => {
+it("offers to load again if the prices time out", async () => {
   const { root, server, state, load } = await openPicker("demo");
   server.ignoreNext("currencies.rates.get");
   await load();

@@ -12,7 +12,7 @@ function createHistory(...rates: number[]) {
   return rates.map((rate, hour) => ({ rate: String(rate), timestamp: new Date(hour * HOUR).toISOString() }));
 }
 
-it("reads rate and time from any place of the curve", () => {
+it("returns the rate and the time at any position of the curve", () => {
   const graph = toCurrencyGraphData(createHistory(10, 30, 20), WIDTH);
   if (!graph) {
     throw new Error("No graph");
@@ -25,8 +25,8 @@ it("reads rate and time from any place of the curve", () => {
 });
 
 it.each([
-  ["no point", [], undefined],
-  ["a level rate", [5, 5, 5], CHART_HEIGHT / 2],
+  ["nothing for an empty history", [], undefined],
+  ["a horizontal line for a constant rate", [5, 5, 5], CHART_HEIGHT / 2],
 ])("draws %s", (_, rates, y) => {
   expect(toCurrencyGraphData(createHistory(...rates), WIDTH)?.points[0]?.y).toBe(y);
 });
@@ -45,7 +45,7 @@ async function openWallets(user: string) {
   return { ...app, open, load };
 }
 
-it("shows a wallet with its graph, and says what can be done with it", async () => {
+it("shows a wallet with its graph and the available actions", async () => {
   const { server, open, tick } = await openWallets("demo");
   const getActions = ({ receiveEnabled, sendEnabled, exchangeEnabled }: CurrencyBindingStateService) => [
     receiveEnabled,
@@ -65,7 +65,7 @@ it("shows a wallet with its graph, and says what can be done with it", async () 
   expect(getActions(bitcoin)).toEqual([true, false, false]);
 });
 
-it("shows no price while its currency is unknown", async () => {
+it("shows no price while the user's fiat currency is unknown", async () => {
   const { server, open, load } = await openWallets("demo");
   server.failNext("currencies.fiat.list");
   const state = await open("BTC");
@@ -74,7 +74,7 @@ it("shows no price while its currency is unknown", async () => {
   expect([state.baseFiatRate, state.baseFiatCurrency?.code]).toEqual([expect.any(String), "USD"]);
 });
 
-it("asks once for rate and graph, whether or not the wallet is known already", async () => {
+it("requests the rate and the graph only once, whether or not the wallet is already known", async () => {
   const { server, open } = await openWallets("demo");
   for (const times of [1, 2]) {
     await open("BTC");
@@ -84,7 +84,7 @@ it("asks once for rate and graph, whether or not the wallet is known already", a
 });
 
 it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "currencies.rates.history"])(
-  "offers to load again when %s does not answer",
+  "offers to load again if %s isn't answered",
   async (method) => {
     const { server, open, load } = await openWallets("demo");
     server.ignoreNext(method);
@@ -95,7 +95,7 @@ it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "curr
   },
 );
 
-it("offers to load again when the server refuses the wallets", async () => {
+it("offers to load again if the server rejects the request for the wallets", async () => {
   const { server, open, load } = await openWallets("demo");
   server.failNext("wallets.list");
   const wallet = await open("BTC");
@@ -104,7 +104,7 @@ it("offers to load again when the server refuses the wallets", async () => {
   expect([wallet.isTimeoutError, wallet.crypto?.code]).toEqual([false, "BTC"]);
 });
 
-it("receives on the currency's own network alone, and makes an address there if need be", async () => {
+it("only receives on the currency's default network, and creates an address there if necessary", async () => {
   const { root, server, open, load, tick } = await openWallets("demo");
   const wallet = await open("USDT");
   const change = async (options: Partial<CryptoOptions>) => {

@@ -14,7 +14,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   ["positive_funds", true, "With funds"],
   ["unset", true, "Your coins"],
   ["positive_funds", false, "All coins"],
-])("names the filter %s, which can be changed: %s", async (option, canChoose, title) => {
+])("names the filter %s, in a button if the user can change it: %s", async (option, canChoose, title) => {
   const { root } = await createTestRoot();
   const { page } = renderApp(
     root,
@@ -31,7 +31,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   expect(pressed.includes(written)).toBe(canChoose);
 });
 
-it("lets the user choose the filter under the title, in wide windows alone", async () => {
+it("lets the user choose a filter below the title, but only in wide windows", async () => {
   const { root, resize, tick } = await createTestRoot();
   const onChoose = vi.fn();
   const onClose = vi.fn();

@@ -10,6 +10,6 @@ it.each([
   [[0, 0, 50], 0],
   [[0, 50, 75], -0.5],
   [[0, 0], 0],
-])("takes %j for a loss of %d", (amounts, loss) => {
+])("treats the balances %j as a loss of %d", (amounts, loss) => {
   expect(getBalanceHistoryItemChange(amounts.map((amount) => ({ amount })))).toBe(loss);
 });

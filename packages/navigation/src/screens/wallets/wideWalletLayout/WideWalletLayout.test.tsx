@@ -2,7 +2,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openWideWindow } from "../../../testing/openWideWindow";
 
-it("keeps the wallets where they are while the pages change, and current behind what lies over them", async () => {
+it("keeps the wallet list in place when the page changes, and up to date behind a dialog", async () => {
   const { server, find, navigate, settle } = await openWideWindow("demo");
   const row = find("coin-wallet-ETH");
   navigate("PromptNewWallet");
@@ -15,7 +15,7 @@ it("keeps the wallets where they are while the pages change, and current behind 
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
-it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
+it("leaves all pages when a wallet is hidden, and removes the list with the last wallet", async () => {
   const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
   // Close the tour.
   press("Close");
@@ -35,7 +35,7 @@ it("leaves every page when a wallet is hidden, and takes the card away with the 
   expect(page.textContent).toContain("Total Balance");
 });
 
-it("shows the wallets with funds alone as soon as the user says so", async () => {
+it("shows only the wallets with funds as soon as the user selects that filter", async () => {
   const { page, press, settle } = await openWideWindow("demo");
   expect(page.textContent).toContain("Toncoin");
   press("All coins\u00A0\u00A06");
@@ -46,7 +46,7 @@ it("shows the wallets with funds alone as soon as the user says so", async () =>
   expect(document.querySelector("[data-testid=with_funds_btn]")).toBeNull();
 });
 
-it("closes the choice of filters by the back button, and leaves the page where it is", async () => {
+it("closes the list of filters with the back button, and stays on the page", async () => {
   const { getScreen, navigate, press, pressBack, settle } = await openWideWindow("demo");
   navigate("PromptNewWallet");
   press("All coins\u00A0\u00A06");
