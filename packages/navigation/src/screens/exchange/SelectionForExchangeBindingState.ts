@@ -9,7 +9,7 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** What can be given away: the user's wallets with something in them, hidden ones as well. */
+/** The wallets that the user can exchange from. They all contain money, and may be hidden. */
 export class SourcesForExchangeBindingState extends CurrencyPickerState {
   constructor(protected override readonly root: Root) {
     super(root);
@@ -22,7 +22,7 @@ export class SourcesForExchangeBindingState extends CurrencyPickerState {
     );
   }
 
-  /** Those whose currency can be exchanged now. */
+  /** Only the wallets whose currency can be exchanged at the moment. */
   get exchangeable(): CurrencySelectionItem[] | undefined {
     return this.currencies?.filter(
       ({ cryptoCurrency: { code } }) => this.root.currencyStore.getCryptoCurrency(code)?.options.change,
@@ -30,7 +30,10 @@ export class SourcesForExchangeBindingState extends CurrencyPickerState {
   }
 }
 
-/** What can be received for it: every currency, in the user's own wallet where he has one. */
+/**
+ * The currencies that the user can exchange to. All currencies are included, together with the user's wallet if there
+ * is one.
+ */
 export class TargetsForExchangeBindingState extends CurrencyPickerState {
   constructor(root: Root) {
     super(root);

@@ -5,7 +5,7 @@ import { SourceWalletPicker } from "../../parts";
 
 type Props = Omit<ComponentProps<typeof SourceWalletPicker>, "hideSearch" | "emptyBackTitle" | "noFunds">;
 
-/** A list of what can be exchanged. */
+/** Lets the user choose one side of an exchange. */
 export const SelectionForExchangeScreen = observer(function SelectionForExchangeScreen(props: Props) {
   const strings = useStrings();
   const { deviceInfo } = useRoot();

@@ -129,7 +129,7 @@ it("keeps what was typed when it loads again, and fits an amount from elsewhere 
   await finish(connect());
   await finish(form.refresh(), 2000);
   expect(form.valueFrom).toBe("2000");
-  // A currency that he has no wallet of.
+  // The user has no wallet for this currency.
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
   expect(next.valueTo).toBeUndefined();
   await tick(2000);

@@ -7,7 +7,7 @@ const CODES: readonly unknown[] = [
   CommonErrorCode.ExchangeRateNotFound,
 ];
 
-/** Whether the server refused a quote only because the market has moved on. */
+/** Whether the server has rejected a quote only because its price is out of date. */
 export function isStaleQuoteError(error: ErrorObject | undefined): boolean {
   return error !== undefined && CODES.includes(getErrorCode(error));
 }

@@ -1,7 +1,7 @@
 import { type Either, success, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, type ExchangeQuote, type Root } from "core";
 
-/** What is to be exchanged. The user gave one of the two amounts. */
+/** An exchange that needs a price. `value` is the amount that the user has typed for one of the two sides. */
 export interface QuoteRequest
   extends Pick<
     ExchangeQuote,
@@ -12,7 +12,7 @@ export interface QuoteRequest
 
 const METHOD = "wallets.transactions.exchange_token.create";
 
-/** The server names the other amount, and keeps its word for a minute. */
+/** Asks the server for the other amount. The quote is valid for a minute. */
 export async function requestQuote(
   root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
   { value, ...request }: QuoteRequest,

@@ -10,9 +10,9 @@ const STEPS: readonly string[] = [
 ] satisfies ScreenName[];
 
 /**
- * Shows the result in the place of all steps that led to it, as soon as the exchange took place: also to a user who went
- * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice. For
- * observing views.
+ * Replaces all steps of an exchange with its result as soon as it has taken place. This also applies if the user has
+ * gone back in the meantime, or returns to one of the steps later. Otherwise, they could exchange twice. For observer
+ * components.
  */
 export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();

@@ -7,7 +7,7 @@ type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE">;
 
 const NO_BREAK_SPACE = "\u00a0";
 
-/** What was given away, and what came in. */
+/** Shows the result of an exchange: what the user has given and received. */
 export const NotifyAboutSuccessfulExchangeContainer = observer(
   function NotifyAboutSuccessfulExchangeContainer({ currencyFrom, valueFrom, currencyTo, valueTo }: Props) {
     const {

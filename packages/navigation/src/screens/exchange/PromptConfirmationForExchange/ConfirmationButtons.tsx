@@ -10,14 +10,17 @@ interface Props {
   style?: ComponentProps<typeof Button>["style"];
 }
 
-/** What went wrong, or can't be known yet. */
+/** Shows the error, or a notice if the result of the exchange is still unknown. */
 export const ConfirmationMessage = observer(function ConfirmationMessage({
   confirmation: { error, notice },
 }: Pick<Props, "confirmation">) {
   return <FormError>{error ?? notice}</FormError>;
 });
 
-/** Back to the form or on with a new price, and the exchange itself. */
+/**
+ * One button confirms the exchange. The other one returns to the form, or updates the price if the quote is out of
+ * date.
+ */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
   confirmation: { quote, error, canRefresh, isPending, onEdit, onRefresh, onSubmit },
   style,

@@ -8,24 +8,22 @@ import { CurrencyCircleLogo, MoneyText, useIsDimensions } from "ui";
 interface Props {
   crypto: string;
   value: string;
-  /** Only the phone shows it. */
+  /** Only shown on the phone. */
   label?: string;
 }
 
 const LARGEST_FONT = 24;
-/**
- * How many characters of font size 1 fit on the line of an amount: in the narrowest wide window, and in the largest ones.
- */
+/** How many characters of an amount fit on its line at a font size of 1. `LONG_LINE` applies to the largest windows. */
 const LINE = 285;
 const LONG_LINE = 465;
 
-/** One side of an exchange that is to be confirmed. */
+/** One side of the exchange that the user is about to confirm. */
 export const ExchangeCard = observer(function ExchangeCard({ crypto, value, label }: Props) {
   const { currencyStore } = useRoot();
   const isWide = useIsDimensions("lg");
   const line = useIsDimensions("xl") ? LONG_LINE : LINE;
   const amount = formatCryptoValue(value, currencyStore.getCryptoCurrency(crypto)?.decimals);
-  // Browsers can't shrink a text to its line by themselves.
+  // Adjust the font size, because browsers ignore `adjustsFontSizeToFit`.
   const fontSize = Math.min(LARGEST_FONT, Math.floor(line / (amount.length + 1 + crypto.length)));
   return (
     <Card>

@@ -4,9 +4,9 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { isStaleQuoteError } from "../isStaleQuoteError";
 import { requestQuote } from "../requestQuote";
 
-/** What is known of a quote that is to be exchanged, and a new one in its place. */
+/** The state of a quote that the user is about to confirm. It can request a new quote as a replacement. */
 export class ExchangeCryptoConfirmBindingState {
-  /** Why there is no new quote. */
+  /** Why the latest request for a new quote has failed. */
   private _refreshError?: ErrorObject = undefined;
 
   constructor(private readonly root: Root) {
@@ -18,7 +18,7 @@ export class ExchangeCryptoConfirmBindingState {
     return error && this.root.errorParser.describe(error).summary;
   }
 
-  /** Nobody knows whether the exchange took place. Trying again tells. */
+  /** Returns a notice if it is unknown whether the exchange took place. The user can find out by trying again. */
   getNotice(token: string): string | undefined {
     const { exchangeAttempts, translation } = this.root;
     return exchangeAttempts.getProgress(token) === PaymentProgress.Unanswered
@@ -26,12 +26,12 @@ export class ExchangeCryptoConfirmBindingState {
       : undefined;
   }
 
-  /** A new quote would do. */
+  /** Whether the exchange failed only because it needs a new quote. */
   canRefresh(token: string): boolean {
     return isStaleQuoteError(this._getRefusal(token));
   }
 
-  /** The same exchange at the price of now. The amount that the user gave stays. */
+  /** Requests a new quote at the current price. The amount that the user has typed stays the same. */
   async refresh(quote: ExchangeQuote): Promise<ExchangeQuote | undefined> {
     const value = quote.isTargetValueLastChanged ? quote.valueTo : quote.valueFrom;
     const answer = await requestQuote(this.root, { ...quote, value });

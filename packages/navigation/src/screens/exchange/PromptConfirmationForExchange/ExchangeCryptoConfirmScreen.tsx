@@ -7,7 +7,7 @@ import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
-/** The exchange as it will be, on the phone. */
+/** The phone's screen for confirming an exchange. */
 export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfirmScreen({
   confirmation,
 }: {

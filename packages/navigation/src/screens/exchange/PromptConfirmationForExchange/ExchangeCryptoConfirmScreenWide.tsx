@@ -8,7 +8,7 @@ import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
-/** The exchange as it will be, in the wide layout. */
+/** The wide layout's screen for confirming an exchange. */
 export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoConfirmScreenWide({
   confirmation,
 }: {

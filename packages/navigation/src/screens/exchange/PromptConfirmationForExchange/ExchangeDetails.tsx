@@ -10,7 +10,7 @@ interface Props {
   quote: ExchangeQuote;
 }
 
-/** The terms of the exchange. */
+/** The rate, the date and the fee of the exchange. */
 export const ExchangeDetails = observer(function ExchangeDetails({
   quote: { exchangeRate, date, fee },
 }: Props) {

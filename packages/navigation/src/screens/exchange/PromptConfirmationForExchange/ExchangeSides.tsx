@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { ArrowRightSmall } from "ui/icons";
 import { ExchangeCard } from "./ExchangeCard";
 
-/** What is given away, and below it what comes in. */
+/** The amount that the user gives, and below it the one that they receive. */
 export const ExchangeSides = observer(function ExchangeSides({
   quote: { currencyFrom, valueFrom, currencyTo, valueTo },
 }: {

@@ -7,7 +7,7 @@ import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindin
 
 export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExchangeContainer>;
 
-/** What either layout shows and does. For observing views. */
+/** The data and the handlers of the confirmation, for both layouts. For observer components. */
 export function usePromptConfirmationForExchangeContainer({
   route: { params: quote },
 }: ScreenProps<"PromptConfirmationForExchange">) {
@@ -33,7 +33,7 @@ export function usePromptConfirmationForExchangeContainer({
   useShowExchangeResult(quote);
   return {
     quote,
-    // Also when the user left while the exchange ran, and came back.
+    // Also pending if the user has left during the exchange and come back.
     isPending: isSending || isRefreshing || getProgress() === PaymentProgress.Sending,
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token) ?? getError(),

@@ -7,7 +7,7 @@ it("offers what fits the side that is asked for, also when that changes while th
     await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });
     return sees("Dogecoin");
   };
-  // There is none of it to give away.
+  // The user has no Dogecoin to give.
   expect([await isOffered(true), await isOffered(false), await isOffered(true)]).toEqual([
     false,
     true,

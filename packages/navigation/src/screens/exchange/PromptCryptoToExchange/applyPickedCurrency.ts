@@ -5,8 +5,9 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
   RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
 
 /**
- * The form after a pick. What already stands on the other side trades places, and the amount moves along with it. Every
- * parameter is there, also without a value: the form keeps those that it isn't told.
+ * Returns the form's parameters after the user has selected a currency. If this currency was already on the other side,
+ * the two sides are swapped, together with the amount. Parameters without a value are `undefined` instead of missing,
+ * because the form keeps its old value for missing ones.
  */
 export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,

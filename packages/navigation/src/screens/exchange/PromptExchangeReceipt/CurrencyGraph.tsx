@@ -8,15 +8,15 @@ import { BaseSkeleton, LineChart, MoneyText, PriceDiff } from "ui";
 import type { CurrencyPrices } from "./CurrencyPrices";
 
 interface Props {
-  /** Nothing while it loads. */
+  /** `undefined` while it is loading. */
   price: ReturnType<CurrencyPrices["get"]>;
-  /** Keeps its room. */
+  /** Whether there are no prices. The graph then only leaves its space empty. */
   hasNone: boolean;
 }
 
 const HEIGHT = 55;
 
-/** What a currency cost in the last month, and what it costs now. */
+/** Shows the current price of a currency, and how it has changed over the last month. */
 export const CurrencyGraph = observer(function CurrencyGraph({ price, hasNone }: Props) {
   const strings = useStrings();
   const [{ width }, onLayout] = useSize();

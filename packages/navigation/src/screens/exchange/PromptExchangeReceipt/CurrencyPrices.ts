@@ -2,7 +2,7 @@ import { RateHistoryPeriod, type RatePoint } from "api";
 import { type Disposer, getHistoryItemChange } from "common";
 import { CurrencyHistoryRefresher, type Root } from "core";
 
-/** What the currencies of the form cost now, and in the last month. Wide windows have room for it. */
+/** The prices of the form's currencies, now and over the last month. Only wide windows have room for them. */
 export class CurrencyPrices {
   private readonly _refresher: CurrencyHistoryRefresher;
   private _stopLoad?: Disposer;
@@ -13,7 +13,10 @@ export class CurrencyPrices {
     this._refresher = new CurrencyHistoryRefresher(root);
   }
 
-  /** The month that led to the price of a currency, empty where the server has none. Nothing until all of it is there. */
+  /**
+   * Returns the price of a currency with its history over the last month, which is empty if the server has none.
+   * Returns `undefined` until both have been loaded.
+   */
   get(code: string | undefined) {
     const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;
     const fiat = accountStore.account?.base_fiat;

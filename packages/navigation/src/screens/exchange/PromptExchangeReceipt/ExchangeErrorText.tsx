@@ -5,7 +5,10 @@ import { View } from "react-native";
 import { FormError, MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
-/** What is wrong with the form, and the smallest amount when that would mend it. The line keeps its room. */
+/**
+ * The error message of the form. If the amount is too small, the user can press the smallest possible one to enter it.
+ * The line keeps its height even if it is empty.
+ */
 export const ExchangeErrorText = observer(function ExchangeErrorText({
   state,
 }: {

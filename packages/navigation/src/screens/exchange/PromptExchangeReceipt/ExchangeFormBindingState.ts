@@ -40,25 +40,31 @@ export enum ValueKind {
   To,
 }
 
-/** How long the user has to rest before his amount is priced, in milliseconds. */
+/** Milliseconds to wait for the user to stop typing before a quote is requested. */
 const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
 
 /**
- * An exchange as the user puts it together. He gives one of the two amounts. The other follows from the latest rate at
- * once, and from the server's quote as soon as that is there.
+ * The view model of the exchange form. The user types one of the two amounts. The other one is immediately calculated
+ * from the latest rate, and then replaced with the one from the server's quote.
  */
 export class ExchangeFormBindingState {
   isSubmitted = false;
-  /** The user waits for the figures to confirm. */
+  /** Whether the user has submitted the form and is waiting for the quote. */
   isSubmitting = false;
   private _isPulled = false;
   private _params: ExchangeParams;
   private _hasRateFailed = false;
-  /** An amount that the user has not typed for this wallet may be more than there is in it. */
+  /**
+   * Whether to reduce the amount to what is in the wallet. Only applies to an amount that the user hasn't typed for
+   * this wallet.
+   */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
-  /** The form goes on where another one, of the other layout or before a choice, left off. */
+  /**
+   * Whether the route already contained a target. If so, this form continues an earlier one, from the other layout or
+   * from before the user selected a currency.
+   */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
   readonly prices: CurrencyPrices;
@@ -96,7 +102,7 @@ export class ExchangeFormBindingState {
     return this.cryptoFrom !== undefined && this.currencyTo !== undefined;
   }
 
-  /** The wallet or what it is to be exchanged for does not exist, or a new form has no price to begin with. */
+  /** Whether the wallet or the target currency doesn't exist, or whether there is no price for a new form. */
   get isNotFound(): boolean {
     if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
       return false;
@@ -116,7 +122,7 @@ export class ExchangeFormBindingState {
     return this.root.walletStore.getWalletById(this._params.walletIdFrom);
   }
 
-  /** Nothing for a currency that the user has no wallet of yet. */
+  /** `undefined` for a currency that the user has no wallet for yet. */
   get walletTo(): Wallet | undefined {
     const { walletIdTo, currencyTo } = this._params;
     if (walletIdTo !== undefined) {
@@ -138,7 +144,7 @@ export class ExchangeFormBindingState {
     if (walletIdTo !== undefined || this.walletTo) {
       return this.walletTo?.currency;
     }
-    // A link may name any text: only what the server knows is a currency.
+    // Only accept currencies that the server knows, because a link can contain any text.
     return this.root.currencyStore
       .getCryptoCurrencies()
       ?.find(({ code }) =>
@@ -182,7 +188,7 @@ export class ExchangeFormBindingState {
     return this.walletTo !== undefined && isEnoughMoneyForSendOrExchange(this.walletTo);
   }
 
-  /** The side whose amount the user gave. */
+  /** The side whose amount the user has typed. */
   get kind(): ValueKind {
     return this._params.isTargetValue ? ValueKind.To : ValueKind.From;
   }
@@ -209,7 +215,10 @@ export class ExchangeFormBindingState {
       : undefined;
   }
 
-  /** An earlier exchange has to be cleared up first: the button leads back to it. */
+  /**
+   * The notice that the result of an earlier exchange is unknown. The user has to clear this up first, so the button
+   * returns to that exchange.
+   */
   get notice(): string | undefined {
     const { exchangeAttempts, translation } = this.root;
     const { open } = exchangeAttempts;
@@ -218,7 +227,7 @@ export class ExchangeFormBindingState {
       : undefined;
   }
 
-  /** The least that the server exchanges, when that is what it refused. */
+  /** The smallest amount that the server accepts, if it has rejected a smaller one. */
   get minimum(): { amount: string; currency?: CryptoCurrency; apply: () => void } | undefined {
     const body = this._quotes.getRefusal(this._request)?.body;
     const { min_from_amount: from, min_to_amount: to } =
@@ -231,17 +240,17 @@ export class ExchangeFormBindingState {
       : undefined;
   }
 
-  /** For the route, so that the form comes back as it was left. */
+  /** The parameters to save in the route, so that the form can be restored. */
   get params(): ExchangeParams {
     return {
       ...this._params,
       walletIdTo: this.walletTo?.id,
-      // One that isn't known yet is not exchanged for another one.
+      // Keep a currency that hasn't been loaded yet, instead of replacing it with another one.
       currencyTo: this.walletTo ? undefined : (this.currencyTo ?? this._params.currencyTo),
     };
   }
 
-  /** Asks for a quote whenever what the form says changes, and the user rests. */
+  /** Requests a quote each time the form has changed and the user pauses. */
   subscribe(): Disposer {
     this._visit = new AbortController();
     const stop = reaction(
@@ -257,7 +266,7 @@ export class ExchangeFormBindingState {
     };
   }
 
-  /** From the route. What the user typed since stays, unless the route says something new. */
+  /** Call this when the route changes. Keeps what the user has typed since, unless the route contains something new. */
   setParams(params: ExchangeParams): void {
     if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
       this._params = params;
@@ -279,7 +288,7 @@ export class ExchangeFormBindingState {
     this._change(this.maxValueFrom, false);
   }
 
-  /** The amount that the user gave moves along to the other side. */
+  /** Also moves the amount that the user has typed to the other side. */
   swapCurrencies(): void {
     if (!this.walletTo || !this.isSwapCurrenciesEnabled) {
       return;
@@ -296,11 +305,11 @@ export class ExchangeFormBindingState {
     void this.refreshExchangeRate();
   }
 
-  /** Loads what the form is made of. What was typed stays. */
+  /** Loads all data of the form. Keeps what the user has typed. */
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.timeoutFlag.clear();
-    // Where he comes back from, it may have run out or been refused.
+    // Discard the quote, because it may have expired or been rejected if the user comes back from the next step.
     this._quotes.forget();
     const results = await Promise.all([
       walletStore.refreshWallets(),
@@ -309,13 +318,13 @@ export class ExchangeFormBindingState {
     ]);
     this.timeoutFlag.follow(...results);
     runInAction(() => {
-      // The choice that was made for him holds, whatever becomes of his other wallets.
+      // Keep the target that was selected automatically, even if the user's other wallets change.
       this._params = this.walletFrom ? this.params : this._params;
     });
     await this.refreshExchangeRate();
   };
 
-  /** The user pulled the form down. */
+  /** Call this when the user pulls the form down. */
   readonly manualRefresh = async (): Promise<void> => {
     this._setPulled(true);
     await this.refresh();
@@ -324,7 +333,7 @@ export class ExchangeFormBindingState {
 
   readonly getIsRefreshing = (): boolean => this._isPulled;
 
-  /** The rate, and with it a new quote. */
+  /** Loads the rate, and then a new quote. */
   readonly refreshExchangeRate = async (): Promise<void> => {
     const [from, to] = [this.walletFrom?.currency, this.currencyTo];
     if (from === undefined || to === undefined) {
@@ -354,7 +363,7 @@ export class ExchangeFormBindingState {
     this._askForQuote();
   };
 
-  /** Gives what is to be confirmed, as soon as its figures are there. */
+  /** Resolves with the quote to confirm, as soon as it has been loaded. */
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
       this.isSubmitted = true;
@@ -371,7 +380,7 @@ export class ExchangeFormBindingState {
     return isMore(this._params.value, this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom);
   }
 
-  /** Nothing while there is nothing to ask, or no use in asking. */
+  /** `undefined` if the form is incomplete, or if there is no point in requesting a quote. */
   private get _request(): QuoteRequest | undefined {
     const { walletFrom, walletTo, currencyTo, kind } = this;
     const { value } = this._params;
@@ -477,14 +486,14 @@ export class ExchangeFormBindingState {
       if (!this._quotes.isLoading(request)) {
         this._askForQuote();
       }
-      // Fails when the user leaves.
+      // This rejects when the user leaves.
       await when(isSettled, { signal: this._visit.signal }).catch(() => {});
       this._setSubmitting(false);
     }
     return this._isDue(request) ? this._quote : undefined;
   }
 
-  /** Not once the user has left, typed on or chosen something else. */
+  /** False if the user has left, or has changed the form in the meantime. */
   private _isDue(request: QuoteRequest): boolean {
     return !this._visit.signal.aborted && compareShallow(request, this._request);
   }
@@ -504,7 +513,7 @@ function isPositive(value: string | undefined): boolean {
   return (value !== undefined && readNumeric(value)?.gt(0)) || false;
 }
 
-/** Not while one of them is missing. */
+/** Returns false if one of the values is missing. */
 function isMore(value: string | undefined, maximum: string | undefined): boolean {
   return (value !== undefined && maximum !== undefined && readNumeric(value)?.gt(maximum)) || false;
 }

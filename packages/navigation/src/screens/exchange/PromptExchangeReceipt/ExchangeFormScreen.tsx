@@ -11,7 +11,7 @@ import { ExchangeRateText } from "./ExchangeRateText";
 import { ExchangeSubmit } from "./ExchangeSubmit";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
-/** The form on the phone. */
+/** The exchange form on the phone. */
 export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }: { form: ExchangeForm }) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -45,7 +45,7 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
   );
 });
 
-/** Lies in the line of the label below it. */
+/** Appears on the same line as the label below it. */
 const SwapLine = variance(View)(() => ({
   root: { alignItems: "flex-end", minHeight: 20, zIndex: 1, marginTop: 10, marginBottom: -20 },
 }));

@@ -13,7 +13,7 @@ import { ExchangeRateText } from "./ExchangeRateText";
 import { ExchangeSubmit } from "./ExchangeSubmit";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
-/** The form of the wide layout, with the prices of both currencies. */
+/** The exchange form in the wide layout, with the prices of both currencies. */
 export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
   form,
 }: {
@@ -86,7 +86,7 @@ const Swap = variance(TouchableOpacity)(({ palette }) => ({
     justifyContent: "center",
     gap: 8,
     height: SWAP_HEIGHT,
-    // From edge to edge of the card.
+    // Reach both edges of the card.
     marginHorizontal: -30,
     backgroundColor: palette.additional3,
   },

@@ -11,13 +11,13 @@ interface Props {
   form: ExchangeForm;
   kind: ValueKind;
   label?: string;
-  /** For the test identifiers. The phone's do without it. */
+  /** Part of the test ids. The phone leaves it out. */
   direction?: string;
 }
 
 const MAX_FRACTION_DIGITS = 8;
 
-/** One side of the exchange: how much of what, and the most that it can be. */
+/** One side of the exchange, with its amount, its currency and the largest possible amount. */
 export const ExchangeInput = observer(function ExchangeInput({ form, kind, label, direction = "" }: Props) {
   const strings = useStrings();
   const { state, onCurrencyFromPress, onCurrencyToPress } = form;

@@ -4,12 +4,15 @@ import type { ExchangeQuote } from "core";
 import { action, compareShallow, makeObservable, observableRef, runInAction } from "mobx";
 import { type QuoteRequest, requestQuote } from "../requestQuote";
 
-/** A quote runs for a minute. Whoever looked at the form for longer than this gets a new one to confirm. */
+/**
+ * Milliseconds. Quotes are valid for a minute. If a quote is older than this when the user submits the form, they get a
+ * new one to confirm.
+ */
 const FRESH = 15_000;
 
-/** What the server says that an exchange costs. */
+/** Requests quotes from the server, and keeps the latest answer. */
 export class ExchangeQuotes {
-  /** The latest one, from a quote or told by itself. */
+  /** The latest rate, from a quote or from a separate request. */
   rate?: Pick<Rate, "from" | "to" | "rate"> = undefined;
   private _latest?: { request: QuoteRequest; answer: Either<ExchangeQuote> } = undefined;
   private _asked?: QuoteRequest;
@@ -37,7 +40,7 @@ export class ExchangeQuotes {
     return compareShallow(request, this._asked);
   }
 
-  /** What was quoted before holds no more. */
+  /** Also discards the previous quote, which is no longer valid. */
   setRate(rate: Pick<Rate, "from" | "to" | "rate">): void {
     this.rate = rate;
     this.forget();
@@ -54,7 +57,7 @@ export class ExchangeQuotes {
     }
   }
 
-  /** Only the answer to the latest question counts. */
+  /** Only keeps the answer to the latest request. */
   async load(request: QuoteRequest): Promise<Either<ExchangeQuote>> {
     const asked = { ...request };
     this._asked = asked;

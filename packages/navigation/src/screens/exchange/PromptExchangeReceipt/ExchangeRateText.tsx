@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
-/** Nothing until there is a rate. */
+/** Empty until the rate is known. */
 export const ExchangeRateText = observer(function ExchangeRateText({
   state: { exchangeRate, currencyTo = "" },
 }: {

@@ -13,7 +13,7 @@ import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 
-/** The form of either layout. For observing views. */
+/** The data and the handlers of the form, for both layouts. For observer components. */
 export function usePromptExchangeReceiptContainer({
   route: { params },
 }: ScreenProps<"PromptExchangeReceipt">) {
@@ -26,7 +26,7 @@ export function usePromptExchangeReceiptContainer({
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 
-  // The user may have come back while it ran.
+  // Remember an exchange in progress, because the user may have returned to the form before it has finished.
   const sentQuote = useRef<ExchangeQuote>(undefined);
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useShowExchangeResult(sentQuote.current);

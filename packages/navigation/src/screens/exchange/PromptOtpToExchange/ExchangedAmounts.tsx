@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 import { CodeDetails, DetailsRow } from "../../../parts";
 
-/** What the code confirms. */
+/** Shows the exchange that the one-time code will confirm. */
 export const ExchangedAmounts = observer(function ExchangedAmounts({
   quote: { currencyFrom, valueFrom, currencyTo, valueTo },
 }: {

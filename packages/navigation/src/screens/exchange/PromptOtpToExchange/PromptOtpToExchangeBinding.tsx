@@ -9,7 +9,7 @@ import { isStaleQuoteError } from "../isStaleQuoteError";
 import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
 
-/** Exchanges with a second factor. */
+/** Confirms an exchange with a one-time code. */
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
   route: { params: quote },
 }: ScreenProps<"PromptOtpToExchange">) {
@@ -18,7 +18,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   useShowExchangeResult(quote);
-  // The confirmation says so, and offers a new price.
+  // If the quote is out of date, return to the confirmation, which says so and offers a new price.
   useLeaveWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );

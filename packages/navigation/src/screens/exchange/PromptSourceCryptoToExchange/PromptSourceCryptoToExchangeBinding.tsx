@@ -6,7 +6,7 @@ import { useCurrencyPicker } from "../../../parts";
 import { SourcesForExchangeBindingState } from "../SelectionForExchangeBindingState";
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
 
-/** The first step of an exchange. */
+/** The first step of an exchange: choosing the wallet to exchange from. */
 export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourceCryptoToExchangeBinding(
   screen: ScreenProps<"PromptSourceCryptoToExchange">,
 ) {
