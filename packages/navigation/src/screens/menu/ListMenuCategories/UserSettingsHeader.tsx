@@ -9,7 +9,7 @@ interface Props {
   onClosePress: () => void;
 }
 
-/** Says whose menu it is. */
+/** The title bar of the menu, with the user's name. */
 export const UserSettingsHeader = observer(function UserSettingsHeader({ name, onClosePress }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -40,7 +40,7 @@ const Name = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flex: 1,
-    // In the middle of the bar, not of the room beside the button.
+    // Centre the name in the whole bar, not in the space next to the button.
     marginRight: BUTTON_WIDTH,
     fontSize: 18,
     textAlign: "center",

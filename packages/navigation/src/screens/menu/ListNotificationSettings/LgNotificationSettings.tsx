@@ -12,7 +12,7 @@ interface Props {
   refreshControl: ReactElement<RefreshControlProps>;
 }
 
-/** The main switches in a bar, and below it a card for each section. */
+/** The wide layout: the main switches in a bar, and below it a card for each section. */
 export function LgNotificationSettings({ state, mainSwitches, refreshControl }: Props) {
   return (
     <Page>

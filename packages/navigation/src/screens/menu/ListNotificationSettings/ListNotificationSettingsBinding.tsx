@@ -3,7 +3,7 @@ import { useNavigationGetIsTransitioning } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
-/** What the user is told, and how, in either layout. */
+/** Lets the user choose which notifications they receive, and how. Works in both layouts. */
 export function ListNotificationSettingsBinding({
   navigation,
 }: Pick<ScreenProps<"ListNotificationSettings">, "navigation">) {

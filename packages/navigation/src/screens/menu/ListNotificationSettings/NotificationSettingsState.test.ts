@@ -25,7 +25,7 @@ async function open() {
   return {
     ...app,
     state,
-    /** What was sent since the settings were loaded. */
+    /** Returns the settings that have been saved since the first load. */
     getSaves: () =>
       app.server
         .calls()
@@ -134,7 +134,7 @@ it("keeps what is changed while it saves or loads", async () => {
   await tick(1000);
   state.toggle(deposit);
   await state.refreshSettings();
-  // Long enough for the first save to be given up.
+  // Wait until the first save has timed out.
   await tick(60_000);
   expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([false, false]);
   expect(getSaves().at(-1)?.groups).toMatchObject({

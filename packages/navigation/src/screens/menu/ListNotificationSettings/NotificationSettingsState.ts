@@ -7,17 +7,19 @@ import { allMessages, type NotificationMessage } from "./notificationSections";
 
 const SAVE_DELAY = 1000;
 
-/** The switches for notifications. They move at once, and a moment later the server is told of all changes together. */
+/**
+ * The switches for notifications. They react immediately. A moment later, all changes are sent to the server together.
+ */
 export class NotificationSettingsState {
   private _choice?: NotificationChoice = undefined;
   private _isPending = false;
   readonly timeoutFlag = new TimeoutFlag(() => true);
-  /** What the server has. */
+  /** The settings that the server has. */
   private _saved?: LogSettings;
-  /** What is on its way there. */
+  /** The settings that are currently being sent to the server. */
   private _sent?: LogSettings;
   private readonly _saves = new StaleAnswerFilter();
-  /** Runs while there may be something to save. */
+  /** Set while there may be something to save. */
   private _saveTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -30,16 +32,16 @@ export class NotificationSettingsState {
     });
   }
 
-  /** As long as there are none the switches tell it themselves. */
+  /** False during the first load, because the switches themselves show that they are loading. */
   readonly getAreSettingsPending = (): boolean => this._isPending && this._choice !== undefined;
 
-  /** Whether any of the messages is on. Unknown until the settings are loaded. */
+  /** Whether any of the messages is switched on. `undefined` until the settings have been loaded. */
   readonly getIsActive = (messages: readonly NotificationMessage[]): boolean | undefined =>
     this._choice && messages.some(({ id }) => this._choice?.enabled.has(id));
 
   readonly getIsTelegramActive = (): boolean | undefined => this._choice?.telegram;
 
-  /** Switches all of the messages off, or on if none of them was. */
+  /** Switches all of the messages off, or on if all of them were off. */
   readonly toggle = (messages: readonly NotificationMessage[]): void => {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
@@ -54,7 +56,7 @@ export class NotificationSettingsState {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
       const all = allMessages.map(({ id }) => id);
-      // Without a message there is nothing to send to Telegram.
+      // If no message is on, switch them all on, because there would be nothing to send to Telegram.
       this._change({ enabled: enabled.size > 0 ? enabled : new Set(all), telegram: !telegram });
     }
   };
@@ -66,24 +68,24 @@ export class NotificationSettingsState {
     });
     this.timeoutFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.get_settings");
-    // Many switches at once would make the screen stutter while it slides in.
+    // Wait until the screen has slid in, because rendering many switches at once would make it stutter.
     await when(() => !this.getIsTransitioning());
     runInAction(() => {
       this._isPending = false;
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Other apps may have left settings that mean more than the switches show. From now on they mean the same.
+        // Save what the switches show, because another app may have saved settings that they can't show.
         this._saveLater();
       }
     });
-    // What is there is enough.
+    // Only offer to try again if there is nothing to show.
     if (!this._choice) {
       this.timeoutFlag.follow(answer);
     }
   };
 
-  /** For the moment in which the user leaves. */
+  /** Call this when the user leaves. */
   readonly saveNow = (): void => {
     if (this._saveTimer !== undefined) {
       void this._save();
@@ -120,7 +122,9 @@ export class NotificationSettingsState {
     this._returnToSaved();
   }
 
-  /** What the user changed meanwhile stays, and is saved in its turn. */
+  /**
+   * Shows the settings that the server has. If the user has made changes in the meantime, they stay and are saved next.
+   */
   private _returnToSaved(): void {
     if (this._saved && !this._sent && this._saveTimer === undefined) {
       const choice = settingsToState(this._saved);

@@ -13,7 +13,7 @@ interface Props {
   section: NotificationSection;
 }
 
-/** The switch of a section, and those of its messages. */
+/** The switch of a section, followed by those of its messages. */
 export const SectionSwitches = observer(function SectionSwitches({
   state,
   section: { title, messages },

@@ -11,7 +11,7 @@ interface Props {
   onTelegramToggle: () => void;
 }
 
-/** Switches for everything, for each section, and for each of its messages. */
+/** Switches for all notifications, for each section, and for each message. */
 export const SwitchHierarchyScreen = observer(function SwitchHierarchyScreen({
   state,
   onTelegramToggle,

@@ -7,13 +7,13 @@ import { Text, View } from "react-native";
 import { BaseSkeleton, Switch } from "ui";
 
 interface Props {
-  /** How much it switches. */
+  /** Whether this is a main switch, or belongs to a section or a single message. */
   kind: "main" | "section" | "message";
   title: TextKey;
-  /** Nothing while it is loading. */
+  /** Returns `undefined` while it is loading. */
   getIsActive: () => boolean | undefined;
   onToggle: () => void;
-  /** Stands after the title. */
+  /** Shown after the title. */
   children?: ReactNode;
 }
 
@@ -57,7 +57,7 @@ const Row = variance(View)(({ palette }) => ({
     paddingVertical: 10,
     paddingHorizontal: 15,
   },
-  /** Side by side they share the width. */
+  /** Main switches that are next to each other share the width. */
   main: { flexGrow: 1, flexBasis: "auto" },
   active: { backgroundColor: palette.additional2 },
 }));

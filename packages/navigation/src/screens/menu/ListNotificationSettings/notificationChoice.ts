@@ -1,15 +1,15 @@
 import type { LogSettings } from "api";
 import { notificationSections } from "./notificationSections";
 
-/** What the user wants to be told. */
+/** The notifications that the user wants to receive. */
 export interface NotificationChoice {
   /** The ids of the messages that are on. */
   enabled: ReadonlySet<string>;
-  /** On Telegram as well. Never without a message. */
+  /** Whether to send them on Telegram, too. Always false if no message is on. */
   telegram: boolean;
 }
 
-/** How grave an event has to be for the user to be told. */
+/** How serious an event has to be for the user to be notified. */
 export enum LogLevel {
   CriticalL = 50,
   Error = 40,

@@ -16,7 +16,7 @@ export interface NotificationSection {
 
 const help = urlLinks.whatIs2FaAuthentication;
 
-/** What the server can tell the user of, in the order of the screen. */
+/** All notifications that the server can send, in the order in which they appear on the screen. */
 export const notificationSections: readonly NotificationSection[] = [
   {
     id: "auth",

@@ -15,9 +15,9 @@ export interface NotificationItem {
   title: string;
   body: string;
   createdAt: string;
-  /** Nothing for one that only the server knows. */
+  /** `undefined` if the app doesn't know the server's group. */
   group?: NotificationGroup;
-  /** Counts as read when left out. The server keeps no account of it. */
+  /** Read by default, because the server doesn't keep track of this. */
   isRead?: boolean;
 }
 
@@ -29,13 +29,13 @@ const GROUPS: Readonly<Record<LogItem["group_id"], NotificationGroup>> = {
 
 interface Page {
   items: LogItem[];
-  /** Of those that the server has from the first one on. */
+  /** How many records the server has, counted from the first item of this page. */
   total: number;
 }
 
 const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"] };
 
-/** What happened to the account, newest first. Loads one page at a time. */
+/** The notifications about the account, newest first. They are loaded one page at a time. */
 export class NotificationsState {
   private _page?: Page;
   private _isRefreshing = false;
@@ -56,15 +56,15 @@ export class NotificationsState {
 
   readonly getIsRefreshing = (): boolean => this._isRefreshing;
 
-  /** Nothing until the first page is there. */
+  /** Returns `undefined` until the first page has been loaded. */
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
-  /** Starts again with the newest. */
+  /** Starts over with the newest notifications. */
   readonly refresh = async (): Promise<void> => {
     await this._load(REQUEST, (first) => first);
   };
 
-  /** Gives false as long as the next page is not there. */
+  /** Resolves with `false` if the next page couldn't be loaded. */
   readonly onEndReached = async (): Promise<boolean> => {
     const page = this._page;
     const last = page?.items.at(-1);
@@ -88,7 +88,7 @@ export class NotificationsState {
         this._page = read(answer.right);
       }
     });
-    // What is there is enough.
+    // Only offer to try again if there is nothing to show.
     if (!this._page) {
       this.timeoutFlag.follow(answer);
     }
@@ -107,12 +107,12 @@ export class NotificationsState {
   }
 }
 
-/** The server may begin a page with records of the one before. */
+/** Appends a page. It may start with records that the previous page already contained. */
 function append(page: Page, next: Page): Page {
   const known = new Set(page.items.map(({ id }) => id));
   const added = next.items.filter(({ id }) => !known.has(id));
   const items = [...page.items, ...added];
   const repeated = next.items.length - added.length;
-  // Without anything new the same page would be asked for again and again.
+  // Stop if there is nothing new. Otherwise, the list would request the same page endlessly.
   return { items, total: added.length > 0 ? page.items.length + next.total - repeated : items.length };
 }

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** Holds a notification, or keeps its place. */
+/** The layout of a notification and of its placeholder. */
 export const Row = variance(View)(() => ({ root: { gap: 10, padding: 15 } }));
 
 export const RowTop = variance(View)(() => ({

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useLoadWithRetry } from "../../../loading";
 import { NotificationsState } from "./NotificationsState";
 
-/** Keeps the notifications current while they are in view. */
+/** Keeps the notifications up to date while they are visible. */
 export function useNotifications() {
   const root = useRoot();
   const [state] = useState(() => new NotificationsState(root));

@@ -21,11 +21,11 @@ import type { Invitation } from "./invitations";
 
 interface Props {
   invitation: Invitation;
-  /** Nothing while it is loading. */
+  /** `undefined` while it is loading. */
   link?: string;
 }
 
-/** An invite link under its heading, and what can be done with it. */
+/** An invitation link with its heading, and buttons to copy and share it. */
 export const AffiliateProgramAddress = observer(function AffiliateProgramAddress({
   invitation: { heading, message },
   link,
@@ -49,7 +49,7 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
   return (
     <View>
       <Heading>{strings[heading]}</Heading>
-      {/* Screen readers have the button for it. */}
+      {/* Not accessible, because screen readers have the copy button for this. */}
       <WalletAddressContainer
         affiliate
         accessible={false}

@@ -8,7 +8,10 @@ import { ProgramInfo } from "./ProgramInfo";
 import { Statistics } from "./Statistics";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
-/** What the programme is or has brought, and below it one link at a time. */
+/**
+ * Explains the affiliate programme, or shows its statistics once there are any. Below that is one invitation link at a
+ * time.
+ */
 export const AffiliateProgramBinding = observer(function AffiliateProgramBinding() {
   const state = useAffiliateProgramBindingState();
   const strings = useStrings();

@@ -49,7 +49,7 @@ it("adds up the rewards of the last month and, of these, those of the last week"
     date_from: "2024-12-15T12:00:00.000Z",
     types: ["referral_incoming"],
   });
-  // A later load that fails, or finds no more of them, takes nothing away.
+  // The values stay if a later load fails or finds no rewards.
   server.failNext("accounts.advert_code");
   await state.init({});
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);

@@ -16,11 +16,11 @@ type AffiliateRoot = Pick<
 
 const REWARD_CURRENCY = "ZRQ";
 
-/** The code of the user's invite links, and what these links have brought. */
+/** The code for the user's invitation links, and the friends and rewards that these links have brought. */
 export class AffiliateProgramBindingState {
   private _isLoading = true;
   private _advertId = "";
-  /** Nothing before the first reward. */
+  /** `undefined` before the first reward. */
   private _earnings?: { lastWeek: BigNumber; lastMonth: BigNumber } = undefined;
 
   constructor(private readonly root: AffiliateRoot) {
@@ -31,22 +31,25 @@ export class AffiliateProgramBindingState {
     });
   }
 
-  /** For the first time. */
+  /** Only true during the first load. */
   get isLoading(): boolean {
     return this._isLoading;
   }
 
-  /** Empty until it is loaded. */
+  /** Empty until it has been loaded. */
   get advertId(): string {
     return this._advertId;
   }
 
-  /** Nothing until the code is there: without it the link works, but brings the user nothing. */
+  /**
+   * Returns `undefined` until the code has been loaded. The link would work without it, but the user wouldn't get a
+   * reward.
+   */
   getLink({ page }: Invitation): string | undefined {
     return this._advertId ? page + this._advertId : undefined;
   }
 
-  /** How many friends joined. */
+  /** The number of friends who have joined. */
   get referrals(): number {
     return this.root.accountStore.account?.referrals_count ?? 0;
   }

@@ -11,7 +11,7 @@ import { ShareBlock } from "./ShareBlock";
 import { Statistics } from "./Statistics";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
-/** The programme, the links and what they have brought, in cards. */
+/** The wide layout: a card each for the programme, the links and the statistics. */
 export const ListAffiliateSettingsBinding = observer(function ListAffiliateSettingsBinding() {
   const state = useAffiliateProgramBindingState();
   const strings = useStrings();

@@ -5,7 +5,7 @@ import Picture from "ui/assets/affiliate-transparent.svg";
 import { OpenLinkSVG } from "ui/icons";
 import { InfoBlock } from "./InfoBlock";
 
-/** What the programme is, with the way to its page on the web site. */
+/** Explains the affiliate programme, with a button that opens its page on the website. */
 export const ProgramInfo = observer(function ProgramInfo() {
   const { location } = useRoot();
   const strings = useStrings();

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import { InSvg, PtSvg, RdSvg, TgSvg, TwSvg, VkSvg, WaSvg } from "ui/images";
 
-/** By the codes that the share page knows. */
+/** The codes are those that the share page knows. */
 const networks = [
   { code: "wa", name: "WhatsApp", Logo: WaSvg },
   { code: "li", name: "LinkedIn", Logo: InSvg },
@@ -16,7 +16,7 @@ const networks = [
   { code: "vk", name: "VK", Logo: VkSvg },
 ];
 
-/** Posts a link on a network of the user's choice. */
+/** Lets the user post a link on a social network. */
 export function ShareBlock({ link }: { link?: string }) {
   const { location } = useRoot();
   const isDisabled = link === undefined;

@@ -8,13 +8,13 @@ import type { Icon } from "ui/icons";
 
 interface Props {
   Icon: Icon;
-  /** Drawn into the corner in wide windows. */
+  /** A picture in the corner, which is only shown in wide windows. */
   Background: Icon;
   title: TextKey;
   value: string;
 }
 
-/** Something that the invitations have brought. */
+/** One of the numbers in the affiliate statistics. */
 export const StatisticTile = observer(function StatisticTile({ Icon, Background, title, value }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -33,7 +33,7 @@ const Tile = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     flexGrow: 1,
     flexShrink: 1,
-    // Side by side on the phone, where they are as wide as each other, whatever they say.
+    // On the phone, tiles that are next to each other have the same width, regardless of their texts.
     ...mediaQuery<ViewStyle>({ 0: { flexBasis: "40%" }, [LG_BREAKPOINT]: { flexBasis: "auto" } }),
     justifyContent: "center",
     overflow: "hidden",

@@ -7,13 +7,13 @@ import { LgAffEarnings, LgAffEarningsMonth, LgAffUser } from "ui/images";
 import type { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 import { StatisticTile } from "./StatisticTile";
 
-/** Letters of an amount that fits half the width of a phone. */
+/** The most characters of an amount that fit into half the width of a phone. */
 const SHORT = 10;
 
-/** The friends who joined, and the rewards for them. */
+/** Shows how many friends have joined, and the rewards for them. */
 export const Statistics = observer(function Statistics({ state }: { state: AffiliateProgramBindingState }) {
   const { lastWeekEarnings, lastMonthEarnings } = state;
-  // Broken in two, an amount reads as another one.
+  // Put long amounts below each other, because an amount that wraps could be mistaken for a different one.
   const isLong = Math.max(lastWeekEarnings.length, lastMonthEarnings.length) > SHORT;
   return (
     <>

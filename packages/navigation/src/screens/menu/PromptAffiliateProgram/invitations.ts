@@ -1,10 +1,10 @@
 import { type TextKey, urlLinks } from "core";
 
 export interface Invitation {
-  /** The user's advert id is appended. */
+  /** The beginning of the link. The user's advert id is appended. */
   page: string;
   heading: TextKey;
-  /** Goes with the link to the friend. */
+  /** The text that is shared together with the link. */
   message: TextKey;
   tab: TextKey;
   testID: string;
@@ -18,7 +18,7 @@ export const landingInvitation: Invitation = {
   testID: "invite-landing-tab",
 };
 
-/** To the web site, to the app and to Telegram. */
+/** Invitations to the website, to the app and to Telegram. */
 export const invitations: readonly Invitation[] = [
   landingInvitation,
   {

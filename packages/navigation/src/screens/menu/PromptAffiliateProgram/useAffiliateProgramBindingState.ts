@@ -3,7 +3,7 @@ import { useCallback, useState } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 
-/** Keeps the links and the figures current while they are in view. */
+/** Keeps the links and the statistics up to date while they are visible. */
 export function useAffiliateProgramBindingState(): AffiliateProgramBindingState {
   const root = useRoot();
   const [state] = useState(() => new AffiliateProgramBindingState(root));

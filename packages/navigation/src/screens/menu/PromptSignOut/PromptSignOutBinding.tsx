@@ -10,7 +10,8 @@ export const PromptSignOutBinding = observer(function PromptSignOutBinding() {
   return (
     <BottomSheet onClose={way.back}>
       <PromptSignOutScreen
-        // A refusal leaves the question. Who is out meets none of these screens again.
+        // Don't close the sheet here. It stays open if the sign-out fails, and disappears with all other screens if it
+        // succeeds.
         onConfirm={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })}
         onCancel={way.back}
       />

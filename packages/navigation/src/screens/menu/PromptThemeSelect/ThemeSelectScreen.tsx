@@ -15,7 +15,7 @@ import { ThemeSelect } from "../../../parts";
 interface Props {
   currentTheme: ThemeKind;
   onChangeTheme: (kind: ThemeKind) => void;
-  /** The sheet has slid away, also after a choice. */
+  /** Called after the sheet has closed, including when the user has chosen a theme. */
   onClose: () => void;
 }
 
