@@ -46,7 +46,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   return { ...app, form, open, getWallet, submit, getBooked };
 }
 
-it("shows figures that belong together, and exchanges the ones confirmed, in whatever order answers come", async () => {
+it("shows matching amounts and exchanges exactly the confirmed ones, regardless of the order of the answers", async () => {
   const { root, server, form, tick, finish, getWallet, submit } = await openForm();
   const { next, pick } = createSeededRandom(7);
   const steps = [
@@ -100,7 +100,7 @@ it("shows figures that belong together, and exchanges the ones confirmed, in wha
   }
 });
 
-it("tells what is wrong with an amount, and mends it with one press", async () => {
+it("says what is wrong with an amount, and corrects it with a single press", async () => {
   const { root, form, tick, submit, finish } = await openForm();
   const { strings } = root.translation;
   expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
@@ -121,7 +121,7 @@ it("tells what is wrong with an amount, and mends it with one press", async () =
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("keeps what was typed when it loads again, and fits an amount from elsewhere into the wallet", async () => {
+it("keeps a typed amount when it loads again, and reduces one from the route to what is in the wallet", async () => {
   const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
@@ -142,7 +142,7 @@ it("keeps what was typed when it loads again, and fits an amount from elsewhere 
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
-it("says so when a chosen currency has no price, and has nothing to show when there was none from the first", async () => {
+it("shows an error if the chosen currency has no price, and counts as not found if a new form has none", async () => {
   const { root, server, form, open, getWallet, tick } = await openForm({ value: "0.01" });
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
@@ -160,7 +160,7 @@ it("says so when a chosen currency has no price, and has nothing to show when th
   expect(fresh.isNotFound).toBe(true);
 });
 
-it("shows what the coins cost when the server refuses how they came there", async () => {
+it("shows the current prices even if the server rejects the request for their history", async () => {
   const { server, form, tick } = await openForm();
   server.failNext("currencies.rates.history");
   form.prices.activateRateHistoryLoad();
@@ -171,7 +171,7 @@ it("shows what the coins cost when the server refuses how they came there", asyn
   ]);
 });
 
-it("asks for another quote when the user comes back from one or lets it grow old, and reports the time-out of that", async () => {
+it("requests a new quote if the user comes back or waits too long, and reports it if that request times out", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
   const press = () => {
@@ -192,9 +192,9 @@ it("asks for another quote when the user comes back from one or lets it grow old
 });
 
 it.each([
-  ["its answer is lost on the way", "answer"],
-  ["it never reached the server", "call"],
-])("exchanges once when %s, and nothing else before that is known", async (_, lost) => {
+  ["the answer gets lost", "answer"],
+  ["the request never reaches the server", "call"],
+])("exchanges only once if %s, and blocks other exchanges until the result is known", async (_, lost) => {
   const { root, server, network, connect, form, submit, tick, finish, getBooked } = await openForm({
     value: "0.001",
   });
@@ -228,7 +228,7 @@ it.each([
   expect((await submit()).token).not.toBe(quote.token);
 });
 
-it("takes from a link only a currency that exists, and waits for it when the list is late", async () => {
+it("only accepts an existing currency from a link, and waits until the currencies have been loaded", async () => {
   const { root, server, tick, finish, open } = await openForm();
   root.currencyStore.reset();
   server.failNext("currencies.crypto.list");
@@ -241,7 +241,7 @@ it("takes from a link only a currency that exists, and waits for it when the lis
   expect([invented.currencyTo, invented.isNotFound]).toEqual([undefined, true]);
 });
 
-it("offers a new price for a quote that ran out, and keeps the amount that the user gave", async () => {
+it("offers a new price for an expired quote, and keeps the amount that the user has typed", async () => {
   const { root, server, submit, tick, finish } = await openForm({ value: "0.02", isTargetValue: true });
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
@@ -260,34 +260,34 @@ it("offers a new price for a quote that ran out, and keeps the amount that the u
 
 it.each([
   [
-    "another source keeps a target without a wallet",
+    "a new source keeps a target without a wallet",
     { isSourceRequested: true },
     "LTC",
     "B",
     ["B", undefined, "DOGE"],
   ],
   [
-    "the source as target swaps",
+    "selecting the source as the target swaps them",
     { isSourceRequested: false, walletIdTo: "T" },
     "BTC",
     "A",
     ["T", "A", undefined],
   ],
   [
-    "the target as source swaps",
+    "selecting the target as the source swaps them",
     { isSourceRequested: true, walletIdTo: "T" },
     "ETH",
     "T",
     ["T", "A", undefined],
   ],
   [
-    "a currency without a wallet",
+    "the target can be a currency without a wallet",
     { isSourceRequested: false, walletIdTo: "T" },
     "XRP",
     undefined,
     ["A", undefined, "XRP"],
   ],
-])("picks a side: %s", (_, request, code, walletId, expected) => {
+])("applies the selected currency: %s", (_, request, code, walletId, expected) => {
   const currencyTo = "walletIdTo" in request ? undefined : "DOGE";
   const picked = applyPickedCurrency(
     { walletIdFrom: "A", currencyTo, value: "1", ...request },

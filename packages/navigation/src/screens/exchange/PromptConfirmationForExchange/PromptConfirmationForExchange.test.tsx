@@ -6,7 +6,7 @@ import { openPhone } from "../../../testing/openPhone";
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("says why an exchange didn't go out, and sends it once when it is confirmed again", async () => {
+it("says why an exchange wasn't sent, and sends it only once when the user confirms it again", async () => {
   const { server, requestQuote, show, find, settle, sees, getStack } = await openPhone(USER);
   const quote = await requestQuote({
     walletIdFrom: `${USER}-3`,

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
-it("offers what fits the side that is asked for, also when that changes while the list is open", async () => {
+it("offers the currencies for the requested side, even if that side changes while the list is open", async () => {
   const { show, sees } = await openPhone("demo");
   const isOffered = async (isSourceRequested: boolean) => {
     await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });

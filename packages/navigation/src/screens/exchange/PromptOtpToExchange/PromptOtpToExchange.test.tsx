@@ -21,7 +21,7 @@ async function openCode() {
   return { ...app, quote };
 }
 
-it("leads to a new price as soon as an exchange without an answer turns out not to be made", async () => {
+it("returns to the confirmation for a new price if an unanswered exchange turns out to have failed", async () => {
   const { root, server, quote, tick, page, getStack } = await openCode();
   server.ignoreNext("wallets.transactions.exchange");
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
@@ -33,7 +33,7 @@ it("leads to a new price as soon as an exchange without an answer turns out not 
   expect(page.textContent).toContain("Update rate");
 });
 
-it("tells who went back while his code was checked that it was wrong", async () => {
+it("tells users who have gone back during the check that their code was wrong", async () => {
   const { root, server, quote, reset, settle, find } = await openCode();
   server.failNext("wallets.transactions.exchange", CommonErrorCode.TwoFaIncorrect);
   const release = server.hold("wallets.transactions.exchange");
@@ -46,7 +46,7 @@ it("tells who went back while his code was checked that it was wrong", async () 
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Invalid 2FA code"]);
 });
 
-it("lets a screen be used that a notification opens while a code is checked", async () => {
+it("doesn't block a screen that a notification opens while a code is being checked", async () => {
   const { server, show, settle, tick, find } = await openCode();
   const release = server.hold("wallets.transactions.exchange");
   typeInto(find("2fa-input"), "000000");
