@@ -4,7 +4,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
-it("leads from the menu to each screen, one at a time", async () => {
+it("opens each screen of the menu, but only one at a time", async () => {
   const { click, find, getStack, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [
@@ -38,7 +38,7 @@ it.each([
   ["PromptSignOut", "No", "Root"],
   ["ListMenuCategories", "Close", "Root"],
   ["PromptAccountDeletion", "Keep account", "Root", "ShowProfile"],
-])("leads back from %s when a link opened it alone", async (screen, button, ...stack) => {
+])("returns from %s even if a link has opened it directly", async (screen, button, ...stack) => {
   const { reset, press, settle, getStack } = await openPhone();
   reset(screen);
   await settle();
@@ -47,7 +47,7 @@ it.each([
   expect(getStack()).toEqual(stack);
 });
 
-it("changes theme and language, and goes back to the menu", async () => {
+it("returns to the menu after the user has changed the theme or the language", async () => {
   const { root, click, find, getStack, page } = await openPhone();
   await click("main-burger-btn");
   await click("menu-theme");
@@ -63,7 +63,7 @@ it("changes theme and language, and goes back to the menu", async () => {
   expect([find("menu-logout").textContent, getStack()?.length]).toEqual(["Abmelden", 2]);
 });
 
-it("goes on asking when a sign-out is refused", async () => {
+it("keeps asking if the sign-out fails", async () => {
   const { root, click, press, settle, getStack } = await openPhone();
   const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   await click("main-burger-btn");
@@ -80,7 +80,7 @@ it("goes on asking when a sign-out is refused", async () => {
   expect(isIn()).toBe(false);
 });
 
-it("loads the notifications, and offers to try again while there are none", async () => {
+it("loads the notifications, and offers to try again if this fails", async () => {
   const { root, click, server, settle, find, page, press, getStack } = await openPhone("demo");
   server.failNext("logs.find");
   await click("main_notif_btn_mobile");
@@ -93,7 +93,7 @@ it("loads the notifications, and offers to try again while there are none", asyn
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("tells the server at once which notifications are wanted when the user leaves", async () => {
+it("saves the notification settings immediately when the user leaves", async () => {
   const { find, getStack, leave, press, pressBack, reset, server, settle, tick } = await openPhone();
   const toggle = (title: string) => act(() => find(`userSettings.notifications.${title}_tggl`).click());
   const getSaved = async () => {

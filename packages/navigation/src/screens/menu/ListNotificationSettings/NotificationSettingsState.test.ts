@@ -36,14 +36,14 @@ async function open() {
 }
 
 it.each<[string, LogSettings, LogSettings]>([
-  ["nothing at all", { ...ALL, exclude: true, use_telegram: true }, NOTHING],
+  ["everything switched off", { ...ALL, exclude: true, use_telegram: true }, NOTHING],
   [
-    "nothing of any group",
+    "all groups switched off",
     { ...ALL, groups: { auth: { ...group(), exclude: true } }, use_telegram: true },
     NOTHING,
   ],
   [
-    "a missing group, an unknown message and another level",
+    "a missing group, an unknown message and another log level",
     {
       ...ALL,
       groups: { auth: { ...group("new_message", "2fa_enabled"), log_level: 40 }, settings: group() },
@@ -62,11 +62,11 @@ it.each<[string, LogSettings, LogSettings]>([
       },
     },
   ],
-])("reads and writes %s", (_, loaded, written) => {
+])("reads settings with %s, and writes what the switches show", (_, loaded, written) => {
   expect(stateToSettings(settingsToState(loaded))).toEqual(written);
 });
 
-it("switches everything, a section or a message, and Telegram only with something to send", async () => {
+it("switches everything, a section or a message, and only uses Telegram if there is something to send", async () => {
   const { state } = await open();
   const [auth] = notificationSections;
   state.toggleTelegram();
@@ -80,7 +80,7 @@ it("switches everything, a section or a message, and Telegram only with somethin
   expect(state.getIsTelegramActive()).toBe(true);
 });
 
-it("saves a row of changes once, and nothing that comes to the same", async () => {
+it("saves several changes with one request, and sends nothing if the result is the same as before", async () => {
   const { state, getSaves, tick } = await open();
   state.toggle(signIn);
   state.toggle(deposit);
@@ -95,7 +95,7 @@ it("saves a row of changes once, and nothing that comes to the same", async () =
   expect(getSaves()).toHaveLength(1);
 });
 
-it("returns from a failed save to the last one that worked, and leaves it at that", async () => {
+it("returns to the last saved settings if a save fails, and doesn't save them again", async () => {
   const { state, server, getSaves, tick } = await open();
   state.toggle(deposit);
   await tick(1000);
@@ -109,10 +109,10 @@ it("returns from a failed save to the last one that worked, and leaves it at tha
 });
 
 it.each([
-  ["worked", false],
-  ["failed", true],
+  ["succeeds", false],
+  ["fails", true],
 ])(
-  "shows what the server has when the answer of a save comes after that of the next, which %s",
+  "shows the server's settings if a save is answered only after the next one, which %s",
   async (_, isRefused) => {
     const { state, server, tick } = await open();
     server.fault({ target: "logs.update_settings", kind: "delay", ms: 3000 });
@@ -127,7 +127,7 @@ it.each([
   },
 );
 
-it("keeps what is changed while it saves or loads", async () => {
+it("keeps changes that the user makes while it is saving or loading", async () => {
   const { state, server, getSaves, tick } = await open();
   server.ignoreNext("logs.update_settings");
   state.toggle(signIn);
@@ -143,7 +143,7 @@ it("keeps what is changed while it saves or loads", async () => {
   });
 });
 
-it("sends the last change at once when the user leaves", async () => {
+it("sends the last change immediately when the user leaves", async () => {
   const { state, getSaves, tick } = await open();
   state.toggle(allMessages);
   state.saveNow();

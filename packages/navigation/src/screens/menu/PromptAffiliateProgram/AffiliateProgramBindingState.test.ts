@@ -15,7 +15,7 @@ async function open() {
   return { ...app, state };
 }
 
-it("adds up the rewards of the last month and, of these, those of the last week", async () => {
+it("adds up the rewards of the last month, and separately those of the last week", async () => {
   const { root, server, state } = await open();
   await root.walletStore.refreshWallets();
   const reward = (age: number, to_amount: string, to_currency = "ZRQ"): Transaction => ({
@@ -55,7 +55,7 @@ it("adds up the rewards of the last month and, of these, those of the last week"
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);
 });
 
-it("gives no link without the user's code, which would bring him nothing", async () => {
+it("returns no link without the user's code, because the user wouldn't get a reward", async () => {
   const { server, state } = await open();
   server.failNext("accounts.advert_code");
   await state.init({});
@@ -64,7 +64,7 @@ it("gives no link without the user's code, which would bring him nothing", async
   expect(state.getLink(landingInvitation)).toMatch(/\/DEMO$/);
 });
 
-it("counts friends as soon as they join, also before the first reward", async () => {
+it("counts friends as soon as they join, even before the first reward", async () => {
   const { server, state, tick } = await open();
   await state.init({});
   expect([state.haveStatistic, state.isLoading]).toEqual([false, false]);
