@@ -6,7 +6,10 @@ export interface ServerSwitchRoot {
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
 }
 
-/** Every change of the server goes through here: the user signs out first, so that none sees another's credentials. */
+/**
+ * Use this for every change of the server. It signs the user out first, so that no server receives the credentials for
+ * another one.
+ */
 export class ServerSwitch {
   private _isChanging = false;
 
@@ -15,7 +18,7 @@ export class ServerSwitch {
     private readonly _reason: string,
   ) {}
 
-  /** Until the change is done, further ones are dropped. */
+  /** Ignores further calls until the change is done. */
   async run(change: () => Promise<void>): Promise<void> {
     if (this._isChanging) {
       return;

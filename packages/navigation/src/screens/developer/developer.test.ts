@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { DebugPanelState } from "./Debug/DebugPanelState";
 import { EnvironmentListState } from "./ListEnvironment/EnvironmentListState";
 
-/** A user of one of two servers, of which the second is the developer's own. */
+/** Signs in to an app that knows two servers: the built-in one, and one that the developer has added. */
 async function openApp({ isOnOwnServer = false } = {}) {
   const app = await createTestRoot();
   const { root, device } = app;
@@ -24,7 +24,7 @@ async function openApp({ isOnOwnServer = false } = {}) {
   return {
     ...app,
     ownServer,
-    /** For each change of the server: whether the credentials of the last one were still there. */
+    /** For each change of the server, whether the credentials for the previous one were still stored. */
     carriedOver,
     environments: new EnvironmentListState(root),
     panel: new DebugPanelState(root),

@@ -1,7 +1,7 @@
 import { useBoolean } from "common/views";
 import { Button, ButtonVariant } from "ui";
 
-/** Proves that the app outlives a view that fails. */
+/** Throws an error while rendering, to test that the app survives this. */
 export function ButtonErrorInComponent() {
   const [isBroken, breakView] = useBoolean();
   return (

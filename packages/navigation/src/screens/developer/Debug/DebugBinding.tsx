@@ -163,7 +163,7 @@ export const DebugBinding = observer(function DebugBinding() {
       </Section>
       <Section>
         <Field placeholder="com.tovrinwallet://" value={link} onChangeText={setLink} />
-        {/* It handles its failures, of which the panel tells nothing. */}
+        {/* `open` handles its own rejection. The panel doesn't report links that can't be opened. */}
         <Button title="Open the link" onPress={() => void root.location.open(link)} />
       </Section>
       <Section isLast>

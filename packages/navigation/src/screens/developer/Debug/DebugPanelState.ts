@@ -3,7 +3,7 @@ import type { JsonKeyValueStoreImpl, PreferenceStore } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { ServerSwitch, type ServerSwitchRoot } from "../ServerSwitch";
 
-/** All that the app may have put into the encrypted storage. */
+/** All keys that the app may have saved in the encrypted storage. */
 export const secureKeys: ReadonlySet<string> = new Set([
   "auth",
   "auth2",
@@ -17,7 +17,7 @@ export const secureKeys: ReadonlySet<string> = new Set([
 
 const TIMEOUT = 8000;
 
-/** What the phone keeps for the app, to look at and to throw away. */
+/** Shows and clears what the app has stored on the phone. */
 export class DebugPanelState {
   private _plainStorage?: Record<string, string>;
   private readonly _serverSwitch: ServerSwitch;
@@ -33,7 +33,7 @@ export class DebugPanelState {
     makeObservable<this, "_plainStorage">(this, { _plainStorage: observableRef });
   }
 
-  /** As it was when it was last asked for. */
+  /** A snapshot from the last call of `showPlainStorage`. */
   get plainStorage(): Record<string, string> | undefined {
     return this._plainStorage;
   }
@@ -55,7 +55,8 @@ export class DebugPanelState {
       await this._clearPlainStorage();
       return;
     }
-    // The choice of the server is stored there too: the next start would take the credentials to another one.
+    // Switch to the default server first. The choice of server is stored here, too, so the next start would send the
+    // credentials to a different server.
     await this._serverSwitch.run(async () => {
       await configuration.setEnvironment();
       await this._clearPlainStorage();

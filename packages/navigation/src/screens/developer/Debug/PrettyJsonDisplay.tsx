@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 
-/** Each key with its value. What has keys of its own shows them further in. */
+/** Shows each key with its value. Nested objects are indented. */
 export const PrettyJsonDisplay = observer(function PrettyJsonDisplay({
   json,
 }: {

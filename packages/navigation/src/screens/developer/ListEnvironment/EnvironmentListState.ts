@@ -1,7 +1,7 @@
 import type { ConfigurationState } from "common";
 import { ServerSwitch, type ServerSwitchRoot } from "../ServerSwitch";
 
-/** The servers that the app can talk to. */
+/** Selects and deletes the servers that the app can connect to. */
 export class EnvironmentListState {
   private readonly _serverSwitch: ServerSwitch;
 
@@ -13,7 +13,7 @@ export class EnvironmentListState {
     this._serverSwitch = new ServerSwitch(root, "CustomEnvironmentBinding");
   }
 
-  /** Without an id the built-in environment. */
+  /** Selects the built-in environment if there is no id. */
   select(id?: string): Promise<void> {
     return this._serverSwitch.run(() => this.root.configuration.setEnvironment(id));
   }

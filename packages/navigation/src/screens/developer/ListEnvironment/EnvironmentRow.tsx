@@ -9,7 +9,7 @@ interface Props {
   environment: Environment;
   isSelected: boolean;
   onPress: () => void;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   right?: ReactNode;
 }
 

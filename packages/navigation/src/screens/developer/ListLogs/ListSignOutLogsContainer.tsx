@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LogsScreen } from "./LogsScreen";
 
-/** Why users were signed out on this phone. */
+/** Shows why users were signed out on this phone. */
 export const ListSignOutLogsContainer = observer(function ListSignOutLogsContainer() {
   const { flashMessage, signOutReasonLog } = useRoot();
   const copy = () => {

@@ -16,7 +16,7 @@ export const LogsScreen = observer(function LogsScreen({ logRecords, buttonText,
   return (
     <SafeAreaFlatList
       insets={SafeAreaInset.BOTTOM}
-      // The list itself stays the same while records are added.
+      // Makes the list render new records, because `logRecords` stays the same array.
       extraData={logRecords.length}
       data={logRecords}
       keyExtractor={({ id }) => id}

@@ -5,7 +5,7 @@ import { useState } from "react";
 import { Button, TextInput, View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
 
-/** Takes the values of another environment as JSON. */
+/** Lets developers add an environment by entering its values as JSON. */
 export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
   const { configuration } = useRoot();
   const { palette } = useTheme();
@@ -14,7 +14,7 @@ export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
     try {
       await configuration.createEnvironment(JSON.parse(text));
     } catch {
-      // No environment. The text stays, to be corrected.
+      // Keep the invalid text, so that the developer can correct it.
     }
   };
   return (
