@@ -4,7 +4,7 @@ import { action, actionBound, makeObservable, observable } from "mobx";
 
 type Typed = Omit<ScreenParams["PromptFeedback"], "rating">;
 
-/** What the user writes about the app. */
+/** The feedback that the user writes about the app. */
 export class FeedbackModalBindingState {
   message: string;
   emailErrorShown = false;
@@ -26,7 +26,7 @@ export class FeedbackModalBindingState {
     });
   }
 
-  /** That of the account, until the user types another. */
+  /** The account's address, until the user types another one. */
   get email(): string {
     return this._typedEmail ?? this.root.accountStore.account?.email ?? "";
   }
@@ -44,7 +44,7 @@ export class FeedbackModalBindingState {
     this.message = message;
   }
 
-  /** The answer of the server. Nothing goes there without a valid e-mail address. */
+  /** Resolves with the server's answer. If the e-mail address is invalid, nothing is sent. */
   async submit(rating: number) {
     const email = this.email.trim();
     if (!isValidEmail(email)) {

@@ -6,7 +6,7 @@ import { useOneTaskAtATime } from "../../../parts";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 
-/** Asks who doesn't like the app what is wrong. */
+/** Asks users who don't like the app what is wrong. */
 export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   route: { params },
 }: ScreenProps<"PromptFeedback">) {

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Says when it will press itself. */
+/** A button that shows how many seconds are left until the app does the same on its own. */
 export const ButtonWithCountdown = observer(function ButtonWithCountdown({
   getSecondsLeft,
   ...button

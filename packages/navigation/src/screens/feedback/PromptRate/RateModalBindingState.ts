@@ -7,11 +7,11 @@ type RateRoot = Pick<
   "appStateHelper" | "appWindowState" | "location" | "timeState" | "tovrinWalletJsonRpcClient"
 >;
 
-/** What the prompt gives. */
+/** The parts of the screen that the view model needs. */
 interface Prompt {
   getIsFocused(): boolean;
   close(): void;
-  /** Asks what is wrong, in the prompt's place. */
+  /** Replaces the prompt with the feedback form. */
   promptFeedback(rating: number): void;
 }
 
@@ -19,9 +19,11 @@ const LOWEST_GOOD_RATING = 4;
 const STORE_REDIRECTION_DELAY = 6000;
 const TICK = 500;
 
-/** Leads who likes the app to its page in the store, after a moment by itself, and all others to the feedback form. */
+/**
+ * If the user likes the app, opens its page in the store after a short countdown. Otherwise, opens the feedback form.
+ */
 export class RateModalBindingStateImpl {
-  /** When the store opens. */
+  /** When the store will open. */
   private _deadline?: number = undefined;
   private _isLeaving = false;
   private readonly _isReported: boolean;
@@ -29,7 +31,7 @@ export class RateModalBindingStateImpl {
   constructor(
     private readonly root: RateRoot,
     private readonly _prompt: Prompt,
-    /** What the user chose before the window was turned. */
+    /** The rating that the user chose before the layout changed. */
     public rating?: number,
   ) {
     this._isReported = rating !== undefined;
@@ -46,7 +48,9 @@ export class RateModalBindingStateImpl {
     return this.rating !== undefined && this.rating >= LOWEST_GOOD_RATING;
   }
 
-  /** Moves on by itself. Nothing while the store isn't about to open, and at the very end. */
+  /**
+   * Counts down while it is observed. `undefined` if the store isn't about to open, and during the last half second.
+   */
   get secondsLeft(): number | undefined {
     const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);
     return left < TICK ? undefined : Math.floor(left / 1000);
@@ -55,7 +59,7 @@ export class RateModalBindingStateImpl {
   subscribe(): Disposer {
     const { appStateHelper, tovrinWalletJsonRpcClient } = this.root;
     return batchDisposers(
-      // The first rating counts, whatever the user changes it to.
+      // Only report the first rating, even if the user changes it.
       when(
         () => !this._isReported && this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
         () =>
@@ -80,7 +84,7 @@ export class RateModalBindingStateImpl {
     this.rating = rating;
   }
 
-  /** The user may press while the time runs out. One page opens, and one screen closes. */
+  /** Only the first call has an effect, because the user may press the button just as the countdown ends. */
   readonly openStore = async (): Promise<void> => {
     if (this._isLeaving) {
       return;
@@ -96,7 +100,7 @@ export class RateModalBindingStateImpl {
       () =>
         this.isRatingGood &&
         this._prompt.getIsFocused() &&
-        // Otherwise the store would open as soon as he is back.
+        // Otherwise, the store would open as soon as the user returns to the app.
         this.root.appWindowState.isActive,
       (isDue) => {
         clearTimeout(timer);

@@ -10,7 +10,7 @@ interface Props {
   onChange: (rating: number) => void;
 }
 
-/** All shine until the user chooses. */
+/** All stars are highlighted until the user chooses a rating. */
 export const RateModalStars = observer(function RateModalStars({ rating, onChange }: Props) {
   const { palette } = useTheme();
   return (

@@ -3,13 +3,13 @@ import { ROOT, useRoot } from "core";
 import type { ScreenProps } from "../../../appNavigation";
 import { NotFoundScreen } from "./NotFoundScreen";
 
-/** Stands for every place that the app can't show, in either layout. */
+/** Replaces every screen that the app can't show, in both layouts. */
 export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "navigation">) {
   const { deviceInfo } = useRoot();
   return (
     <NotFoundScreen
       version={deviceInfo.getAppVersionWithBuildNumber()}
-      // Reaches the stack from a page of the wide layout, too.
+      // This also works on a page of the wide layout, because the action reaches the stack above it.
       toMain={() => navigation.dispatch(StackActions.replace(ROOT))}
     />
   );

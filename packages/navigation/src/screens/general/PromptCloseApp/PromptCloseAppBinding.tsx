@@ -3,11 +3,11 @@ import { SheetOrDialog } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
-/** Asks before the back button ends the app. */
+/** Asks for confirmation before the back button closes the app. */
 export function PromptCloseAppBinding() {
   const way = useAppNavigation();
   const confirm = () => {
-    // The app may live on in the background, and must not come back with the question.
+    // Close the prompt first. The app may stay in memory, and must not show the prompt when the user returns.
     way.back();
     BackHandler.exitApp();
   };

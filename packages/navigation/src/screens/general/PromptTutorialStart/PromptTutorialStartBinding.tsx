@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { useStepTutorial } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 
-/** Begins the tour of buying crypto anew, and makes way for the wallets, where it starts. */
+/** Restarts the tour about buying crypto, and opens the wallets, where it begins. */
 export function PromptTutorialStartBinding() {
   const { restart } = useStepTutorial();
   const way = useAppNavigation();
