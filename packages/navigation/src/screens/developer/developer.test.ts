@@ -35,15 +35,15 @@ async function openApp({ isOnOwnServer = false } = {}) {
 type App = Awaited<ReturnType<typeof openApp>>;
 
 it.each<[string, boolean, (app: App) => Promise<void>]>([
-  ["its own server", false, ({ environments, ownServer }) => environments.select(ownServer)],
-  ["the built-in server again", true, ({ environments }) => environments.select()],
+  ["the developer's own server", false, ({ environments, ownServer }) => environments.select(ownServer)],
+  ["the built-in server", true, ({ environments }) => environments.select()],
   [
-    "the built-in server after its own was deleted",
+    "the built-in server because the current one was deleted",
     true,
     ({ environments, ownServer }) => environments.delete(ownServer),
   ],
-  ["the built-in server after the choice was cleared", true, ({ panel }) => panel.clearPlainStorage()],
-])("signs out before the app turns to %s", async (_, isOnOwnServer, change) => {
+  ["the built-in server because the storage was cleared", true, ({ panel }) => panel.clearPlainStorage()],
+])("signs out before the app switches to %s", async (_, isOnOwnServer, change) => {
   const app = await openApp({ isOnOwnServer });
   const { carriedOver, device, getMessages, root, server } = app;
   device.secrets.failure = { kind: KEY_VALUE_STORE_DELETE_ERROR };
@@ -60,7 +60,7 @@ it.each<[string, boolean, (app: App) => Promise<void>]>([
   expect(server.calls().map(({ name }) => name)).toContain("sessions.delete");
 });
 
-it("keeps the user in when a server goes that he does not use", async () => {
+it("keeps the user signed in if a server that isn't in use is deleted", async () => {
   const { environments, ownServer, root } = await openApp();
   await environments.delete(ownServer);
   expect([root.configuration.customEnvironments, root.appStateHelper.isReadyToShowUserInterface]).toEqual([
@@ -69,7 +69,7 @@ it("keeps the user in when a server goes that he does not use", async () => {
   ]);
 });
 
-it("says what it cleared and what it could not", async () => {
+it("reports what it has cleared, and what it couldn't clear", async () => {
   const { device, getMessages, panel } = await openApp();
   device.preferences.texts.clear();
   device.preferences.texts.set("filterOption", '"all"').set("checkVersion", "1.0.0|0");
