@@ -33,11 +33,11 @@ async function openPrompt() {
 }
 
 it.each([
-  ["by itself", []],
-  ["at a press", [1000]],
-  ["at two presses", [1000, 0]],
-  ["at a press in the last moment", [6000]],
-])("opens the store once and closes one screen, %s", async (_, pauses) => {
+  ["after the countdown", []],
+  ["after a press", [1000]],
+  ["after two presses", [1000, 0]],
+  ["if the user presses at the last moment", [6000]],
+])("opens the store once and closes one screen %s", async (_, pauses) => {
   const { state, tick, getOutcome } = await openPrompt();
   state.changeRating(4);
   state.changeRating(5);
@@ -49,7 +49,7 @@ it.each([
   expect(getOutcome()).toEqual({ ways: ["closed"], stores: 1, reported: [4] });
 });
 
-it.each(["screen", "app"])("counts down while no other %s is over it", async (cover) => {
+it.each(["screen", "app"])("only counts down while no other %s covers it", async (cover) => {
   const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
   const [turnAway, turnBack] =
     cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
@@ -67,7 +67,7 @@ it.each(["screen", "app"])("counts down while no other %s is over it", async (co
   expect(getOutcome()).toMatchObject({ ways: [], stores: 0 });
 });
 
-it("asks who changes his mind what is wrong, and reports his first rating as soon as it can", async () => {
+it("opens the feedback form if the user lowers their rating, and reports the first rating as soon as possible", async () => {
   const { state, network, connect, tick, getOutcome } = await openPrompt();
   network.disconnect();
   await tick(0);
@@ -78,7 +78,7 @@ it("asks who changes his mind what is wrong, and reports his first rating as soo
   expect(getOutcome()).toEqual({ ways: [3], stores: 0, reported: [5] });
 });
 
-it("sends feedback to the address that its user has typed, whatever comes from the server meanwhile", async () => {
+it("sends feedback with the address that the user has typed, even if the account changes in the meantime", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const state = new FeedbackModalBindingState(root);
