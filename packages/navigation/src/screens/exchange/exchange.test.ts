@@ -147,10 +147,10 @@ it("shows an error if the chosen currency has no price, and counts as not found 
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
   await tick(2000);
-  const { form: turned } = open(form.params);
+  const { form: restored } = open(form.params);
   const { form: fresh } = open({ walletIdFrom: getWallet("USDT") });
   await tick(2000);
-  for (const { error, isNotFound, valueFrom } of [form, turned]) {
+  for (const { error, isNotFound, valueFrom } of [form, restored]) {
     expect([error, isNotFound, valueFrom]).toEqual([
       root.translation.strings["errors.exchangeTemporarilyUnavailable"],
       false,

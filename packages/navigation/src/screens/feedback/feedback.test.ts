@@ -8,11 +8,11 @@ async function openPrompt() {
   const app = await createTestRoot();
   await app.signIn();
   const isFocused = observable.box(true);
-  const ways: unknown[] = [];
+  const actions: unknown[] = [];
   const state = new RateModalBindingStateImpl(app.root, {
     getIsFocused: () => isFocused.get(),
-    close: () => ways.push("closed"),
-    promptFeedback: (rating) => ways.push(rating),
+    close: () => actions.push("closed"),
+    promptFeedback: (rating) => actions.push(rating),
   });
   const end = state.subscribe();
   onTestFinished(end);
@@ -22,7 +22,7 @@ async function openPrompt() {
     end,
     focus: (value: boolean) => runInAction(() => isFocused.set(value)),
     getOutcome: () => ({
-      ways,
+      actions,
       stores: app.device.openedUrls.length,
       reported: app.server
         .calls()
@@ -46,25 +46,25 @@ it.each([
     void state.openStore();
   }
   await tick(20_000);
-  expect(getOutcome()).toEqual({ ways: ["closed"], stores: 1, reported: [4] });
+  expect(getOutcome()).toEqual({ actions: ["closed"], stores: 1, reported: [4] });
 });
 
 it.each(["screen", "app"])("only counts down while no other %s covers it", async (cover) => {
   const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
-  const [turnAway, turnBack] =
+  const [leavePrompt, returnToPrompt] =
     cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
   const seconds: unknown[] = [];
   onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
   state.changeRating(5);
   await tick(2000);
-  turnAway();
+  leavePrompt();
   await tick(10_000);
-  turnBack();
+  returnToPrompt();
   await tick(5900);
   expect([...new Set(seconds.slice(-12))]).toEqual([6, 5, 4, 3, 2, 1, 0]);
   end();
   await tick(10_000);
-  expect(getOutcome()).toMatchObject({ ways: [], stores: 0 });
+  expect(getOutcome()).toMatchObject({ actions: [], stores: 0 });
 });
 
 it("opens the feedback form if the user lowers their rating, and reports the first rating as soon as possible", async () => {
@@ -75,7 +75,7 @@ it("opens the feedback form if the user lowers their rating, and reports the fir
   await connect();
   state.changeRating(3);
   await tick(20_000);
-  expect(getOutcome()).toEqual({ ways: [3], stores: 0, reported: [5] });
+  expect(getOutcome()).toEqual({ actions: [3], stores: 0, reported: [5] });
 });
 
 it("sends feedback with the address that the user has typed, even if the account changes in the meantime", async () => {

@@ -164,7 +164,7 @@ describe.each([
     ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
     "sends nothing if the user leaves %s while it is still checking, but continues if the window is resized",
-    async (step, question, button) => {
+    async (step, checkMethod, button) => {
       const [method, next] =
         step === "PromptConfirmationToSendCrypto"
           ? ([CREATE, "PromptOtpToSendCrypto"] as const)
@@ -177,11 +177,11 @@ describe.each([
         currencyTo: "ETH",
         valueFrom: "100",
       });
-      const submit = async (meanwhile: () => unknown) => {
+      const submit = async (interrupt: () => unknown) => {
         await open(step, method === CREATE ? TERMS : quote);
-        const answer = server.hold(question);
+        const answer = server.hold(checkMethod);
         await (button ? click(button) : enterCode());
-        act(() => void meanwhile());
+        act(() => void interrupt());
         await settle();
         answer();
         await settle();

@@ -45,7 +45,7 @@ export class DebugPanelState {
         this._plainStorage = stored.right;
       });
     } else {
-      this._tellFailure("Plain storage can't be read", stored.left);
+      this._showFailure("Plain storage can't be read", stored.left);
     }
   }
 
@@ -72,7 +72,7 @@ export class DebugPanelState {
       }
     }
     if (keptKeys.length === 0) {
-      this._tellSuccess("Secure store cleared", [...secureKeys]);
+      this._showSuccess("Secure store cleared", [...secureKeys]);
     } else {
       this.root.flashMessage.showMessage({
         title: "Secure store not cleared",
@@ -88,18 +88,18 @@ export class DebugPanelState {
     const stored = await keyValueStore.getAll();
     const cleared = stored.success ? await keyValueStore.clear() : stored;
     if (stored.success && cleared.success) {
-      this._tellSuccess("Plain storage cleared", Object.keys(stored.right));
+      this._showSuccess("Plain storage cleared", Object.keys(stored.right));
     } else if (!cleared.success) {
-      this._tellFailure("Plain storage not cleared", cleared.left);
+      this._showFailure("Plain storage not cleared", cleared.left);
     }
   }
 
-  private _tellSuccess(title: string, keys: string[]): void {
+  private _showSuccess(title: string, keys: string[]): void {
     const text = `Deleted keys are: ${keys.join(", ")}`;
     this.root.flashMessage.showMessage({ title, text, variant: "success", timeout: TIMEOUT });
   }
 
-  private _tellFailure(title: string, { description }: ErrorObject): void {
+  private _showFailure(title: string, { description }: ErrorObject): void {
     this.root.flashMessage.showMessage({ title, text: description, variant: "danger", timeout: TIMEOUT });
   }
 }

@@ -14,14 +14,17 @@ export const NotifyAboutSuccessfulExchangeContainer = observer(
       currencyStore,
       translation: { strings, templates },
     } = useRoot();
-    const write = (value: string, code: string) =>
+    const formatAmount = (value: string, code: string) =>
       formatCryptoValue(value, currencyStore.getCryptoCurrency(code)?.decimals) + NO_BREAK_SPACE + code;
-    const from = write(valueFrom, currencyFrom);
+    const from = formatAmount(valueFrom, currencyFrom);
     return (
       <CryptoSuccessScreen
         title={strings["userSettings.notifications.exchange.exchangeSuccess"]}
         paymentValue={from}
-        paymentText={templates["exchangeCrypto.exchangeResult"]({ from, to: write(valueTo, currencyTo) })}
+        paymentText={templates["exchangeCrypto.exchangeResult"]({
+          from,
+          to: formatAmount(valueTo, currencyTo),
+        })}
       />
     );
   },

@@ -12,7 +12,7 @@ export const ExchangedAmounts = observer(function ExchangedAmounts({
 }) {
   const strings = useStrings();
   const { currencyStore } = useRoot();
-  const write = (value: string, code: string) => (
+  const formatAmount = (value: string, code: string) => (
     <MoneyText>{`${formatCryptoValue(value, currencyStore.getCryptoCurrency(code)?.decimals)} ${code}`}</MoneyText>
   );
   return (
@@ -21,9 +21,9 @@ export const ExchangedAmounts = observer(function ExchangedAmounts({
         isFirst
         isHighlighted
         label={strings["exchangeCrypto.from.label"]}
-        value={write(valueFrom, currencyFrom)}
+        value={formatAmount(valueFrom, currencyFrom)}
       />
-      <DetailsRow label={strings["exchangeCrypto.to.label"]} value={write(valueTo, currencyTo)} />
+      <DetailsRow label={strings["exchangeCrypto.to.label"]} value={formatAmount(valueTo, currencyTo)} />
     </CodeDetails>
   );
 });

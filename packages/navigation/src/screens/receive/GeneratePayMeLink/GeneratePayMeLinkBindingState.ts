@@ -107,7 +107,7 @@ export class GeneratePayMeLinkBindingState {
         });
     this._setSaving(false);
     if (saved.success) {
-      this._take(saved.right.link);
+      this._applyLink(saved.right.link);
     } else {
       this._setError(errorParser.describe(saved.left).summary);
     }
@@ -165,7 +165,7 @@ export class GeneratePayMeLinkBindingState {
   /** Stores the link from the server, but keeps the user's unsaved changes. */
   private _update(link: PayLink): void {
     if (!this.typed) {
-      this._take(link);
+      this._applyLink(link);
       return;
     }
     runInAction(() => {
@@ -177,7 +177,7 @@ export class GeneratePayMeLinkBindingState {
     });
   }
 
-  private _take(link: PayLink): void {
+  private _applyLink(link: PayLink): void {
     runInAction(() => {
       this._saved = link;
       this.link = link.code;

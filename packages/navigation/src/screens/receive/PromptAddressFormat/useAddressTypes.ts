@@ -18,10 +18,10 @@ export function useAddressTypes({
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
   );
   // Leave if there is nothing to choose. This only happens if a link has opened the screen.
-  const isIdle = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
-  useLeaveWhen(isIdle, way.back);
+  const hasNoChoice = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
+  useLeaveWhen(hasNoChoice, way.back);
   return {
-    types: isIdle ? undefined : entry?.address_types,
+    types: hasNoChoice ? undefined : entry?.address_types,
     defaultType: entry?.default_type,
     disabled: isCreating,
     onSelect: (type: string) => createAndShow({ addressNetwork, addressCurrency }, type),

@@ -83,14 +83,14 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     item: CurrencySelectionItem,
     depositType: DepositType,
   ): Promise<Either<ReceiveParams | undefined>> {
-    const wallet = await this._provideWallet(item);
+    const wallet = await this._createOrShowWallet(item);
     if (!wallet.success) {
       return wallet;
     }
     return wallet.right ? prepareReceiveParams(this.root, wallet.right, depositType) : success(undefined);
   }
 
-  private async _provideWallet({
+  private async _createOrShowWallet({
     walletId,
     cryptoCurrency,
   }: CurrencySelectionItem): Promise<Either<Wallet | undefined>> {

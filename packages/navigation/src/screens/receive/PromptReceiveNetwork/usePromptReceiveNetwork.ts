@@ -9,7 +9,7 @@ import { useCreateAddress } from "../useCreateAddress";
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
   const way = useAppNavigation();
-  const asking = usePreviousScreen();
+  const previousScreen = usePreviousScreen();
 
   const { walletId, networkFilter, currencyFilter } = params;
   const { createAndShow, isCreating, show } = useCreateAddress({ walletId });
@@ -20,7 +20,7 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
     disabled: isCreating,
     async onSelect(entry: NetworkEntry) {
       const { network, currency, default_type } = entry;
-      if (asking !== "ShowQrToReceiveCrypto") {
+      if (previousScreen !== "ShowQrToReceiveCrypto") {
         way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
         return;
       }

@@ -29,7 +29,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const way = useAppNavigation();
   const copy = useCopy("qrCodeHistory.onCopyMessage");
 
-  const tell = useCallback(
+  const showReason = useCallback(
     (error: AddressRedirectError) => {
       const variant = error === AddressRedirectError.NoCryptoCode ? "success" : "danger";
       flashMessage.showMessage({ title: getErrorText(error), variant, timeout: MESSAGE_TIMEOUT });
@@ -47,10 +47,10 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
         // If the link names no currency, show the message for several matching wallets, because the user has to choose
         // one.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
-        tell(isOpen ? AddressRedirectError.MultipleWallets : error);
+        showReason(isOpen ? AddressRedirectError.MultipleWallets : error);
       }
     }
-  }, [error, navigation, tell]);
+  }, [error, navigation, showReason]);
 
   /** Fills in the form that the user came from, or opens a new one if that form can't use the address. */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
@@ -62,7 +62,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       if (target.left === AddressRedirectError.NoCryptoCode) {
         device.clipboard.write(address).catch(reportUnexpectedError);
       }
-      tell(target.left);
+      showReason(target.left);
     } else if (target.right.isOpenForm) {
       way.backWith(FORM, target.right.params);
     } else {

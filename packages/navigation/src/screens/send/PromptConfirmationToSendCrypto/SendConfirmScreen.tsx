@@ -82,7 +82,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
 function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
   const strings = useStrings();
   const { amount = "0", cryptoCurrency, outputCurrency } = state;
-  const write = (value: string) => (
+  const formatAmount = (value: string) => (
     <MoneyText>
       {formatCryptoValue(value, cryptoCurrency?.fractionDigits)} {outputCurrency?.currency}
     </MoneyText>
@@ -108,19 +108,19 @@ function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
       : []),
     {
       label: strings["sendCrypto.confirm.amount"],
-      value: write(amount),
+      value: formatAmount(amount),
       isHighlighted: true,
       onEdit: edit.onAmountEdit,
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      value: write(state.shownFee),
+      value: formatAmount(state.shownFee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },
-    { label: strings["sendCrypto.confirm.walletFee"], value: write("0") },
+    { label: strings["sendCrypto.confirm.walletFee"], value: formatAmount("0") },
     {
       label: strings["sendCrypto.confirm.total"],
-      value: write(state.total),
+      value: formatAmount(state.total),
       hasError: state.isMoreThanBalance,
     },
     {

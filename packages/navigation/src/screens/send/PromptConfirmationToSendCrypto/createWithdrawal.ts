@@ -51,7 +51,7 @@ export async function createWithdrawal(
     return undefined;
   }
   if (!answer.success) {
-    await takeRefusal(root, form, answer.left);
+    await handleRejection(root, form, answer.left);
     return undefined;
   }
   // If the user has changed anything in the meantime, discard this withdrawal. It would still pay the old amount, or
@@ -64,15 +64,15 @@ export async function createWithdrawal(
   return withdrawId;
 }
 
-async function takeRefusal(root: Root, form: PromptOutputAddressBindingState, refusal: ErrorObject) {
-  const { code, data } = isRecord(refusal.body) ? refusal.body : {};
+async function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {
+  const { code, data } = isRecord(rejection.body) ? rejection.body : {};
   if (code === CommonErrorCode.InvalidAddress) {
     runInAction(() => {
       form.addressToError = SendAddressValidatorError.AddressInvalid;
     });
     return;
   }
-  showError(root, refusal);
+  showError(root, rejection);
   if (code === CommonErrorCode.EstimatedFeeChanged && isRecord(data) && typeof data.new_fee === "string") {
     await form.takeNewFee(data.new_fee);
   }

@@ -42,10 +42,10 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
     }
   };
   const start = useRef(0);
-  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    const way = width - THUMB;
-    if (way > 0) {
-      choose(Math.round(((pageX - start.current - THUMB / 2) / way) * last));
+  const chooseAtFinger = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    const range = width - THUMB;
+    if (range > 0) {
+      choose(Math.round(((pageX - start.current - THUMB / 2) / range) * last));
     }
   };
   const keys = {
@@ -73,11 +73,11 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         onResponderGrant={(event) => {
           // On Android, the `locationX` of later events is relative to the view that is under the finger at that time.
           start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-          follow(event);
+          chooseAtFinger(event);
           // Otherwise, Android scrolls the page as soon as the finger leaves the slider.
           return true;
         }}
-        onResponderMove={follow}
+        onResponderMove={chooseAtFinger}
         {...keys}
       >
         <Line pointerEvents="none">

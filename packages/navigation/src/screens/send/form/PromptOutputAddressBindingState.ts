@@ -74,32 +74,35 @@ export class PromptOutputAddressBindingState {
     this._limits = new WalletLimitHelper(root);
     this._addressValidator = new SendAddressValidator(root);
     this._params = params;
-    makeObservable<this, "_isPaid" | "_chosenFee" | "_comment" | "_commentOf" | "_params" | "_take">(this, {
-      addressTo: observableRef,
-      amount: observableRef,
-      amountError: observableRef,
-      addressToError: observableRef,
-      isUnavailable: observableRef,
-      isSubmitting: observableRef,
-      isCommentShown: observableRef,
-      _isPaid: observableRef,
-      _chosenFee: observableRef,
-      _comment: observableRef,
-      _commentOf: observableRef,
-      _params: observableRef,
-      outputCurrency: computed,
-      fee: computed,
-      max: computed,
-      _take: action,
-      setParams: action,
-      setAddressTo: actionBound,
-      setAmount: actionBound,
-      setComment: actionBound,
-      toggleComment: actionBound,
-      setFee: actionBound,
-      setHasNoCommission: actionBound,
-    });
-    this._take(params);
+    makeObservable<this, "_isPaid" | "_chosenFee" | "_comment" | "_commentOf" | "_params" | "_applyParams">(
+      this,
+      {
+        addressTo: observableRef,
+        amount: observableRef,
+        amountError: observableRef,
+        addressToError: observableRef,
+        isUnavailable: observableRef,
+        isSubmitting: observableRef,
+        isCommentShown: observableRef,
+        _isPaid: observableRef,
+        _chosenFee: observableRef,
+        _comment: observableRef,
+        _commentOf: observableRef,
+        _params: observableRef,
+        outputCurrency: computed,
+        fee: computed,
+        max: computed,
+        _applyParams: action,
+        setParams: action,
+        setAddressTo: actionBound,
+        setAmount: actionBound,
+        setComment: actionBound,
+        toggleComment: actionBound,
+        setFee: actionBound,
+        setHasNoCommission: actionBound,
+      },
+    );
+    this._applyParams(params);
   }
 
   get isLoaded(): boolean {
@@ -283,7 +286,7 @@ export class PromptOutputAddressBindingState {
     const known = { ...before, ...this.params, fee: this.fee };
     const names = ["addressTo", "amount", "comment", "fee", "addressNetwork", "addressCurrency"] as const;
     if (names.some((name) => params[name] !== before[name] && params[name] !== known[name])) {
-      this._take(params);
+      this._applyParams(params);
     }
   }
 
@@ -394,16 +397,16 @@ export class PromptOutputAddressBindingState {
     }
     this._setSubmitting(true);
     const { params } = this;
-    const isFeeKnown = await this._provideFee();
+    const isFeeKnown = await this._loadFeeIfStale();
     this.validateAmount();
     await this.validateAddressTo();
     this._setSubmitting(false);
     const { amountError, addressToError, isUnavailable } = this;
-    const isRight = amountError === undefined && addressToError === undefined && !isUnavailable;
+    const isValid = amountError === undefined && addressToError === undefined && !isUnavailable;
     // If the user has kept typing in the meantime, they aren't ready to continue, and their changes haven't been
     // checked.
     const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...this.params, fee: "" });
-    return isFeeKnown && isRight && !isChanged ? this.params : undefined;
+    return isFeeKnown && isValid && !isChanged ? this.params : undefined;
   };
 
   /** Call this if the server now demands another fee than the one that it quoted. */
@@ -450,17 +453,17 @@ export class PromptOutputAddressBindingState {
       return undefined;
     }
     const { currency, network } = outputCurrency;
-    const most = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
+    const largest = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
     const typed = readNumeric(amount || "0");
     return {
       currency,
       network,
-      amount: amount && typed?.gt(0) && typed.lte(most) ? amount : most,
+      amount: amount && typed?.gt(0) && typed.lte(largest) ? amount : largest,
       addressTo,
     };
   }
 
-  private _take({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
+  private _applyParams({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
     this.setAddressTo(addressTo);
     this.setAmount(amount);
     this._comment = comment;
@@ -505,7 +508,7 @@ export class PromptOutputAddressBindingState {
   }
 
   /** Loads the fee if it is unknown, or so old that it may have changed. The user can't continue without it. */
-  private async _provideFee(): Promise<boolean> {
+  private async _loadFeeIfStale(): Promise<boolean> {
     const request = this._feeRequest;
     if (!request || this._quotes.isCurrent(request)) {
       return request !== undefined;

@@ -7,7 +7,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../../../testing/renderApp";
 import { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 
-const WAYS_OUT: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
+const LINKED: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
 
 async function openStart(user: string) {
   const app = await createTestRoot();
@@ -20,7 +20,7 @@ async function openStart(user: string) {
     <NavigationContainer>
       <Navigator>
         <Screen name="ListWallets" component={LargeListWalletsBinding} />
-        {WAYS_OUT.map((name) => (
+        {LINKED.map((name) => (
           <Screen
             key={name}
             name={name}

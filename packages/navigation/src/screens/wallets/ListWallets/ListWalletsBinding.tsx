@@ -20,7 +20,7 @@ import { WalletsSlider } from "../walletsSlider";
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
   const refresh = useFreshWallets();
-  const ways = useWalletNavigation();
+  const handlers = useWalletNavigation();
   const { height } = useTabBarLayout();
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
   // Show the header even while the wallets are loading, so that they appear in their final position.
@@ -31,28 +31,28 @@ export const ListWalletsBinding = observer(function ListWalletsBinding() {
       <WalletList
         getWallets={walletsState.getWallets}
         hideWallet={walletsState.hideWallet}
-        onWalletPress={ways.onWalletSelect}
-        onCurrencyAddPress={ways.onCurrencyAdd}
-        onBuyCryptoPress={ways.onBuyCrypto}
-        onReceivePress={ways.onReceivePress}
+        onWalletPress={handlers.onWalletSelect}
+        onCurrencyAddPress={handlers.onCurrencyAdd}
+        onBuyCryptoPress={handlers.onBuyCrypto}
+        onReceivePress={handlers.onReceivePress}
         ListHeaderComponent={
           <>
-            <BalanceGround>
+            <BalanceBackground>
               <OrangeShapeBackground />
               <WalletsSlider
                 getWallet={walletsState.getTotal}
-                onLastTransactionPress={ways.onLastTransactionPress}
+                onLastTransactionPress={handlers.onLastTransactionPress}
               />
-            </BalanceGround>
+            </BalanceBackground>
             {hasHeader && (
               <WalletListHeader
                 getWalletCount={() =>
                   walletsState.getWallets()?.filter(({ is_visible }) => is_visible).length
                 }
                 selectedFilterOption={walletsState.walletsFilterOption}
-                onFilterPress={walletsState.isWalletsFilterAvailable ? ways.onFilterPress : undefined}
-                onAddCurrencyPress={ways.onCurrencyAdd}
-                onBuyCrypto={ways.onBuyCrypto}
+                onFilterPress={walletsState.isWalletsFilterAvailable ? handlers.onFilterPress : undefined}
+                onAddCurrencyPress={handlers.onCurrencyAdd}
+                onBuyCrypto={handlers.onBuyCrypto}
               />
             )}
           </>
@@ -71,7 +71,7 @@ export const ListWalletsBinding = observer(function ListWalletsBinding() {
 
 const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.background } }));
 
-const BalanceGround = variance(View)(({ palette }) => ({
+const BalanceBackground = variance(View)(({ palette }) => ({
   root: {
     padding: 15,
     ...toBackgroundImage(

@@ -19,7 +19,7 @@ interface GraphCursor {
   /** The value of `x` for texts. It may be updated a moment later. */
   place: number;
   gesture: ReturnType<typeof Gesture.Simultaneous>;
-  moveBy: (way: number) => void;
+  moveBy: (distance: number) => void;
 }
 
 /** The position at which the user reads a graph. It follows a finger or the mouse without re-rendering the graph. */
@@ -65,8 +65,8 @@ export function useGraphCursor(width: number): GraphCursor {
     return Gesture.Simultaneous(mouse, Gesture.Exclusive(finger, tap));
   }, [touched]);
   const moveBy = useCallback(
-    (way: number) => {
-      touched.value = Math.min(Math.max((touched.value ?? width) + way, 0), width);
+    (distance: number) => {
+      touched.value = Math.min(Math.max((touched.value ?? width) + distance, 0), width);
     },
     [touched, width],
   );

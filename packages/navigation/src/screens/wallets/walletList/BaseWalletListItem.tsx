@@ -23,7 +23,7 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
   return (
     <Row
       {...others}
-      accessibilityLabel={nameWallet(data, balance)}
+      accessibilityLabel={formatWalletLabel(data, balance)}
       testID={`coin-wallet-${currency?.code ?? "unknown"}`}
       Icon={ArrowRightSvg}
       onPress={() => onPress(data)}
@@ -56,7 +56,7 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
 });
 
 /** Returns the row's label for screen readers: first the wallet's balance, then the price of a coin. */
-function nameWallet(wallet: CurrencyListItemData, balance: string): string {
+function formatWalletLabel(wallet: CurrencyListItemData, balance: string): string {
   const code = wallet.cryptoCurrencyCode;
   const fiatCode = wallet.getFiatCurrency()?.code;
   const worth = wallet.getFiatValue();
