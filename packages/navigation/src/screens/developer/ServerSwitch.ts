@@ -29,8 +29,8 @@ export class ServerSwitch {
       await change();
     } else {
       this.root.flashMessage.showMessage({
-        title: "The server stays the same",
-        text: "Signing out of it has failed.",
+        title: "The server was not changed",
+        text: "The sign-out has failed.",
         variant: "danger",
       });
     }

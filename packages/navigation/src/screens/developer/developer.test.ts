@@ -50,13 +50,13 @@ it.each<[string, boolean, (app: App) => Promise<void>]>([
   await change(app);
   expect([carriedOver, getMessages()]).toEqual([
     [],
-    [["The server stays the same", "Signing out of it has failed."]],
+    [["The server was not changed", "The sign-out has failed."]],
   ]);
 
   device.secrets.failure = undefined;
   await Promise.all([change(app), change(app)]);
   expect([carriedOver, root.configuration.current.isDefault]).toEqual([[false], isOnOwnServer]);
-  expect(getMessages().filter(([title]) => title === "The server stays the same")).toEqual([]);
+  expect(getMessages().filter(([title]) => title === "The server was not changed")).toEqual([]);
   expect(server.calls().map(({ name }) => name)).toContain("sessions.delete");
 });
 

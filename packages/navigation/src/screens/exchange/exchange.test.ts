@@ -34,7 +34,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   const submit = async (): Promise<ExchangeQuote> => {
     const quote = await finish(form.submit(), 3000);
     if (!quote) {
-      throw new Error(`Nothing to confirm: ${form.error}`);
+      throw new Error(`There is no quote to confirm: ${form.error}`);
     }
     return quote;
   };

@@ -17,7 +17,7 @@ async function openPicker(user: string) {
   const find = (code: string) => {
     const item = picker.currencies?.find(({ cryptoCurrency }) => cryptoCurrency.code === code);
     if (!item) {
-      throw new Error(`${code} is not offered`);
+      throw new Error(`${code} isn't offered`);
     }
     return item;
   };
@@ -32,7 +32,7 @@ it("shows an address for every currency and network, and never one from another 
     const wallet = root.walletStore.getWalletById(params?.walletId);
     const currency = root.currencyStore.getCryptoCurrency(wallet?.currency);
     if (!params || !wallet || !currency) {
-      throw new Error(`${item.id} leads nowhere`);
+      throw new Error(`${item.id} has no address`);
     }
     for (const entry of currency.options.currencies_in) {
       const record = await unwrap(finish(getOrCreateAddress(root, wallet, entry)));

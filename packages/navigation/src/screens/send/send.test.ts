@@ -121,7 +121,9 @@ it("creates a withdrawal that the server accepts or says why it can't, and deduc
       form.addressToError !== undefined ||
       form.isUnavailable ||
       root.flashMessage.getMessages().length > 0;
-    expect(withdrawId !== undefined || hasReason, `round ${round} ends without a word`).toBe(true);
+    expect(withdrawId !== undefined || hasReason, `round ${round} neither sends anything nor says why`).toBe(
+      true,
+    );
     if (withdrawId !== undefined) {
       const spent = form.total;
       await unwrap(await confirm(withdrawId));

@@ -13,5 +13,5 @@ export function ButtonErrorInComponent() {
 }
 
 function ComponentWithError(): never {
-  throw new Error("This view fails to test what becomes of the app");
+  throw new Error("This view throws an error to test how the app handles it");
 }

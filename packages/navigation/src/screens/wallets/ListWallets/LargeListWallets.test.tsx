@@ -7,7 +7,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../../../testing/renderApp";
 import { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 
-const LINKED: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
+const SCREENS: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
 
 async function openStart(user: string) {
   const app = await createTestRoot();
@@ -20,7 +20,7 @@ async function openStart(user: string) {
     <NavigationContainer>
       <Navigator>
         <Screen name="ListWallets" component={LargeListWalletsBinding} />
-        {LINKED.map((name) => (
+        {SCREENS.map((name) => (
           <Screen
             key={name}
             name={name}

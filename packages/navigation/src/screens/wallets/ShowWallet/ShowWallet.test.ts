@@ -15,7 +15,7 @@ function createHistory(...rates: number[]) {
 it("returns the rate and the time at any position of the curve", () => {
   const graph = toCurrencyGraphData(createHistory(10, 30, 20), WIDTH);
   if (!graph) {
-    throw new Error("No graph");
+    throw new Error("There is no graph");
   }
   expect(toSvgPath(graph)).toBe("M 0 110 C 75 110 75 0 150 0 C 225 0 225 55 300 55");
   expect([0, 75, 150, 300].map((x) => Math.round(getRateAndTimeAt(graph, x, WIDTH).rate))).toEqual([
