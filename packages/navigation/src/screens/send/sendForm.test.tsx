@@ -53,7 +53,7 @@ it.each([
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
 
-it("passes on a memo exactly as typed, but without the trailing space that a keyboard adds", async () => {
+it("passes on a memo exactly, without the capital letter or the trailing space that a keyboard would add", async () => {
   const { root, show, find, type, click } = await openPhone("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
   await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });

@@ -10,7 +10,7 @@ import type { CurrencyPrices } from "./CurrencyPrices";
 interface Props {
   /** `undefined` while it is loading. */
   price: ReturnType<CurrencyPrices["get"]>;
-  /** Whether there are no prices. The graph then only leaves its space empty. */
+  /** Whether there are no prices to show. The graph's space then stays empty. */
   hasNone: boolean;
 }
 

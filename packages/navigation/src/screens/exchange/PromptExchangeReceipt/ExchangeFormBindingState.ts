@@ -363,7 +363,9 @@ export class ExchangeFormBindingState {
     this._askForQuote();
   };
 
-  /** Resolves with the quote to confirm, as soon as it has been loaded. */
+  /**
+   * Resolves with the quote to confirm as soon as it has been loaded, or with `undefined` if the user can't continue.
+   */
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
       this.isSubmitted = true;

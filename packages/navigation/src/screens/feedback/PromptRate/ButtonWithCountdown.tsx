@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A button that shows how many seconds are left until the app does the same on its own. */
+/** A button that shows how many seconds are left until its action happens automatically. */
 export const ButtonWithCountdown = observer(function ButtonWithCountdown({
   getSecondsLeft,
   ...button

@@ -54,7 +54,9 @@ export class GeneratePayMeLinkBindingState {
       ?.find(({ options }) => options.currencies_in.some(({ currency }) => currency === this._currency));
   }
 
-  /** `undefined` until it is known. The link can only be saved once this is true. */
+  /**
+   * Whether the address belongs to the user, or `undefined` until this is known. The link can only be saved if it does.
+   */
   get isOwnAddress(): boolean | undefined {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
   }
@@ -74,8 +76,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Without a text, because the field was cleared or switched off, the link has no fixed amount. After a change, the
-   * user can save the link.
+   * If there is no text, because the user has cleared the field or switched it off, the link gets no fixed amount.
+   * Changing the amount starts editing, so that the user can save the link.
    */
   setAmount(text: string | undefined): void {
     this.error = undefined;

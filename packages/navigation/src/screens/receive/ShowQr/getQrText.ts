@@ -1,6 +1,6 @@
 import { addPrefixForAddress } from "common";
 
-/** The network that other wallets use if a payment link names the currency. */
+/** For each currency, the network that other wallets use when they open a payment link. */
 const LINK_NETWORKS: Readonly<Record<string, string>> = {
   BTC: "bitcoin:main",
   ETH: "ethereum:main",

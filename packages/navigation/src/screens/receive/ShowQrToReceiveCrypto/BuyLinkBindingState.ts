@@ -134,7 +134,7 @@ export class BuyLinkBindingState {
     }
   }
 
-  /** Makes each limit a link, which enters it as the amount. */
+  /** Returns a text in which each limit is a link. Pressing the link enters the limit as the amount. */
   private _describeLimits({ min_coin, max_coin }: Record<string, unknown>): string {
     const [min, max] = [min_coin, max_coin].map((limit) => limit && `[${limit}](${limit})`);
     const key = min

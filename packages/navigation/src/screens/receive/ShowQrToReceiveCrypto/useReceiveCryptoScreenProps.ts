@@ -50,7 +50,9 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     state,
     buyState,
     activeTab,
-    /** Each tab has its own default network. If the wallet has no address there, the current one stays. */
+    /**
+     * Each tab has its own default network. If the wallet has no address on that network, the current address stays.
+     */
     onTabChange(key: ReceiveScreenTabKey) {
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);

@@ -78,7 +78,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   );
 });
 
-/** Returns the details and the costs of the withdrawal. Those that the user can change have an `onEdit`. */
+/** Returns the details and the costs of the withdrawal. Rows that the user can change have an `onEdit` handler. */
 function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
   const strings = useStrings();
   const { amount = "0", cryptoCurrency, outputCurrency } = state;

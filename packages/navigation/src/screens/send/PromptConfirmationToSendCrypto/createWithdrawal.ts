@@ -6,9 +6,9 @@ import type { IsStillWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
 
 /**
- * Creates the shown withdrawal. No money moves until the user confirms it. Returns its id, or the id of an identical
- * earlier payment whose result is still unknown. Returns `undefined` if the user has to check something first, or has
- * left.
+ * Creates the withdrawal that the form shows. No money moves until the user confirms it. Returns its id, or the id of
+ * an identical earlier payment whose result is still unknown. Returns `undefined` if the user has to check something
+ * first, or has left.
  */
 export async function createWithdrawal(
   root: Root,

@@ -11,7 +11,7 @@ const REQUEST_TIMEOUT = 5000;
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
-/** The withdrawal to confirm, in both layouts. For observer components. */
+/** The data and the handlers of the confirmation, for both layouts. For observer components. */
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;

@@ -5,7 +5,10 @@ import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../
 
 export type SendForm = ReturnType<typeof useSendForm>;
 
-/** The form for both layouts, which only differ in the next step. For observer components. */
+/**
+ * The data and the handlers of the form, for both layouts. Only the next step differs, so `onGoOn` opens it. For
+ * observer components.
+ */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,
   onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,

@@ -35,7 +35,7 @@ export class FeeQuotes {
     return request?.currency === currency && request.network === network ? this._quote?.fees : undefined;
   }
 
-  /** Whether the fees were loaded for the same amount, and only a short time ago. */
+  /** Whether the fees have been loaded recently, and for the same amount. */
   isCurrent(request: FeeRequest): boolean {
     return (
       this._quote !== undefined &&
@@ -46,7 +46,7 @@ export class FeeQuotes {
   }
 
   /**
-   * Loads the fees, which are unknown after a failure. Ignores the answer if a different request has been sent in the
+   * Loads the fees. If this fails, they are unknown. Ignores the answer if a different request has been sent in the
    * meantime.
    */
   async load(request: FeeRequest): Promise<Either<readonly string[]>> {

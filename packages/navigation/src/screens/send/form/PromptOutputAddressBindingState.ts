@@ -359,7 +359,7 @@ export class PromptOutputAddressBindingState {
     });
   }
 
-  /** Ignores the answer if the user has changed the address or the network in the meantime. */
+  /** Checks the address. Ignores the answer if the user has changed the address or the network in the meantime. */
   readonly validateAddressTo = async (): Promise<void> => {
     const { addressTo, outputCurrency, wallet } = this;
     if (!outputCurrency || !wallet) {

@@ -40,7 +40,7 @@ export function getErrorTextForMaxCondition(
   return hasMinFee ? SendAmountValidatorError.MoreThanMaxWithFee : SendAmountValidatorError.MoreThanMax;
 }
 
-/** For observer components. */
+/** Returns the message for each error. For observer components. */
 export function useSendAmountErrorTexts(
   min: string,
   fee: string,

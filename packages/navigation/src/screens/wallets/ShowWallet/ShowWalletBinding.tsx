@@ -15,7 +15,7 @@ import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 
 /**
- * Gives each wallet a state of its own. In wide windows, this page stays open while the user selects other wallets next
+ * Creates a new state for each wallet. In wide windows, this page stays open while the user selects other wallets next
  * to it.
  */
 export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {

@@ -66,7 +66,7 @@ export function getRateAndTimeAt(
   };
 }
 
-/** Returns the vertical position of the curve at a horizontal one. Animations can call this, too. */
+/** Returns the vertical position of the curve at the horizontal position `x`. Animations can call this, too. */
 export function getGraphY(points: readonly Point[], x: number): number {
   "worklet";
   const index = points.findIndex((point, position) => position > 0 && point.x >= x);

@@ -37,7 +37,7 @@ export const WalletList = observer(function WalletList({
 }: Props) {
   const wallets = getWallets();
   const { content } = useContentStyles();
-  // Memoize this, because the list only leaves unchanged rows alone if it gets the same function again.
+  // Memoize this function, because otherwise the list would re-render rows that haven't changed.
   const renderItem = useCallback(
     ({ item }: { item: CurrencyListItemData }) => (
       <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />

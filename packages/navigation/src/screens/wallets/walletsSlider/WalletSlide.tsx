@@ -39,7 +39,7 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 });
 
 const LARGEST_FONT = 32;
-/** How many characters fit on the narrowest phone at a font size of 1. */
+/** How many characters of the total fit on one line of the narrowest phone at a font size of 1. */
 const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {

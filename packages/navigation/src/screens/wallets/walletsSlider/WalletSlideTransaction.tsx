@@ -41,7 +41,7 @@ const Tabs = variance(View)(() => ({
 }));
 
 const Corner = variance(RoundShape)(
-  // On top of the status tab.
+  // Covers the edge of the status tab.
   () => ({ root: { zIndex: 1 }, isMirrored: { transform: [{ scaleX: -1 }] } }),
   ({ palette }) => ({ color: palette.uiAdditional2 }),
 );
