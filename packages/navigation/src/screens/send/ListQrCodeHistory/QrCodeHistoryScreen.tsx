@@ -23,7 +23,7 @@ interface Props {
   goBack: () => void;
 }
 
-/** Pressing a row copies its address. Pressing the row's arrow opens the form to send money there. */
+/** Pressing a row copies its address. Pressing the row's arrow opens the form to send money to this address. */
 export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ history, goBack }: Props) {
   const strings = useStrings();
   const { state, onEntrySelect, onEntryNavigate } = history;

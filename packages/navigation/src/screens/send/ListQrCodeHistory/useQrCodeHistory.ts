@@ -19,7 +19,7 @@ type FormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 const FORM: ScreenName = "PromptOutputAddress";
 const MESSAGE_TIMEOUT = 6000;
 
-/** The history of scanned addresses, and the handlers that copy them or send money there. For observer components. */
+/** The history of scanned addresses, with handlers to copy an address or send money to it. For observer components. */
 export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const root = useRoot();
   const { flashMessage, qrCodeHandler } = root;

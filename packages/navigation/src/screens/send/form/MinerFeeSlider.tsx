@@ -21,7 +21,7 @@ const KEY_STEPS: Partial<Record<string, number>> = {
   ArrowUp: 1,
 };
 
-/** A slider to choose one of the fees. Works with a finger, a keyboard and a screen reader. */
+/** A slider to choose one of the fees. Works with touch, the keyboard and screen readers. */
 export const MinerFeeSlider = observer(function MinerFeeSlider({
   fees,
   fee = "",
