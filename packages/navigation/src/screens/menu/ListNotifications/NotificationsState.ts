@@ -64,7 +64,7 @@ export class NotificationsState {
     await this._load(REQUEST, (first) => first);
   };
 
-  /** Resolves with `false` if the next page couldn't be loaded. */
+  /** Resolves with `false` if the next page hasn't been loaded. */
   readonly onEndReached = async (): Promise<boolean> => {
     const page = this._page;
     const last = page?.items.at(-1);

@@ -54,7 +54,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
 
   /** Fills in the form that the user came from, or opens a new one if that form can't use the address. */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
-    const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
+    const target = await qrCodeHandler.findTarget(id, getPreviousForm(navigation.getState()));
     if (!navigation.isFocused()) {
       return;
     }
@@ -81,7 +81,13 @@ interface Route {
  * Returns the parameters of the form if the user came from it. The phone keeps the previous screen in its stack, the
  * wide layout in its history.
  */
-function getFormBefore({ routes, history = [] }: { routes: readonly Route[]; history?: readonly unknown[] }) {
+function getPreviousForm({
+  routes,
+  history = [],
+}: {
+  routes: readonly Route[];
+  history?: readonly unknown[];
+}) {
   const before = [...(history as Route[]), ...routes].at(-2);
   return before?.name === FORM ? (before.params as Partial<FormParams>) : undefined;
 }

@@ -29,7 +29,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   const strings = useStrings();
   const { state, isSubmitting, onSubmit } = confirmation;
   const { addressToError, amount = "0", cryptoCurrency } = state;
-  const facts = useFacts(confirmation);
+  const rows = useDetailRows(confirmation);
   const errors = useSendErrors(state);
   const guard = useDoublePressGuard(state.total);
   const isWide = useIsDimensions("lg");
@@ -57,7 +57,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
         <Description>{strings["sendCrypto.confirm.description"]}</Description>
       )}
       <DetailsBox style={!isWide && styles.edgeToEdge}>
-        {facts.map(({ onEdit, ...row }, index) => (
+        {rows.map(({ onEdit, ...row }, index) => (
           <DetailsRow key={row.label} {...row} isFirst={index === 0}>
             {onEdit && <EditButton label={row.label} onPress={onEdit} />}
           </DetailsRow>
@@ -79,7 +79,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
 });
 
 /** Returns the details and the costs of the withdrawal. Rows that the user can change have an `onEdit` handler. */
-function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
+function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
   const strings = useStrings();
   const { amount = "0", cryptoCurrency, outputCurrency } = state;
   const formatAmount = (value: string) => (

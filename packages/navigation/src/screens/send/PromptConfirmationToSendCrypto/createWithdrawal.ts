@@ -55,7 +55,7 @@ export async function createWithdrawal(
     return undefined;
   }
   // If the user has changed anything in the meantime, discard this withdrawal. It would still pay the old amount, or
-  // pay to the old address.
+  // send it to the old address.
   if (JSON.stringify(params) !== JSON.stringify(form.params)) {
     return undefined;
   }

@@ -83,9 +83,7 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
           {timeText}
         </Time>
       </Tooltip>
-      {/*
-       * On top of everything else, so that positions are always relative to the curve. Vertical swipes scroll the page.
-       */}
+      {/* On top, so that positions are always relative to the curve. Vertical swipes scroll the page. */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
           testID="rate_graph"
