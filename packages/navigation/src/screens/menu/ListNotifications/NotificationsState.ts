@@ -15,7 +15,7 @@ export interface NotificationItem {
   title: string;
   body: string;
   createdAt: string;
-  /** `undefined` if the app doesn't know the server's group. */
+  /** `undefined` if the app doesn't know the group that the server has sent. */
   group?: NotificationGroup;
   /** Read by default, because the server doesn't keep track of this. */
   isRead?: boolean;

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import { InSvg, PtSvg, RdSvg, TgSvg, TwSvg, VkSvg, WaSvg } from "ui/images";
 
-/** The codes are those that the share page knows. */
+/** The codes are the ones that the share page expects. */
 const networks = [
   { code: "wa", name: "WhatsApp", Logo: WaSvg },
   { code: "li", name: "LinkedIn", Logo: InSvg },

@@ -11,7 +11,7 @@ interface Props {
   onChangeAmount: (amount: string | undefined) => void;
   currency?: string;
   fractionDigits: number;
-  /** Markdown. Its links are amounts, and pressing one enters it. */
+  /** Markdown. Each link in it is an amount, which is entered when the user presses it. */
   errorText?: string;
   onCurrencyPress: () => void;
 }

@@ -45,7 +45,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       // The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
         // If the link names no currency, show the message for several matching wallets, because the user has to choose
-        // one.
+        // the wallet.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
         showReason(isOpen ? AddressRedirectError.MultipleWallets : error);
       }

@@ -256,7 +256,7 @@ export class PromptOutputAddressBindingState {
     } as ConfirmationParams;
   }
 
-  /** Whether there is no choice of fees, so that the user can skip that step. */
+  /** Whether there is only one possible fee, so that the step for choosing it can be skipped. */
   get isFeeFixed(): boolean {
     return (this.fees?.length ?? 0) < 2 && this.minFreeAmount === undefined;
   }
@@ -409,7 +409,7 @@ export class PromptOutputAddressBindingState {
     return isFeeKnown && isValid && !isChanged ? this.params : undefined;
   };
 
-  /** Call this if the server now demands another fee than the one that it quoted. */
+  /** Call this if the server now demands a different fee from the one that it quoted. */
   async takeNewFee(fee: string): Promise<void> {
     this.setFee(fee);
     const request = this._feeRequest;

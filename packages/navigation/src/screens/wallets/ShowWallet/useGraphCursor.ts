@@ -16,7 +16,7 @@ interface GraphCursor {
   x: SharedValue<number>;
   /** Whether the user is reading the graph. Until then, the cursor stays at the right end, on the latest rate. */
   isRead: SharedValue<boolean>;
-  /** The value of `x` for texts. It may be updated a moment later. */
+  /** The same position as `x`, for texts. It may lag behind slightly. */
   place: number;
   gesture: ReturnType<typeof Gesture.Simultaneous>;
   moveBy: (distance: number) => void;
