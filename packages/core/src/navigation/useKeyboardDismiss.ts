@@ -2,8 +2,8 @@ import { useCallback, useRef } from "react";
 import { type EmitterSubscription, Keyboard } from "react-native";
 
 /**
- * Runs the callback once the keyboard is out of the way: the next screen would jump otherwise. Of several calls while the
- * keyboard closes, only the latest counts.
+ * Closes the keyboard before it runs the callback, because the next screen would jump otherwise. If there are several
+ * calls while the keyboard closes, only the latest one counts.
  */
 export function useKeyboardDismiss<A extends unknown[]>(
   callback: (...args: A) => void,

@@ -25,11 +25,11 @@ import { hasMainScreen } from "./stackHelpers";
 
 const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
 
-/** Leads to any place of the app from where there is no screen to start from. */
+/** Opens any screen of the app from code that isn't part of a screen. */
 export class BaseNavigationImpl {
-  /** What is drawn of the screens belongs to one version, and starts anew with the next. */
+  /** The React key of all screens. A new version discards their state and renders them from scratch. */
   version = 0;
-  /** The screens of a link to the exchange, and those from which the user has not moved since. */
+  /** A link to the exchange that is waiting for its tab, and the screens that were open when it arrived. */
   private _deferredLink?: { list: CommonNavigationState; place?: string };
 
   constructor(
@@ -49,7 +49,7 @@ export class BaseNavigationImpl {
     makeObservable(this, { version: observableRef, reset: action });
   }
 
-  /** From the start on: a link may come before the first screen is drawn. */
+  /** Call this at start-up, because a link can arrive before the first screen is rendered. */
   subscribe(): Disposer {
     return batchDisposers(
       this.root.locationSource.updates.listen((link) => this.openLink(link)),
@@ -72,7 +72,7 @@ export class BaseNavigationImpl {
     }
   }
 
-  /** Over the screens that are there: the user goes on with them afterwards. */
+  /** Opens a path on top of the current screens, so that the user can go back to them. */
   openPath(path: string): void {
     this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);
@@ -82,8 +82,9 @@ export class BaseNavigationImpl {
   }
 
   /**
-   * The phone has a tab for exchanges once the server has said that there are any. A link that leads there waits for it,
-   * unless the user goes elsewhere in the meantime. It leads nowhere when the server says that there are none.
+   * Whether a link to the exchange can't be opened because the phone has no exchange tab. The tab only appears when the
+   * server has reported that exchanges are available. Until then the link waits, unless the user opens another screen
+   * in the meantime. If the server reports that exchanges aren't available, the link is dropped.
    */
   deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;
@@ -118,7 +119,7 @@ export class BaseNavigationImpl {
     const { layoutHelperState, navigationContainer, navigationContainerState } = this.root;
     const container = navigationContainer.ref;
     if (!container) {
-      // One that mounts starts from there.
+      // The next container to mount starts with these screens.
       navigationContainerState.setState(list);
       return;
     }
@@ -131,7 +132,7 @@ export class BaseNavigationImpl {
     }
   }
 
-  /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
+  /** Closes all screens, and discards their content and the navigation history. */
   reset(): void {
     this._deferredLink = undefined;
     this.root.navigationContainerState.setState(undefined);

@@ -1,16 +1,16 @@
 import { ROOT } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 
-/** The room that the app has on the screen. */
+/** The area that the app occupies on the screen. */
 export class CommonAppViewportImpl {
-  /** Whether it is a small window over another page. */
+  /** Whether the app runs in a small window on top of another page. */
   readonly isPopup = false;
 
   constructor(
     private readonly root: { readonly navigationContainer: Pick<JugglerNavigationContainer, "ref"> },
   ) {}
 
-  /** Begins anew with the first screen. */
+  /** Closes all screens and starts over with the first one. */
   expand(): void {
     this.root.navigationContainer.ref?.resetRoot({ routes: [{ name: ROOT }] });
   }

@@ -5,7 +5,7 @@ interface Binding {
   readonly ref?: NavigationContainerRef<ParamListBase>;
 }
 
-/** The container of the layout on show. */
+/** Provides the navigation container of the current layout. */
 export class JugglerNavigationContainer {
   constructor(
     private readonly root: {

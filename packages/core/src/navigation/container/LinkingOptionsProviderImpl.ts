@@ -12,22 +12,23 @@ import type { LocationSource } from "../../platform";
 const PATH_KEY = "path";
 
 /**
- * React Navigation drops links without a prefix of the app, as payment links are, and joins neighbouring slashes,
- * between which a path leaves a value out. What stands in the query it hands on untouched.
+ * React Navigation drops links without one of the app's prefixes, such as payment links. It also merges neighbouring
+ * slashes, although the empty segment between them stands for a missing value. Queries stay unchanged, so this puts the
+ * whole path into one.
  */
 function packLink(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
   const path = getInternalPath(parser.parse(link));
   return path === undefined ? link : MOBILE_PREFIX + new PathImpl([], { [PATH_KEY]: path });
 }
 
-/** The path of the app that React Navigation was given, packed or not. */
+/** Returns the app's path from a path that went through React Navigation, packed or not. */
 export function unpackPath(text: string): string {
   return PathImpl.parse(text).params?.[PATH_KEY]?.[0] ?? text;
 }
 
-/** How the navigation starts from the link that opened the app. */
+/** Lets React Navigation start with the link that opened the app. */
 export class LinkingOptionsProviderImpl {
-  /** From then on a container that mounts shows what the user has reached since. */
+  /** Once this is true, newly mounted containers ignore the link and continue where the user was. */
   isInitialLinkShown = false;
   private _linking?: LinkingOptions<ParamListBase>;
 
@@ -50,7 +51,8 @@ export class LinkingOptionsProviderImpl {
           ? packLink(link.right, this.root.locatorParser)
           : undefined;
       },
-      // React Navigation would listen on phones alone, and drop what comes before the screens are there.
+      // `BaseNavigationImpl` handles all later links. React Navigation would only listen on phones, and drop links that
+      // arrive before the screens are rendered.
       subscribe: () => () => {},
     };
     return this._linking;

@@ -62,7 +62,10 @@ it.each([
   }
 });
 
-/** What React Navigation takes from a link on the phone: nothing without a prefix, and a row of slashes is one. */
+/**
+ * Reads a link the way React Navigation does on a phone: it drops links without a prefix and merges neighbouring
+ * slashes.
+ */
 function extractPath(link?: string | null): string {
   const [, place, query = ""] = /^com\.tovrinwallet:\/*([^?]*)(.*)$/.exec(link ?? "") ?? [];
   return place === undefined ? "404" : `${place.replace(/\/+/g, "/")}${query}`;
@@ -73,7 +76,7 @@ it("starts from the link that opened the app until a container has shown it", as
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   device.initialLink = "com.tovrinwallet://profile";
   const { filter, getInitialURL, getStateFromPath } = small.linking;
-  // React may give a drawing up and begin anew.
+  // React may discard a render and start over, so the link can be requested twice.
   await getInitialURL?.();
   expect([small.initialState, filter?.("com.tovrinwallet:/oauthredirect?code=1")]).toEqual([
     undefined,

@@ -34,13 +34,14 @@ type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<Comm
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
   private readonly _conversions = {
-    // Paths that the entries brought along are older than what their screens have opened since.
+    // Create the path from the routes alone. The paths that the entries were opened with are outdated if their screens
+    // have opened something else since then.
     getPathFromState: (state: NavigatorState) =>
       stateToBrowserPath(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) => {
       const list = readIncomingLink(unpackPath(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
-      // React Navigation asks for the first link again whenever a container mounts.
+      // React Navigation reads the initial link again whenever a container mounts.
       const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
       return this._start(isEarly ? START : list);
     },
@@ -51,7 +52,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     super(_root);
   }
 
-  /** A container that mounts goes on where the one of the other layout was. */
+  /** Lets a newly mounted container continue where the other layout's container was. */
   get initialState(): PartialState<NavigationState> | undefined {
     const { isInitialLinkShown } = this._root.linkingOptionsProvider;
     const list = this._latestState ?? (isInitialLinkShown ? START : undefined);
@@ -76,7 +77,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     return state && this._toList(state);
   }
 
-  /** A link may name what lies over other screens alone: it opens over the first page. */
+  /** If a link only opens an overlay, this puts the first page below it. */
   private _start(list: CommonNavigationState): StackState {
     const isAlone = list[0] && isOverlay(list[0].route.kind);
     return this._toState(isAlone ? [...START, ...list] : list);

@@ -6,13 +6,13 @@ import {
 } from "@react-navigation/native";
 import { ROOT, type StackState } from "../routeModel";
 
-/** What lies below a screen that a link opens. */
+/** Tells React Navigation to put the wallet list below a screen that a link opens. */
 export const HOME = {
   initialRouteName: ROOT,
   screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },
 };
 
-/** Shows screens over those that are there. A main screen has its place below them. */
+/** Opens screens on top of the current ones. Tabs and pages open inside `Root` instead. */
 export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
   const state = ref.getRootState();
   if (!state) {
@@ -26,7 +26,8 @@ export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: Stac
     }
     return;
   }
-  // Of two links to the same screen the later one counts. The screen starts anew: it may hold what belongs to the first.
+  // If a link opens the screen that is already visible, replace that screen. It may contain data that belongs to the
+  // previous link.
   const isSameScreen = state.routes[state.index]?.name === screens[0]?.name;
   const routes = [...state.routes.slice(0, state.index + (isSameScreen ? 0 : 1)), ...screens];
   ref.resetRoot({ ...state, index: routes.length - 1, routes } as NavigationState);

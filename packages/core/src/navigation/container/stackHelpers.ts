@@ -5,7 +5,7 @@ interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Shows a tab of the phone. What lies over the tabs goes, what lies below them stays. */
+/** Shows one of the phone's tabs. Closes the screens on top of the tabs and keeps those below. */
 export function navigateToTab(navigation: Navigation, name: ScreenName, params?: object): void {
   navigation.dispatch((state) => {
     const position = state.routes.findLastIndex((route) => route.name === ROOT);
@@ -30,12 +30,12 @@ function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): 
   return { ...state, index: position, routes };
 }
 
-/** Whether the stack itself holds such a screen; stacks within its screens don't count. */
+/** Whether the stack itself contains the screen. Stacks inside its screens don't count. */
 export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: string): boolean {
   return state.routes.some((route) => route.name === name);
 }
 
-/** Whether the layout on show has such a tab or page by now. */
+/** Whether the current layout already has this tab or page. */
 export function hasMainScreen(state: NavigatorState | undefined, name: string): boolean {
   return state?.routes.some(({ state: main }) => main?.routeNames?.includes(name)) ?? false;
 }

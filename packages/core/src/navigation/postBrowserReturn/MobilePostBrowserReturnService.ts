@@ -19,7 +19,7 @@ const KEY = "screenParams";
 
 type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 
-/** Leads the user back to the purchase that he left the app for. */
+/** Brings users back to the purchase for which they left the app. */
 export class MobilePostBrowserReturnService {
   private readonly _returns = new TaskCounter();
 
@@ -39,14 +39,17 @@ export class MobilePostBrowserReturnService {
     void this._returnAfterStart();
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => void this._return()),
-      // A page that opened in a window of its own leaves this one in view.
+      // A page in a separate window doesn't hide the app, but only takes its focus.
       updates.listen(APP_WINDOW_FOCUS, () => void this._return()),
-      // Whoever comes by a link or a notification goes where it leads.
+      // A link or notification opens its own screen instead.
       locationSource.updates.listen(() => void jsonKeyValueStore.delete(KEY)),
     );
   }
 
-  /** Keeps where the user is, for a page that he is about to open. The app may be gone when he comes back. */
+  /**
+   * Saves the purchase on the current screen. Call this before opening an external page, because the system may end the
+   * app before the user comes back.
+   */
   async handlePostBrowserMessage(): Promise<void> {
     const params = this.root.navigationContainer.ref?.getCurrentRoute()?.params;
     if (isReceiveParams(params)) {
@@ -54,7 +57,7 @@ export class MobilePostBrowserReturnService {
     }
   }
 
-  /** The system may have ended the app while its user was at his bank. */
+  /** The system may have ended the app while the user was on their bank's page. */
   private async _returnAfterStart(): Promise<void> {
     const link = await this.root.locationSource.getInitial();
     if (link.success && link.right !== undefined) {
@@ -65,7 +68,7 @@ export class MobilePostBrowserReturnService {
   }
 
   private async _return(): Promise<void> {
-    // The window may come to the front once more before the connection is there.
+    // The window may become active again before the app is connected.
     if (!this._returns.isRunning) {
       await this._returns.run(() => this._finishReturn());
     }
@@ -77,7 +80,7 @@ export class MobilePostBrowserReturnService {
     }
     const { appStateHelper, jsonKeyValueStore, navigationContainer } = this.root;
     await when(() => appStateHelper.isReadyToMakeRequests);
-    // Whoever signed in meanwhile may be somebody else. Then the record is gone.
+    // If another user has signed in in the meantime, the saved purchase has been deleted.
     const params = await this._read();
     if (params) {
       await jsonKeyValueStore.delete(KEY);

@@ -11,7 +11,7 @@ import { securityRoutes } from "./routes/securityRoutes";
 import { sendRoutes } from "./routes/sendRoutes";
 import { sessionRoutes } from "./routes/sessionRoutes";
 
-/** Every route of the app. Paths, navigator states, kinds and types all follow from it. */
+/** All routes of the app. Paths, navigator states, kinds and types are derived from this table. */
 const routes = {
   ...generalRoutes,
   ...profileRoutes,
@@ -31,7 +31,7 @@ type KindOf<Name extends keyof Routes> = Routes[Name] extends { kind: infer Kind
 type RouteKinds = { readonly [Name in keyof Routes]: KindOf<Name> };
 type RoutesByKind = { [Name in keyof Routes as KindOf<Name>]: Routes[Name] };
 
-/** The screens that a link opens as they are. */
+/** The screens that a link from outside may open directly. */
 type OpenScreenName = Exclude<
   Extract<Routes[keyof Routes], { screen: string }>,
   { linkOpens: string }
@@ -55,7 +55,7 @@ function findKinds(trait: "withoutAds" | "withNetworkWarning"): ReadonlySet<Rout
   return new Set([...definitions].flatMap(([kind, definition]) => (definition[trait] ? [kind] : [])));
 }
 
-/** A menu, a sheet or a question, through which the screens below are seen. */
+/** Whether the route is a menu, sheet or prompt that leaves the screens below it visible. */
 export function isOverlay(kind: RouteKind): boolean {
   const { chain, wide } = definitions.get(kind) ?? {};
   return chain === "always" || wide === "modal";
@@ -74,16 +74,16 @@ export type RouteParams<Kind extends RouteKind> = ParamsOf<RoutesByKind[Kind]>;
 
 export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["screen"];
 
-/** The main screens of the phone. */
+/** The screens in the phone's tab bar. */
 export type PhoneTabName = Extract<Routes[keyof Routes], { screen: string; phoneTab: number }>["screen"];
 
-/** The screens of the phone that have that role in the wide layout. */
+/** The phone's screens that have this role in the wide layout. */
 export type ScreenNameOf<Role extends WideRole> = Extract<
   Routes[keyof Routes],
   { screen: string; wide: Role }
 >["screen"];
 
-/** The routes with that role in the wide layout, such as the steps of one card. */
+/** The routes that have this role in the wide layout, such as the steps of one card. */
 export type RouteKindOf<Role extends WideRole> = {
   [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;
 }[RouteKind];
@@ -103,11 +103,11 @@ type RouteOf<Kind extends RouteKind> = RoutesByKind[Kind] extends { isPhoneForm:
 
 export type Route = { [Kind in RouteKind]: RouteOf<Kind> }[RouteKind];
 
-/** An entry of the stack. Its `path`, once there is one, stays the path that it is known by. */
+/** An entry of the stack. If it has a `path`, that one is used instead of a path created from the route. */
 export interface RouteMeta {
   route: Route;
   path?: Path;
 }
 
-/** Where the user is, whatever the layout: the stack with the visible screen last. */
+/** The stack of screens, independent of the layout. The visible screen is last. */
 export type CommonNavigationState = RouteMeta[];

@@ -1,51 +1,62 @@
 import type { Path } from "common";
 import type { Param } from "./routeParams";
 
-/** All that the app knows of one route. `Open` are the screens that a link may open as they are. */
+/**
+ * Everything the app knows about a route. `Open` are the names of the screens that a link from outside may open
+ * directly.
+ */
 export interface RouteDefinition<Name = string, Open = Name> {
-  /** The stored value, where it differs from the name of the constant. */
+  /** The stored value, if it differs from the name of the constant. */
   kind?: string;
-  /** Its name in the navigators. */
+  /** The screen's name in the navigators. */
   screen?: string;
-  /** The first segment of its path. */
+  /** The first segment of the route's path. */
   segment?: string;
   /**
-   * What a link from outside opens in its place. Whoever wrote the link may be an attacker, and some steps ask for a code,
-   * a finger or a yes without a word on what it confirms, look like the lock of the app, or show what the app has handed
-   * on as true: an address as the user's own, money as sent, the terms of an exchange. Others begin with the values of a
-   * security setting. The step before asks or checks, and the history shows what the server knows.
+   * The screen that a link from outside opens instead, because an attacker may have written the link. Set this for
+   * screens that
+   * - ask for a code, a fingerprint or a confirmation without saying what for,
+   * - look like the app's lock screen,
+   * - present their parameters as facts, such as an address as the user's own, money as sent, or the terms of an
+   *   exchange, or
+   * - start with the values of a security setting.
+   *
+   * Name an earlier step, which asks or checks first, or the history, which shows what the server knows.
    */
   linkOpens?: Open;
-  /** No advert covers it: one would come between users and their money. */
+  /** Prevents adverts from covering the screen, so that they don't get between users and their money. */
   withoutAds?: true;
-  /** Trouble of the network that its `addressNetwork` names shows over it. */
+  /** Shows a warning on top of the screen if the network in its `addressNetwork` parameter has problems. */
   withNetworkWarning?: true;
-  /** Out of reach while debugging is off. */
+  /** The screen can only be opened while debugging is on. */
   developerOnly?: true;
   /**
-   * What comes in its place when the user goes back from it and a link opened it alone. Without it: the page whose card
-   * shows it in the wide layout, or else the wallets.
+   * The screen that the back button opens if a link opened this one on its own. The default is the page whose card
+   * shows this screen in the wide layout, or else the wallet list.
    */
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   params?: Readonly<Record<string, Param<unknown>>>;
-  /** In place of `params`, where the segments depend on each other. */
+  /** Replaces `params` if the meaning of a path segment depends on the other segments. */
   places?: {
     read(path: Path): object | undefined;
     write(params: object): string[];
   };
-  /** Its form on the phone takes its values as `state`. */
+  /** The values of this form are the route's `state` on the phone, not its `params`. */
   isPhoneForm?: true;
-  /** The screen lies over others, and its path brings theirs along. */
+  /**
+   * Set this for screens that open on top of others. Their paths may contain the paths of the screens below, but the
+   * app only writes such paths for "always".
+   */
   chain?: "always" | "onReading";
-  /** Its position in the phone's tab bar. */
+  /** The position in the phone's tab bar. */
   phoneTab?: number;
-  /** What shows it in the wide layout. Without it: a page of its own. */
+  /** The part of the wide layout that shows the screen. The default is a page of its own. */
   wide?: WideRole;
 }
 
 type Below<Name> = Name | ((params: Record<string, unknown>) => Name);
 
-/** A step that asks for a code: no link leads straight to it, and no advert covers it. */
+/** A step that asks for a one-time code. Links from outside can't open it directly, and adverts can't cover it. */
 type CodeStep<Name, Open> = RouteDefinition<Name, Open> & { linkOpens: Open; withoutAds: true };
 
 export interface RouteTable<Name = string, Open = Name> {

@@ -6,8 +6,8 @@ import { nameToKindMap } from "./screenNames";
 import { stateToPath } from "./stateToPath";
 
 /**
- * Reads a link that came from outside the app: whoever wrote it may be an attacker. The navigation writes the paths of
- * its entries into the browser's address bar.
+ * Reads a link from outside the app, which an attacker may have written. The returned paths are safe for the browser's
+ * address bar, where the navigation writes them.
  */
 export function readIncomingLink(
   link: string,
@@ -19,22 +19,25 @@ export function readIncomingLink(
     .map(({ route, path }) => ({ route, path: path && new LazyPathImpl(toAddress(path.toString())) }));
 }
 
-/** A link may name a screen again and again, which the user would have to close as often. */
+/**
+ * Whether no later entry opens the same screen. A link may repeat a screen many times, and the user would have to close
+ * each copy.
+ */
 function isHighest({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
   return state.findLastIndex((other) => other.route.kind === route.kind) === position;
 }
 
-/** The path of the visible screen as others may see it. */
+/** Returns the path of the visible screen, without anything that others must not see. */
 export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
 }
 
-/** The same for usage events. */
+/** Returns the path of the visible screen for analytics events, without personal data. */
 export function stateToAnalyticsPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state), report).toString();
 }
 
-/** The parameters of a screen for usage events. */
+/** Returns the parameters of a screen for analytics events, without personal data. */
 export function getAnalyticsParams({ kind, params }: Route): Record<string, unknown> | undefined {
   const definition = definitions.get(kind)?.params;
   const values: Record<string, unknown> = { ...params };
@@ -46,18 +49,18 @@ export function getAnalyticsParams({ kind, params }: Route): Record<string, unkn
   );
 }
 
-/** The path of the visible screen for the browser's address bar. */
+/** Returns the path of the visible screen for the browser's address bar. */
 export function stateToBrowserPath(state: CommonNavigationState): string {
   return toAddress(stateToPublicPath(state));
 }
 
 /**
- * A path that browsers read as we do. To them two "/" at its start name another site, "\" is as good as "/", tabs and
- * line breaks are nothing, and "#" ends it.
+ * Escapes a path, so that browsers read it the same way as the app. Otherwise, browsers take "//" at its start for
+ * another site, treat "\" like "/", ignore tabs and line breaks, and end the path at "#".
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");
-  // What follows an empty first segment says nothing.
+  // If the first segment is empty, the app ignores the other ones.
   return `/${text.replace(/^\/[^?]*/, "")}`;
 }
 
@@ -74,13 +77,13 @@ function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMet
     : { route, path };
 }
 
-/** What stays of a parameter's text. */
+/** Returns the part of a parameter's text that may stay in the path, or `undefined` to remove the parameter. */
 type Filter = (param: Param<unknown>, text: QueryText) => QueryText;
 
 const publish: Filter = (param, text) => (param.publish ? param.publish(text) : text);
 const report: Filter = (param, text) => (param.isPersonal ? undefined : publish(param, text));
 
-/** Leaves out what only the app may supply or see, also in the paths that the path holds. */
+/** Removes values that only the app may set or see, including those in nested paths. */
 function toPublicPath(path: Path, filter = publish, depth = 1): Path {
   if (!path.params) {
     return path;

@@ -37,7 +37,10 @@ import {
   isShownByPreviousPage,
 } from "./wideRoles";
 
-/** The wide layout's stack for a route list: modal screens, and between them pages that share one `Root`. */
+/**
+ * Converts a list of routes to the wide layout's stack. It consists of modal screens and, between them, pages that
+ * share one `Root`.
+ */
 export function commonToLarge(list: CommonNavigationState): StackState {
   const routes = divideBy(list, ({ route }) => isModal(route.kind)).flatMap((run) =>
     run.some(({ route }) => isModal(route.kind))
@@ -48,12 +51,13 @@ export function commonToLarge(list: CommonNavigationState): StackState {
 }
 
 function translatePages(entries: RouteMeta[]): NavigatorRoute {
-  // A link may name a popup alone: it opens over the first page.
+  // If a link only opens a popup, put the first page below it.
   const isPopup = entries.every(({ route }) => isMainHeader(route.kind));
   const run = isPopup
     ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]
     : addMissingPages(entries);
-  // Several steps of the phone may be one page: the latest of them knows what the others did.
+  // Several steps of the phone may be a single page here. Keep the last step, which also knows the values of the
+  // earlier ones.
   const pages = compact(run.map(translateSwitchRoute)).filter(
     ({ name }, position, all) => all[position + 1]?.name !== name,
   );
@@ -65,7 +69,9 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
   };
 }
 
-/** Links, and the phone's stack, may hold a step without the page whose card shows it. */
+/**
+ * Adds the pages that show the steps in their cards. Links and the phone's stack may contain a step without its page.
+ */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;
   return entries.flatMap((entry) => {
@@ -87,7 +93,10 @@ function getPageOfStep(kind: RouteKind) {
   return isLimits(kind) ? RouteKind.LIST_LIMITS_ROUTE : undefined;
 }
 
-/** The page for an entry, with what follows the entry in its run and belongs on that page. */
+/**
+ * Returns the page for an entry, including the popup and card steps that directly follow the entry. Returns `undefined`
+ * if the entry has no page of its own.
+ */
 export function translateSwitchRoute(
   entry: RouteMeta,
   position: number,
@@ -146,7 +155,7 @@ function createPage(entry: RouteMeta, header?: RouteMeta): NavigatorRoute | unde
   };
 }
 
-/** Each card of the page shows the last of its steps. */
+/** Creates a page of cards. Each card shows the last of its steps. */
 function createCardPage(
   name: ScreenName,
   entry: RouteMeta,
@@ -166,7 +175,7 @@ function createCardPage(
   return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params: { ...params, ...ownParams } };
 }
 
-/** The entries after a position, up to the first that does not belong to its page. */
+/** Returns the entries after a position, up to the first one that doesn't belong to the same page. */
 function pickUntil(run: RouteMeta[], position: number, belongs: (kind: RouteKind) => boolean): RouteMeta[] {
   const following = run.slice(position + 1);
   const end = following.findIndex(({ route }) => !belongs(route.kind));
@@ -208,7 +217,10 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
   }
 }
 
-/** A card shows one step at a time. On the phone it lies over the one to which it leads back. */
+/**
+ * Returns the step that the back button opens in the same card, if there is one. The card itself only shows one step at
+ * a time, but the phone's stack needs both.
+ */
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };
   const below = getScreenBelow(step?.kind, "wide", params);

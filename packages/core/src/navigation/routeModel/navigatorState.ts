@@ -3,7 +3,7 @@ import { pickParams } from "./pickParams";
 import { type Route, RouteKind, type RouteMeta } from "./Route";
 import { kindToNameMap, nameToKindMap } from "./screenNames";
 
-/** What the route list is made from, of all that the navigators keep in their states. */
+/** The part of a navigator's state that is needed to create the list of routes. */
 export interface NavigatorState {
   index?: number;
   routes: NavigatorRoute[];
@@ -23,7 +23,7 @@ export interface StackState {
   routes: NavigatorRoute[];
 }
 
-/** The stack route that holds the tabs of the phone or the pages of the wide layout. */
+/** The stack route that contains the phone's tabs or the wide layout's pages. */
 export const ROOT = "Root";
 
 export const FALL_BACK_ENTRY: RouteMeta = { route: { kind: RouteKind.FALL_BACK_ROUTE } };
@@ -43,7 +43,10 @@ export function createMeta(route: Route, path?: string): RouteMeta {
   return path === undefined ? { route } : { route, path: new LazyPathImpl(path) };
 }
 
-/** The send form takes over from a step that has no screen of its own in a layout. */
+/**
+ * Creates the send form. It replaces steps that have no screen of their own in one of the layouts, and takes over their
+ * parameters.
+ */
 export function createSendFormRoute(params: object | undefined, path?: Path): NavigatorRoute {
   return {
     name: "PromptOutputAddress",

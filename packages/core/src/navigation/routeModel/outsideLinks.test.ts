@@ -161,7 +161,7 @@ it.each([
 });
 
 describe("whatever a link says", () => {
-  /** Opens a link in both layouts and gives what would have surprised the user. */
+  /** Opens a link in both layouts. If anything is wrong with the result, it returns the details. */
   function findFault(link: string, debugEnabled: boolean): unknown {
     try {
       const state = readIncomingLink(link, { debugEnabled });

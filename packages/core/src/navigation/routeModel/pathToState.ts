@@ -4,10 +4,13 @@ import type { RouteDefinition } from "./RouteDefinition";
 import type { Param } from "./routeParams";
 import { parseRedirectToSendRouteParamsFromUri } from "./sendRedirect";
 
-/** Far above any stack that a user builds: a link may nest paths without end. */
+/**
+ * Paths can be nested endlessly in a link. This limit is far above the number of screens that users open on top of each
+ * other.
+ */
 export const MAX_CHAIN_LENGTH = 20;
 
-/** Reads a path of the app. What can't be read becomes the fallback route. */
+/** Reads a path of the app. An unreadable path becomes the fallback route. */
 export function pathToState(path: Path): CommonNavigationState {
   const state: CommonNavigationState = [];
   let rest: Path | undefined = path;
@@ -33,7 +36,7 @@ for (const [kind, { segment, places, params = {} }] of definitions) {
   }
 }
 
-/** The pages that the web app and the browser extension start on. */
+/** The pages on which the web app and the browser extension start. */
 const START_PAGES = new Set(["", "ref", "index.html", "popup.html"]);
 
 export function readRoute(path: Path): Route {

@@ -1,7 +1,7 @@
 import { definitions, type ScreenName, type ScreenParams } from "./Route";
 import { nameToKindMap } from "./screenNames";
 
-/** Of some parameters those that a screen takes. */
+/** Returns only those parameters that the screen accepts. */
 export function pickParams<Name extends ScreenName>(
   name: Name,
   params: object = {},

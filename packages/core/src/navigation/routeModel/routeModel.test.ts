@@ -15,8 +15,8 @@ import {
 } from ".";
 
 /**
- * Every route with its place on the phone, its place in the wide layout and its path. A third part of a
- * place is the parameter by which a page shows the route; "-" is no path at all.
+ * Every route with its place on the phone, its place in the wide layout, and its path. If a place has a third part,
+ * that is the page's parameter that contains the route. "-" means that the route has no path.
  */
 const table = `
 FALL_BACK_ROUTE                                 FallBack                          Root/FallBack                             404
@@ -252,7 +252,7 @@ const samples: Samples = {
   SHOW_TRANSACTION_REPORT_ROUTE: { id: "T1" },
 };
 
-/** What a path leaves of the parameters, where it does not carry all. */
+/** The parameters that can be read back from the path, for routes whose path doesn't contain all of them. */
 const leftByPath: { [Kind in RouteKind]?: object | undefined } = {
   PROMPT_EMAIL_ROUTE: undefined,
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: undefined,
@@ -267,7 +267,7 @@ const leftByPath: { [Kind in RouteKind]?: object | undefined } = {
 const NOT_FOUND: Route = { kind: RouteKind.FALL_BACK_ROUTE };
 const SEND_FORM: Route = { kind: RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE, params: sendForm };
 
-/** What comes back from the phone, if not the route itself. */
+/** The route after a conversion to the phone's stack and back, if it differs from the original. */
 const backFromPhone: { [Kind in RouteKind]?: Route } = {
   PROMPT_DOCUMENT_ROUTE: NOT_FOUND,
   NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: NOT_FOUND,
@@ -276,7 +276,7 @@ const backFromPhone: { [Kind in RouteKind]?: Route } = {
   PROMPT_AMOUNT_TO_SEND_ROUTE: SEND_FORM,
 };
 
-/** What comes back from the wide layout, if not the route itself. */
+/** The route after a conversion to the wide layout's stack and back, if it differs from the original. */
 const backFromWide: { [Kind in RouteKind]?: Route | undefined } = {
   PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: undefined,
   PROMPT_DOCUMENT_ROUTE: undefined,

@@ -1,31 +1,31 @@
 import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 
-/** `null` is a key without a value. */
+/** `null` stands for a key without a value. */
 export type QueryText = string | null | undefined;
 
-/** What a route adds to its path: segments after its own, and the query. `null` writes a bare key. */
+/** What a route adds to its path: the segments after its own, and the query. `null` writes a key without a value. */
 export interface PathParts {
   segments: (string | undefined)[];
   query: Record<string, string | null | undefined>;
 }
 
-/** How a path carries one parameter. What neither reads nor writes only travels between screens. */
+/** How a path contains a parameter. Without `read` and `write`, the parameter is only passed from screen to screen. */
 export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
   key?: string;
   /**
-   * Returns the part of its text that a link may contain if other people can write or read the link. Without this
-   * function, that is the whole text.
+   * Returns the part of the text that may appear in links that others can write or see. Without this function, all of
+   * the text may.
    */
   publish?(text: QueryText): QueryText;
-  /** Links carry it, usage events do not. */
+  /** The parameter may appear in links, but not in analytics events. */
   isPersonal?: true;
   isPath?: true;
   required?: boolean;
 }
 
-/** A path without this parameter can't be used. */
+/** A path is invalid without this parameter. */
 export interface RequiredParam<T> extends Param<T> {
   required: true;
 }
@@ -50,7 +50,7 @@ export function memory<T>(): Param<T> {
   return {};
 }
 
-/** The same parameters where links don't carry them. */
+/** The same parameters, but only passed from screen to screen and not contained in paths. */
 export function inMemory<Params extends Record<string, Param<unknown>>>(params: Params): Params {
   return Object.fromEntries(Object.keys(params).map((name) => [name, memory()])) as Params;
 }
@@ -60,12 +60,12 @@ export function internal<P extends Param<unknown>>(param: P): P {
   return { ...param, publish: () => undefined };
 }
 
-/** A secret of the user that only screens hand on. */
+/** A secret of the user that is only passed from screen to screen. */
 export function secretInMemory(): Param<string> {
   return internal(memory());
 }
 
-/** What a user writes about himself or to others. */
+/** Marks text that users write about themselves or to others. */
 export function personal<P extends Param<unknown>>(param: P): P {
   return { ...param, isPersonal: true };
 }
@@ -108,7 +108,7 @@ export function nonEmptyText<T extends string = string>(key: string): Param<T> {
   );
 }
 
-/** Any other text counts as `unknown`. */
+/** Reads any other text as `unknown`. */
 export function oneOf<T extends string>(key: string, values: readonly T[], unknown?: T): Param<T> {
   return query<T>(
     key,
@@ -117,7 +117,7 @@ export function oneOf<T extends string>(key: string, values: readonly T[], unkno
   );
 }
 
-/** A secret of the user: never taken from a link of others, never shown in one. */
+/** A secret of the user. Links from outside can't set it, and public links don't contain it. */
 export function secretText(key: string): Param<string> {
   return internal(text(key));
 }
@@ -126,7 +126,7 @@ export function decimal(key: string): Param<string> {
   return query(key, readPositiveDecimal, (value) => value);
 }
 
-/** An amount as the user left it in a form, finished or not. */
+/** An amount from a form, which the user may not have finished typing. */
 export function typedAmount(key: string): Param<string> {
   return { ...text(key), publish: readPositiveDecimal };
 }
@@ -169,7 +169,8 @@ export function time(key: string): Param<number> {
   return query(
     key,
     (text) => {
-      // By way of `Date`, which turns what lies beyond its range into NaN: formatting it would throw.
+      // Create a `Date` first, because it turns times outside of its range into NaN. Formatting them would throw an
+      // error.
       const value = new Date(Number.parseInt(text ?? "", 36)).getTime();
       return Number.isNaN(value) ? undefined : value;
     },
@@ -177,7 +178,7 @@ export function time(key: string): Param<number> {
   );
 }
 
-/** A path of the app that the screen hands on. */
+/** A path of the app that is passed from screen to screen. */
 export function nestedPath(key: string): Param<Path> {
   const param = query<Path>(
     key,

@@ -13,11 +13,11 @@ export interface SendRedirectParams {
   amount?: string;
   addressNetwork?: string;
   minFreeWithdrawAmount?: string;
-  /** The whole payment link, where it says more than the other values. */
+  /** The whole payment link, if it says more than the other values. */
   externalFrom?: string;
 }
 
-/** Why a scanned code or a payment link did not lead to the send form. */
+/** Why a scanned code or a payment link didn't open the send form. */
 export enum AddressRedirectError {
   NoCryptoCode,
   NetworkError,
@@ -30,7 +30,7 @@ export enum AddressRedirectError {
   Aborted,
 }
 
-/** currency / address / amount / network, or address / nothing / amount / network. */
+/** The path contains either "currency/address/amount/network" or "address//amount/network". */
 export const sendRedirectPlaces = {
   read({ pathname }: Path): SendRedirectParams | undefined {
     const [, first, second, amountText, addressNetwork, minFreeWithdrawAmount] = pathname;
@@ -41,7 +41,7 @@ export const sendRedirectPlaces = {
     return {
       ...(second ? { ...(first && { crypto: first.toUpperCase() }), address: second } : { address: first }),
       ...(amount && { amount }),
-      // Some sites write links from a template, whether there is a network or not.
+      // Some sites fill in a link template without checking whether there is a network.
       ...(addressNetwork && addressNetwork !== "undefined" && { addressNetwork }),
       ...(minFreeWithdrawAmount && { minFreeWithdrawAmount }),
     };
@@ -53,12 +53,14 @@ export const sendRedirectPlaces = {
   },
 };
 
-/** Such links name the token's contract first. What is sent there is lost. */
+/** The first address in such a link is the token's contract. Money sent there is lost. */
 export function isTransferLink(text: string): boolean {
   return text.includes("transfer");
 }
 
-/** Turns a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", into the way to the send form. */
+/**
+ * Converts a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", to the parameters for the send form.
+ */
 export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirectParams | undefined {
   const protocol = parseCryptoUri(text)?.protocol;
   if (!KNOWN_CRYPTO_PROTOCOLS.some((known) => known === protocol)) {

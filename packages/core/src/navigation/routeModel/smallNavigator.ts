@@ -30,7 +30,7 @@ function isTab({ route }: RouteMeta): boolean {
   return TAB_KINDS.includes(route.kind);
 }
 
-/** The phone's stack for a route list: neighbouring tabs share one `Root`. */
+/** Converts a list of routes to the phone's stack, in which neighbouring tabs share one `Root`. */
 export function commonToSmall(list: CommonNavigationState): StackState {
   const routes = divideBy(list, isTab).flatMap((run) =>
     run.every(isTab) ? [translateTabs(run)] : compact(run.map(translateHomeStackRoute)),
@@ -110,7 +110,10 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
   return { route: (params ? { kind, state: params } : { kind }) as Route, path };
 }
 
-/** The question whether to end a session is a parameter of the list, and may lie over it as well. */
+/**
+ * The prompt to end a session is a parameter of the session list, and may also be a screen on top of the list. Only
+ * return it once.
+ */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
   const { promptConfirmationToEndSession: question }: SessionListParams = { ...params };
   const list = createMeta({ kind: RouteKind.LIST_ACTIVE_SESSIONS_ROUTE }, path);

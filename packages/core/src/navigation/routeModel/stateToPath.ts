@@ -2,7 +2,7 @@ import { type Path, PathImpl, pushPathToChain } from "common";
 import { type CommonNavigationState, definitions } from "./Route";
 import type { PathParts } from "./routeParams";
 
-/** The path of the visible screen. One that lies over others brings their paths along. */
+/** Returns the path of the visible screen. If the screen is on top of others, the path contains theirs, too. */
 export function stateToPath(state: CommonNavigationState): Path {
   const entry = state.at(-1);
   if (!entry) {

@@ -14,7 +14,9 @@ export enum SecuritySettingsCard {
   Sessions,
 }
 
-/** A card of a wide page. It shows the step that the page's route holds in that parameter. */
+/**
+ * A card on one of the wide layout's pages. `step` is the page's parameter that contains the current step of the card.
+ */
 export interface WideCard {
   page: ScreenName;
   step: CardParam;
@@ -30,7 +32,7 @@ type CardParam =
   | "focusedSessions"
   | "focusedSelectedLimit";
 
-/** What the pages of the wide layout show besides themselves: a popup of the header, steps in their cards. */
+/** What a page of the wide layout shows in addition to itself: a popup of the header, and the steps in its cards. */
 export type FocusedParams = { [Param in CardParam | "focusedHeader"]?: Route } & Pick<
   WideCard,
   "focusedCard"
@@ -43,7 +45,7 @@ const VERIFICATION = {
 } as const;
 const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
 
-/** On the phone the steps of a page's first card lie over those of the others. */
+/** The order matters: on the phone, the steps of a page's first card are on top of those of its other cards. */
 export const wideCards = {
   profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },
   profileVerification: VERIFICATION,
@@ -70,7 +72,7 @@ export const wideCards = {
 
 export type WideCardName = keyof typeof wideCards;
 
-/** The card that shows a screen of the phone as its step. */
+/** Returns the card that shows a phone screen as one of its steps. */
 export function getWideCardOfScreen(name: ScreenName): WideCard | undefined {
   return getWideCardOfRoute(nameToKindMap[name]);
 }
@@ -81,12 +83,12 @@ export function getWideCardOfRoute(kind: RouteKind | undefined): WideCard | unde
   return role && cards[role];
 }
 
-/** The cards of a page, in the order of the table. */
+/** Returns the cards of a page, in the order of `wideCards`. */
 export function getWideCardsOfPage(page: string): WideCard[] {
   return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
 
-/** Where the way back of a route leads that has nothing below it. */
+/** Returns the screen that the back button opens if there is no screen below the current one. */
 export function getScreenBelow(
   kind: RouteKind | undefined,
   layout: "phone" | "wide",

@@ -20,6 +20,6 @@ export const isSecuritySettingsSessions = hasRole("securitySessions");
 export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "securitySessions");
 export const isLimits = hasRole("limit");
 
-/** Shown by the page before it, if at all. */
+/** Whether the route has no page of its own in the wide layout. Only the page before it can show it. */
 export const isShownByPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);

@@ -1,7 +1,7 @@
 import type { RouteTable } from "../RouteDefinition";
 import { flag, inMemory, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
 
-/** What the history screens filter by. */
+/** The kinds of transactions that the history can be filtered by. */
 export const TransactionFilterKind = {
   All: "all",
   To: "to",
@@ -22,7 +22,7 @@ const filter = {
   to: time("to"),
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
-/** What a step of the filter hands back to the filter's screen. */
+/** The values that the steps of the filter pass back to the filter screen. */
 const filterInMemory = { walletId: memory<string>(), ...inMemory(filter) };
 
 export const historyRoutes = {

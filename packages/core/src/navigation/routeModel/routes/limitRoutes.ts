@@ -17,7 +17,7 @@ const walletId = required(text("w"));
 const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
-/** What the user has typed: nobody else begins the form. */
+/** A limit that the user has typed. Links from outside can't fill in the form. */
 const typedLimit = internal(decimal("l"));
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };

@@ -24,7 +24,7 @@ const networkFilter = required(text("snet"));
 const currencyFilter = required(text("sc"));
 const search = text("s");
 
-/** Links carry the currency of these routes twice, as "ac" and as "c"; "ac" counts. */
+/** The paths of these routes contain the currency twice, as "c" and as "ac". Both are required, and "ac" is used. */
 const repeatedCurrency: Param<string> = {
   read: (path) => (addressCurrency.read?.(path) === undefined ? undefined : text("ac").read?.(path)),
   write: (value, parts) => {

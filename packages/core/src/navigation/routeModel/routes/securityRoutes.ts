@@ -17,7 +17,7 @@ function providerKind(key: string): Param<TwoFaProviderKind> {
   return { ...text(key), publish: (kind) => (kind && kinds.includes(kind) ? kind : undefined) };
 }
 
-/** Below what opens over the screens of both layouts. In wide windows no page belongs to it. */
+/** The screens below modal ones. In wide windows, no particular page belongs to them. */
 const MENU = { phone: "ListSecuritySettings", wide: "ListWallets" } as const;
 
 /** PIN, biometrics and two-factor authentication. */

@@ -19,7 +19,7 @@ const addressTo = text("ato");
 const amount = decimal("sum");
 const comments = {
   comment: personal(text("mes")),
-  /** The address with which the comment came along. Nothing for a comment that the user has typed. */
+  /** The address that the comment came with. `undefined` if the user has typed the comment. */
   commentOf: memory<string>(),
 };
 const isEditable = internal(flag("edit"));

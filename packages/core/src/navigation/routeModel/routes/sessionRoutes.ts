@@ -6,7 +6,7 @@ const id = required(nonEmptyText("id"));
 const ip = personal(required(nonEmptyText("ip")));
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
-/** What the forms begin with when the user has typed something already. */
+/** What the user has already typed into the forms. */
 const typed = { typedIp: secretInMemory(), typedName: secretInMemory() };
 
 function getIpListScreen(params: Record<string, unknown>) {
