@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useKeyboardDismiss } from "./useKeyboardDismiss";
 
-it("waits for an open keyboard to be gone, and then runs the latest call alone", () => {
+it("waits until an open keyboard has closed, and then only runs the latest call", () => {
   let press = (_key: string) => {};
   const callback = vi.fn();
   function Button() {

@@ -15,7 +15,7 @@ const PROFILE = { route: { kind: RouteKind.SHOW_PROFILE_ROUTE } };
 
 const getKinds = (list?: CommonNavigationState) => list?.map(({ route }) => route.kind);
 
-it("goes on where the user was when the layout changes", async () => {
+it("continues where the user was when the layout changes", async () => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   expect(large.initialState).toBeUndefined();
@@ -29,7 +29,7 @@ it("goes on where the user was when the layout changes", async () => {
   expect(root.navigationContainerState.latestState).toBeUndefined();
 });
 
-it("reads links as an outsider's and writes addresses without secrets", async () => {
+it("ignores secrets in links and leaves them out of the address bar", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.smallNavigationContainerBinding;
   const state = linking.getStateFromPath?.("/enable2fa?s=JBSWY3DPEHPK3PXP", undefined);
@@ -42,7 +42,7 @@ it("reads links as an outsider's and writes addresses without secrets", async ()
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
-it("writes the address of a popup that was opened over the first page", async () => {
+it("writes the address of a popup that was opened on top of the first page", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.largeNavigationContainerBinding;
   const start = { ...WALLETS, path: new LazyPathImpl("/") };
@@ -53,7 +53,7 @@ it("writes the address of a popup that was opened over the first page", async ()
 it.each([
   ["appRate", "PromptRate"],
   ["2faIntroduction", "TwoFaIntroduction"],
-])("opens a link to a question over the first page: %s", async (path, screen) => {
+])("opens a link to a prompt on top of the first page: %s", async (path, screen) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   for (const { linking } of [small, large]) {
@@ -71,7 +71,7 @@ function extractPath(link?: string | null): string {
   return place === undefined ? "404" : `${place.replace(/\/+/g, "/")}${query}`;
 }
 
-it("starts from the link that opened the app until a container has shown it", async () => {
+it("starts with the link that opened the app, but only until a container has shown it", async () => {
   const { root, device } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   device.initialLink = "com.tovrinwallet://profile";
@@ -95,7 +95,7 @@ it.each([
   ["web+tether://0xAbc", { crypto: "USDT", address: "0xAbc", addressNetwork: "ethereum:main" }],
   ["ton:EQAbc?text=5", { crypto: "TON", address: "EQAbc", externalFrom: "ton:EQAbc?text=5" }],
   ["com.tovrinwallet://o/1Abc//0.5/ton:main", { address: "1Abc", amount: "0.5", addressNetwork: "ton:main" }],
-])("leads from %s to the send form with all that it says", async (link, params) => {
+])("passes everything in %s on to the send form", async (link, params) => {
   const { root, device } = await createTestRoot();
   device.initialLink = link;
   const { getInitialURL, getStateFromPath } = root.smallNavigationContainerBinding.linking;
@@ -103,7 +103,7 @@ it.each([
   expect(state?.routes).toMatchObject([{ name: "RedirectToSend", params }]);
 });
 
-it("opens a path from anywhere, before there is a container and in the one on show", async () => {
+it("opens a path before there is a container, and then in the container of the current layout", async () => {
   const { root, resize } = await createTestRoot();
   await root.location.open("/profile");
   expect(getKinds(root.navigationContainerState.latestState)).toEqual([RouteKind.SHOW_PROFILE_ROUTE]);
@@ -126,7 +126,7 @@ const wallets = { name: "ListWallets" };
 
 it.each([
   [
-    "a tab that is there",
+    "that is already open",
     [
       { name: "Below" },
       {
@@ -149,7 +149,7 @@ it.each([
     ],
   ],
   [
-    "a tab that is not there yet",
+    "that isn't open yet",
     [{ name: "Root", state: tabs(wallets) }],
     [
       {
@@ -162,7 +162,7 @@ it.each([
     ],
   ],
   [
-    "a stack without tabs",
+    "in a stack without tabs",
     [{ name: "Other" }],
     [
       {
@@ -171,7 +171,7 @@ it.each([
       },
     ],
   ],
-])("leads to %s", (_case, routes, expected) => {
+])("shows a tab %s", (_case, routes, expected) => {
   const state = { index: routes.length - 1, routes } as NavigationState;
   const actions: CommonActions.Action[] = [];
   const dispatch = (createAction: (state: NavigationState) => CommonActions.Action) =>

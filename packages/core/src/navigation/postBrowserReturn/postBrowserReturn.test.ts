@@ -29,7 +29,7 @@ async function leaveForPayment() {
   return { ...app, navigate };
 }
 
-it("leads back to the purchase once, when the server can be reached", async () => {
+it("returns to the purchase once, as soon as the server can be reached", async () => {
   const { network, connect, returnToApp, tick, navigate } = await leaveForPayment();
   network.disconnect();
   returnToApp();
@@ -43,7 +43,7 @@ it("leads back to the purchase once, when the server can be reached", async () =
   ]);
 });
 
-it("leads nobody else there", async () => {
+it("doesn't show the purchase to another user", async () => {
   const { root, network, connect, returnToApp, signIn, tick, navigate } = await leaveForPayment();
   network.disconnect();
   returnToApp();
@@ -59,9 +59,9 @@ it("leads nobody else there", async () => {
 });
 
 it.each([
-  ["by its icon", undefined, 1],
-  ["by a link", "com.tovrinwallet://limits", 0],
-])("leads there who opens the app %s after the system has ended it: %s, %i", async (_, link, times) => {
+  ["returns to the purchase", undefined, 1],
+  ["opens a link instead of the purchase", "com.tovrinwallet://limits", 0],
+])("%s when the app starts again after the system has ended it", async (_, link, times) => {
   const { device, restart } = await leaveForPayment();
   device.initialLink = link;
   const app = await restart();
@@ -71,7 +71,7 @@ it.each([
   expect(navigate).toHaveBeenCalledTimes(times);
 });
 
-it("leaves alone who comes back by a notification", async () => {
+it("doesn't return to the purchase if the user comes back through a notification", async () => {
   const { openLink, returnToApp, tick, navigate } = await leaveForPayment();
   openLink("com.tovrinwallet://limits");
   returnToApp();

@@ -52,7 +52,7 @@ describe("the phone's stack", () => {
     },
   });
 
-  it("shows neighbouring tabs in one Root, each by its latest entry", () => {
+  it("shows neighbouring tabs in one Root, each with its latest entry", () => {
     const older: Route = { kind: K.LIST_HISTORY_ROUTE, params: { walletId: "W0" } };
     expect(commonToSmall(list(send, older, history, wallets, wallet, history))).toEqual({
       index: 2,
@@ -69,7 +69,7 @@ describe("the phone's stack", () => {
     });
   });
 
-  it("gives back the tab on show and nothing of the others", () => {
+  it("only converts the visible tab back to a route", () => {
     const state = {
       index: 0,
       routes: [
@@ -85,7 +85,7 @@ describe("the phone's stack", () => {
     expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
   });
 
-  it("asks about a session on the list of sessions, and does not multiply the question", () => {
+  it("shows the prompt to end a session on top of the session list, and converts it back only once", () => {
     const small = commonToSmall(list(sessions, deletion));
     expect(small.routes).toEqual([
       { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },
@@ -102,7 +102,7 @@ describe("the wide layout's stack", () => {
     state: { index: 0, routes, history },
   });
 
-  it("puts pages into one Root and modal screens over it", () => {
+  it("puts pages into one Root, and modal screens on top of it", () => {
     const params = { walletId: "W1", currencyCode: "BTC" };
     const state = list(wallets, send, twoFaRequired, wallet);
     const large = commonToLarge(state);
@@ -117,7 +117,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large)).toEqual(state);
   });
 
-  it("shows the phone's steps of one page as that page, and what the user had typed", () => {
+  it("combines the phone's steps of the same page, and keeps what the user has typed", () => {
     const form = { walletId: "W1", addressNetwork: "btc", addressCurrency: "BTC" };
     const deposit = { ...form, address: "1Abc" };
     const payment = { ...form, currency: "BTC", addressTo: "1Def", amount: "0.5" };
@@ -142,13 +142,13 @@ describe("the wide layout's stack", () => {
 
   it.each<[string, Route[], NavigatorRoute, Route[]]>([
     [
-      "the last popup of the header",
+      "the latest popup of the header",
       [wallets, theme, language],
       { name: "ListWallets", params: { focusedHeader: language } },
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: language } } as Route, language],
     ],
     [
-      "a popup over the first page when it comes alone",
+      "a popup on top of the first page if there is no other route",
       [theme],
       { name: "ListWallets", params: { focusedHeader: theme } },
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: theme } } as Route, theme],
@@ -182,7 +182,7 @@ describe("the wide layout's stack", () => {
       [{ ...security, params: {} } as Route, sessions, checkPin, authApps],
     ],
     [
-      "the page of a step that comes alone",
+      "the page of a step if the page itself is missing",
       [authApps],
       {
         name: "ListSecuritySettings",
@@ -191,7 +191,7 @@ describe("the wide layout's stack", () => {
       [{ ...security, params: {} } as Route, authApps],
     ],
     [
-      "only what follows without a gap",
+      "only the steps that directly follow their page",
       [profile, nickname, { kind: K.PROMPT_DOCUMENT_ROUTE }, baseFiat],
       { name: "ShowProfile", params: { focusedCard: ProfileCard.Details, focusedDetails: nickname } },
       [profile, nickname],
@@ -202,7 +202,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
   });
 
-  it("forgets a popup that is no longer open, and knows a page by the path of its latest part", () => {
+  it("forgets a closed popup, and uses the path of a page's latest part for the page", () => {
     const path = new LazyPathImpl("theme");
     const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
     expect([page?.path, popup?.path]).toEqual([path, path]);
@@ -216,7 +216,7 @@ it.each([
   "PROMPT_OUTPUT_NETWORK_ROUTE",
   "PROMPT_AMOUNT_TO_SEND_ROUTE",
   "PROMPT_COMMENT_TO_SEND_ROUTE",
-] as const)("both keep what the send form takes over from %s", (kind) => {
+] as const)("both layouts keep the parameters that the send form takes over from %s", (kind) => {
   const known = Object.keys(sendRoutes[kind].params).filter(
     (name) => name in sendRoutes.PROMPT_OUTPUT_ADDRESS_ROUTE.params,
   );
@@ -228,7 +228,7 @@ it.each([
   }
 });
 
-it("both show that nothing was found where no route is left", () => {
+it("both layouts show the \"not found\" screen if there is no route left", () => {
   const notFound = list({ kind: K.FALL_BACK_ROUTE });
   expect(commonToSmall(list(authApps)).routes).toEqual([{ name: "FallBack" }]);
   expect(smallToCommon(commonToSmall([]))).toEqual(notFound);
@@ -237,7 +237,7 @@ it("both show that nothing was found where no route is left", () => {
   expect(largeToCommon({ routes: [] })).toEqual(notFound);
 });
 
-it("keep the address for which a country is being chosen, however often the window is turned", () => {
+it("the typed address is kept if the layout changes while the user is choosing a country", () => {
   const params = { city: "Lima" };
   const countries: Route = { kind: K.PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE, params };
   const page = { name: "ShowProfile", params: { focusedVerification: countries } };
@@ -251,7 +251,7 @@ it("keep the address for which a country is being chosen, however often the wind
   expect(JSON.stringify(commonToLarge(smallToCommon(phone)))).toContain("Lima");
 });
 
-it("keep the list over which a question was asked, though a card shows the question alone", () => {
+it("the list below a prompt is kept, although its card in the wide layout only shows the prompt", () => {
   const question = list(
     security,
     { kind: K.LIST_BLOCKED_IPS_ROUTE },

@@ -84,11 +84,11 @@ it.each<[string, object, boolean?]>([
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
-])("%s from outside opens %o", (link, route, debugEnabled = false) => {
+])("a link to %s from outside opens %o", (link, route, debugEnabled = false) => {
   expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
-it("never leads straight to a code that confirms something", () => {
+it("a link from outside never opens a prompt for a one-time code directly", () => {
   const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
@@ -98,7 +98,7 @@ it("never leads straight to a code that confirms something", () => {
   expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
 });
 
-it("guards the screens below, too", () => {
+it("a link from outside can't open protected steps below another screen either", () => {
   const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.PROMPT_ACCOUNT_DELETION_ROUTE,
@@ -107,7 +107,7 @@ it("guards the screens below, too", () => {
   ]);
 });
 
-it("opens each screen once, however often the link names it", () => {
+it("opens each screen only once, even if the link repeats it", () => {
   const question = "signOut?chain=".repeat(3);
   const link = `${question}${encodeURIComponent(`theme?chain=${question}`)}`;
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
@@ -117,7 +117,7 @@ it("opens each screen once, however often the link names it", () => {
   ]);
 });
 
-it("shows no secret in a public path, wherever it stands", () => {
+it("removes secrets from every part of a public path", () => {
   const secret = new LazyPathImpl("2faSecret?c=KEY&onEnabled=security%3Fc%3DKEY");
   const enable: Route = {
     kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE,
@@ -148,7 +148,7 @@ it.each([
   ["\t//other.site", "/%09//other.site"],
   ["/\n/other.site", "/%0A/other.site"],
   ["wallet/a#b", "/wallet/a%23b"],
-])("%j has an address of this site, also below another screen", (path, address) => {
+])("the address for %j stays on this site, even below another screen", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
   expect(stateToBrowserPath(state)).toBe(address);
   const [below] = readIncomingLink(
@@ -160,7 +160,7 @@ it.each([
   expect(below?.path?.toString()).toBe(address);
 });
 
-describe("whatever a link says", () => {
+describe("reading any link from outside", () => {
   /** Opens a link in both layouts. If anything is wrong with the result, it returns the details. */
   function findFault(link: string, debugEnabled: boolean): unknown {
     try {
@@ -181,7 +181,7 @@ describe("whatever a link says", () => {
     return state.map(({ route }) => route.kind).join();
   }
 
-  it("opens some screen, and the same one again from its address", () => {
+  it("opens a screen, and the address of that screen opens it again", () => {
     const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {
@@ -200,9 +200,9 @@ describe("whatever a link says", () => {
   }, 60_000);
 
   it.each([
-    ["a chain without end", "theme?chain=".repeat(100_000)],
-    ["paths in paths", "security?onEnabled=".repeat(100_000)],
-    ["an endless number", `outAddress/W1?net=n&c=c&sum=${"1".repeat(1_000_000)}x`],
+    ["an endless chain of paths", "theme?chain=".repeat(100_000)],
+    ["deeply nested paths", "security?onEnabled=".repeat(100_000)],
+    ["an amount with a million digits", `outAddress/W1?net=n&c=c&sum=${"1".repeat(1_000_000)}x`],
     ["a million slashes", `?uri=bitcoin:${"/".repeat(1_000_000)}`],
   ])("survives %s", (_, link) => {
     expect(findFault(link, false)).toBeUndefined();

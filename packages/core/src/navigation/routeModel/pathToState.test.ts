@@ -38,7 +38,7 @@ describe("reading a path", () => {
       { kind: K.REDIRECT_TO_SEND_ROUTE, params: { crypto: "BTC", address: "1Abc", amount: "0.5" } },
     ],
     ["?uri=litecoin:Labc", { kind: K.LIST_WALLETS_ROUTE }],
-  ])("%s", (path, route) => {
+  ])("converts %j to %o", (path, route) => {
     expect(read(path)).toEqual([route]);
   });
 
@@ -48,7 +48,7 @@ describe("reading a path", () => {
     ["sum=0&fee=-1&mfwa=-0", { amount: "0" }],
     ["sum=1e-8&fee=1e999999999&mfwa=Infinity", { amount: "0.00000001" }],
     ["sum=0x10&fee=.5&mfwa=", { fee: ".5" }],
-  ])("keeps of %s what can be used", (query, params) => {
+  ])("only keeps the valid parameters of %s", (query, params) => {
     expect(read(`outAddress/W1?net=btc&c=BTC&${query}`)).toEqual([
       {
         kind: K.PROMPT_OUTPUT_ADDRESS_ROUTE,
@@ -57,7 +57,7 @@ describe("reading a path", () => {
     ]);
   });
 
-  it("asks for a quote's every part but the direction", () => {
+  it("requires all parameters of a quote except its direction", () => {
     const quote = "confirmExchange?token=T&r=2&wFrom=W1&vFrom=1&vTo=2&cFrom=BTC&cTo=ETH";
     expect(read(quote)).toEqual([NOT_FOUND]);
     expect(read(`${quote}&d=zz`)).toMatchObject([
@@ -79,7 +79,7 @@ describe("a link to the send form", () => {
       { crypto: "BTC", address: "1Abc", amount: "1", addressNetwork: "100%", minFreeWithdrawAmount: "null" },
       "o/BTC/1Abc/1/100%25",
     ],
-  ])("%s", (path, params, written = path) => {
+  ])("can be read and written: %s", (path, params, written = path) => {
     const route = params ? ({ kind: K.REDIRECT_TO_SEND_ROUTE, params } as Route) : NOT_FOUND;
     expect(read(path)).toEqual([route]);
     if (params) {
@@ -88,7 +88,7 @@ describe("a link to the send form", () => {
   });
 });
 
-describe("a chain", () => {
+describe("a path with a chain", () => {
   const wallet: Route = { kind: K.SHOW_WALLET_ROUTE, params: { walletId: "W1", currencyCode: "BTC" } };
   const state: CommonNavigationState = [
     { route: { kind: K.LIST_WALLETS_ROUTE } },
@@ -97,7 +97,7 @@ describe("a chain", () => {
     { route: { kind: K.TWO_FA_CHANNEL_INFO_ROUTE, params: { providerKind: "akm" } } },
   ];
 
-  it("brings along the screens that the visible one lies over", () => {
+  it("contains the screens below the visible one", () => {
     const path = stateToPath(state).toString();
     const read = pathToState(new LazyPathImpl(path));
 
@@ -109,7 +109,7 @@ describe("a chain", () => {
     ]);
   });
 
-  it("is read only for screens that lie over others", () => {
+  it("is only read for screens that open on top of others, and only written for some of them", () => {
     expect(read("docs?chain=wallet%2FW1%3Fc=BTC")).toEqual([{ kind: K.LIST_DOCUMENTS_ROUTE }]);
     expect(read("closeApp?chain=wallet%2FW1%3Fc=BTC")).toEqual([wallet, { kind: K.PROMPT_CLOSE_APP_ROUTE }]);
     expect(stateToPath([{ route: wallet }, { route: { kind: K.PROMPT_CLOSE_APP_ROUTE } }]).toString()).toBe(
@@ -118,7 +118,7 @@ describe("a chain", () => {
   });
 });
 
-it("writes the path that an entry keeps, and none for an empty list", () => {
+it("uses the path that an entry already has, and an empty path if there are no entries", () => {
   const path = new LazyPathImpl("/wallet/%571?c=BTC&utm=x");
   expect(stateToPath([{ route: { kind: K.LIST_WALLETS_ROUTE }, path }])).toBe(path);
   expect(stateToPath([]).pathname).toEqual([]);
