@@ -9,7 +9,7 @@ export class BlockchainNetworksRepositoryStateService extends ServerSetting<Bloc
     makeObservable(this, { blockchainNetworkByWalletNetwork: computed });
   }
 
-  /** By the name that wallets and transactions carry. */
+  /** The keys are the names that wallets and transactions use for the networks. */
   get blockchainNetworkByWalletNetwork(): ReadonlyMap<string, BlockchainNetwork> | undefined {
     return this._latest && new Map(this._latest.map((network) => [network.wallet_network, network]));
   }

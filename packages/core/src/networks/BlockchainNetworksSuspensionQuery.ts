@@ -2,13 +2,13 @@ import { expr, use } from "common";
 
 const DAY = 86_400_000;
 
-/** When the user closed the warning of which network. */
+/** The time at which the user last closed each network's warning. */
 export type ClosedWarnings = Readonly<Record<string, { ts?: number } | undefined>>;
 
 export class BlockchainNetworksSuspensionQueryImpl {
   constructor(private readonly _closedWarnings: ClosedWarnings) {}
 
-  /** A closed warning stays away for a day. */
+  /** A closed warning stays hidden for a day. */
   areSuspended(network: string, now: number | (() => number)): boolean {
     const closedAt = this._closedWarnings[network]?.ts;
     return closedAt !== undefined && expr(() => use(now) < closedAt + DAY);

@@ -6,7 +6,7 @@ import {
   type ClosedWarnings,
 } from "./BlockchainNetworksSuspensionQuery";
 
-/** Remembers when the user closed which network's warning. */
+/** Remembers when the user closed each network's warning. */
 export class BlockchainNetworksSuspensionRepositoryImpl {
   private readonly _stored: StoredValue<ClosedWarnings>;
 

@@ -4,7 +4,7 @@ export interface AlertButton {
   onPress?(): void;
 }
 
-/** Dialogs that the system draws. */
+/** Dialogs of the operating system. */
 export interface Alert {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: { cancelable?: boolean }): void;
 }

@@ -1,9 +1,12 @@
-/** The store from which the app was installed. */
+/** Updates from the store where the app was installed. */
 export interface AppUpdates {
-  /** Whether it has a newer version. Rejects when it can't be asked. */
+  /** Whether the store has a newer version. Rejects if the store can't be reached. */
   isUpdateNeeded(): Promise<boolean>;
-  /** The update comes while the user goes on. Rejects when it can't. */
+  /** Downloads the update while the user continues to use the app. Rejects if that fails. */
   start(): Promise<void>;
-  /** Whether nothing would be lost if the app ended. Then what has come is installed when the user leaves. */
+  /**
+   * Pass true while nothing would be lost if the app ended. Only then is a downloaded update installed after the user
+   * has left the app.
+   */
   allowInstall(isAllowed: boolean): void;
 }

@@ -4,19 +4,19 @@ export interface BiometricPrompt {
 }
 
 /**
- * A key pair that the device keeps and uses only after a fingerprint or a face. Every operation rejects when the
- * device or its user refuses.
+ * A key pair that stays on the device and can only be used with a fingerprint or face. All methods reject if the device
+ * or the user refuses.
  */
 export interface BiometricKeys {
   isSensorAvailable(): Promise<boolean>;
-  /** The user has set up a fingerprint or a face; a device PIN alone does not count. */
+  /** Whether the user has set up a fingerprint or face. A device PIN alone isn't enough. */
   isEnrolled(): Promise<boolean>;
-  /** Nothing while there is no pair. */
+  /** `undefined` if there is no key pair. */
   getPublicKey(): Promise<string | undefined>;
-  /** Replaces an earlier pair. Gives the public key. */
+  /** Creates a key pair, which replaces any earlier one. Returns the public key. */
   create(): Promise<string>;
-  /** Gives the signature. */
+  /** Asks for a fingerprint or face, and returns the signature. */
   sign(text: string, prompt: BiometricPrompt): Promise<string>;
-  /** Asks for the fingerprint or the face alone. */
+  /** Only asks for a fingerprint or face, without using the keys. */
   confirm(prompt: BiometricPrompt): Promise<void>;
 }

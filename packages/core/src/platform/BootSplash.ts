@@ -1,5 +1,5 @@
-/** The picture that the system shows until the app can draw. */
+/** The picture that the system shows until the app can render. */
 export interface BootSplash {
-  /** Observable. True once the picture is gone. */
+  /** True as soon as the picture has disappeared. Observable. */
   readonly completed: boolean;
 }

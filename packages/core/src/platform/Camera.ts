@@ -1,13 +1,13 @@
 import type { DevicePermission } from "common";
 import type { ComponentType, Ref } from "react";
 
-/** A picture as the camera leaves it among the app's files. */
+/** A picture that the camera has saved as a file. */
 export interface TakenPicture {
   uri: string;
 }
 
 export interface DocCameraHandle {
-  /** Ends when the picture is a file. Rejects when there is none. */
+  /** Resolves when the picture has been saved. Rejects if that fails. */
   takePictureAsync(): Promise<TakenPicture | undefined>;
 }
 
@@ -15,8 +15,8 @@ export interface DocCameraHandle {
 export interface Camera {
   getCameraPermissionsAsync(): Promise<DevicePermission>;
   requestCameraPermissionsAsync(): Promise<DevicePermission>;
-  /** Fills its parent, and reads every QR code that it sees. */
+  /** Fills its parent, and reports every QR code that it sees. */
   readonly QrCameraComponent: ComponentType<{ onBarCodeScanned: (text: string) => void }>;
-  /** Fills its parent, and takes pictures as soon as it is ready. */
+  /** Fills its parent. It can take pictures once it has called `onReady`. */
   readonly DocCameraComponent: ComponentType<{ ref?: Ref<DocCameraHandle>; onReady: () => void }>;
 }

@@ -1,9 +1,9 @@
 export interface DeviceInfo {
-  /** "com.tovrinwallet" */
+  /** Returns "com.tovrinwallet". */
   getBundleId(): string;
-  /** "1.2.3" */
+  /** For example "1.2.3". */
   getAppVersion(): string;
-  /** "1.2.3 (45)" */
+  /** For example "1.2.3 (45)". */
   getAppVersionWithBuildNumber(): string;
   isTablet(): boolean;
 }

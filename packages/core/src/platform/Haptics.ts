@@ -1,4 +1,4 @@
-/** Short vibrations that answer a touch. */
+/** Short vibrations in response to a touch. */
 export interface Haptics {
   impact(style: "light" | "medium"): Promise<void>;
   notification(type: "success" | "error"): Promise<void>;

@@ -4,21 +4,21 @@ export interface KeyValueStoreOptions {
   signal?: AbortSignal;
 }
 
-/** Texts that outlive the app: one store for preferences, an encrypted one for secrets. */
+/** Stores texts on the device. There is one store for preferences, and an encrypted one for secrets. */
 export interface KeyValueStore {
-  /** Nothing for a key that was never written. */
+  /** Resolves with `undefined` if nothing is stored under the key. */
   get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>>;
   set(key: string, text: string, options?: KeyValueStoreOptions): Promise<Either>;
   delete(key: string, options?: KeyValueStoreOptions): Promise<Either>;
 }
 
-/** The store for preferences. Developers look through it and throw it away. */
+/** The store for preferences. Developers can look at its contents and clear it. */
 export interface PreferenceStore extends KeyValueStore {
   getAll(): Promise<Either<Record<string, string>>>;
   clear(): Promise<Either>;
 }
 
-/** A storage as devices offer it. It throws or rejects when it fails. */
+/** The storage of a device. It throws or rejects if something fails. */
 export interface DeviceStorage {
   get(key: string): Promise<string | null> | string | null;
   set(key: string, text: string): Promise<void> | void;

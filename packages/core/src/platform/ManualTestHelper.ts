@@ -1,4 +1,4 @@
 export interface ManualTestHelper {
-  /** Ends the app as a fault of the system would. */
+  /** Crashes the app like an error in native code would. */
   nativeCrash(): void;
 }

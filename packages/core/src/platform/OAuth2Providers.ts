@@ -1,20 +1,20 @@
 export interface GoogleAnswer {
-  /** "success", or how else it ended: "cancelled", "dismiss". */
+  /** "success", or how else the sign-in ended, such as "cancelled" or "dismiss". */
   type: string;
   idToken?: string;
 }
 
-/** The two ways to ask Google who the user is. Both reject when the request fails. */
+/** The two ways to sign in with Google. Both reject if the request fails. */
 export interface GoogleOAuth2Provider {
   /** Whether the phone has the services that `signIn` needs. */
   hasPlayServices(): Promise<boolean>;
-  /** Lets the user choose among the accounts of the phone. */
+  /** Lets the user choose one of the accounts on the phone. */
   signIn(): Promise<GoogleAnswer>;
-  /** Leads the user to Google's page in a browser. */
+  /** Opens Google's sign-in page in a browser. */
   signInByBrowser(): Promise<GoogleAnswer>;
 }
 
-/** Asks Apple who the user is and signs him in. Never rejects: the sign-in client tells how it went. */
+/** Signs the user in with Apple. Never rejects, because it handles errors itself. */
 export interface AppleOAuth2Provider {
   signIn(): Promise<void>;
 }

@@ -1,6 +1,6 @@
 import type { SessionContext } from "api";
 
-/** What the server is told about this device when the user signs in. */
+/** Describes this device to the server when the user signs in. */
 export interface SessionContextProvider {
   getContext(): SessionContext;
 }

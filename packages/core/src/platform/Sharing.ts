@@ -1,6 +1,6 @@
 import type { Either } from "common";
 
-/** The share sheet of the system. A sheet closed without a choice is a success. */
+/** The system's share sheet. Closing it without a choice is a success, too. */
 export interface Sharing {
   shareFile(fileName: string, content: string): Promise<Either>;
   /** Never rejects. */

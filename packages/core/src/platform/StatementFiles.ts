@@ -1,8 +1,11 @@
-/** Handles the files of statements. Everything rejects when it fails: so does an answer of the server that is no file. */
+/**
+ * Downloads, shares and opens statements. All methods reject on failure, even if the server answers with something
+ * other than a file.
+ */
 export interface StatementFiles {
-  /** Puts the statement where the user keeps it. Gives what opens it. */
+  /** Saves the statement on the device. Returns the value to pass to `open`. */
   download(address: string, fileName: string): Promise<string>;
-  /** Asks `isStillWanted` once the file is there. */
+  /** Calls `isStillWanted` after the download, and only shares the file if the result is true. */
   share(address: string, fileName: string, isStillWanted: () => Promise<boolean>): Promise<void>;
   open(file: string): Promise<void>;
 }

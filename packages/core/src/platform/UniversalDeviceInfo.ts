@@ -1,13 +1,13 @@
 import type { DeviceInfo } from "./DeviceInfo";
 
-/** Facts about the app for code that runs before, or without, the device's own. */
+/** Information about the app for code that runs before the device's own `DeviceInfo` is available, or without it. */
 export class UniversalDeviceInfoImpl implements Omit<DeviceInfo, "isTablet"> {
   getBundleId(): string {
     return "com.tovrinwallet";
   }
 
   getAppVersion(): string {
-    // The bundler replaces this name by its value.
+    // The bundler replaces this expression with its value.
     return process.env.EXPO_PUBLIC_APP_VERSION ?? "";
   }
 

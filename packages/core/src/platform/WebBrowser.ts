@@ -1,5 +1,5 @@
-/** Shows a page of somebody else without leaving the app for good. */
+/** Opens pages of other sites in a browser. The user can return to the app from there. */
 export interface WebBrowser {
-  /** Ends once the page is open, at the latest when the user is back. Rejects when it can't be opened. */
+  /** Resolves when the page is open, or at the latest when the user comes back. Rejects if the page can't be opened. */
   open(url: string, options: { createWindow: boolean }): Promise<void>;
 }

@@ -2,14 +2,14 @@ import type { ComponentType } from "react";
 
 export interface WebPageProps {
   url: string;
-  /** Runs in the page once it is loaded, where pages can be changed. */
+  /** JavaScript to run in the page after it has loaded. Not all platforms support this. */
   script?: string;
-  /** Hears each place to which the user comes from there, as far as it can be told. */
+  /** Called with each address that the user visits there. Some platforms only report addresses of our own site. */
   onAddressChange(address: string): void;
-  /** Hears what the script posts. */
+  /** Called with each message that the script posts. */
   onMessage?(text: string): void;
   onRequestClose(): void;
 }
 
-/** A page of another site, over the app for as long as it is drawn. */
+/** Shows a page of another site on top of the app for as long as it's mounted. */
 export type WebPage = ComponentType<WebPageProps>;

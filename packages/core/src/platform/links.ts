@@ -1,13 +1,13 @@
 import type { BusImpl, Either } from "common";
 
-/** Links that open the app or reach it while it runs. */
+/** Links that open the app or arrive while it's running. */
 export interface LocationSource {
-  /** The link that opened the app. Can be asked for at any time and any number of times. */
+  /** Returns the link that opened the app. You can call this at any time and more than once. */
   getInitial(): Promise<Either<string | undefined>>;
   readonly updates: BusImpl<[link: string]>;
 }
 
-/** Knows which links some installed app opens. */
+/** Finds out whether an installed app can open a link. */
 export interface LocationQuery {
   /** May reject. */
   canOpen(link: string): Promise<boolean>;

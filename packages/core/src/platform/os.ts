@@ -7,12 +7,12 @@ export enum OSKind {
   Unknown,
 }
 
-/** The app in a browser stands in for the phone app and reports what that reports. */
+/** Returns Android even in a browser, because the browser build simulates the phone app. */
 export function getOSKind(): OSKind {
   return OSKind.Android;
 }
 
-/** The system below a browser. The phone app has none. */
+/** The operating system that a web app's browser runs on. Unknown here, because this is a phone app. */
 export function getWebOsKind(): OSKind {
   return OSKind.Unknown;
 }

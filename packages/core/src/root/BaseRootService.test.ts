@@ -3,7 +3,7 @@ import { createTestRoot, splitNames, trackRootMembers } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
-/** The order is fixed. */
+/** The members have to be created in this order. */
 const MEMBERS = `
   splashScreenState splashScreenBinding fileSystem logExporter time timeState errorRepository jwt
   jwtHelper json errorParser oAuth2RestClient oAuth2RestClientHelper contentServiceRestClient authQuery

@@ -152,7 +152,7 @@ import {
 } from "../wallets";
 import type { CommonCoreService } from "./CommonCoreService";
 
-/** Hands the core's objects out, so that all else finds them where it finds everything. */
+/** Provides the members of the core on the root, so that callers find everything in one place. */
 abstract class RootOverCore {
   constructor(protected readonly _core: CommonCoreService) {}
 
@@ -178,11 +178,11 @@ abstract class RootOverCore {
 }
 
 /**
- * Everything that exists once in the app, whatever it runs on. The members are built from top to bottom:
- * one that another needs while it is being built has to stand above it.
+ * Owns all objects that exist once in the app, on every platform. Members are created from top to bottom, so a member
+ * that another one needs during its creation has to be above it.
  */
 export abstract class BaseRootService extends RootOverCore {
-  // Built by the root of the platform, after all members below.
+  // The root of the platform creates these after all members below.
   abstract readonly authClient: LocalAuthClientService;
   abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;
@@ -328,7 +328,7 @@ export abstract class BaseRootService extends RootOverCore {
   );
   readonly tovrinWalletJsonRpcCallRouterSource = this.tovrinWalletJsonRpcClient.settledCalls;
 
-  /** Starts what works by itself, from top to bottom. Listeners of one event hear it in this order. */
+  /** Starts the services from top to bottom. Listeners for the same event are called in this order. */
   subscribe(): Disposer {
     return batchDisposers(
       this.accountIdStore.subscribe(),

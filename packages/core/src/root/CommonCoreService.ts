@@ -2,12 +2,12 @@ import { BaseCoreService, type Disposer, NavigationContainerStateImpl } from "co
 import { UserPreferenceStateImpl } from "../localization";
 import type { CommonNavigationState } from "../navigation";
 
-/** What exists before the root and does not know it. */
+/** Owns the objects that are created before the root and don't depend on it. */
 export class CommonCoreService extends BaseCoreService {
   readonly navigationContainerState = new NavigationContainerStateImpl<CommonNavigationState>();
   readonly userPreferenceState = new UserPreferenceStateImpl();
 
-  /** Nobody ever sees a text before the language is known. */
+  /** Also waits for the user's language, so that no text ever appears in a different one. */
   override get initialized(): boolean {
     return super.initialized && this.userPreferenceState.isLoaded;
   }

@@ -24,7 +24,7 @@ import type {
 import type { MobileTransactionReportImpl } from "../statements";
 import type { BaseRootService } from "./BaseRootService";
 
-/** What screens reach through `useRoot()`: the members of every root and those that a platform adds. */
+/** Everything that screens can access with `useRoot()`: the members of every root, and those that the platform adds. */
 export interface Root extends BaseRootService {
   readonly alert: Alert;
   readonly appUpdates: AppUpdates;

@@ -10,14 +10,17 @@ export interface RootServiceFactory {
   createRoot(core: CommonCoreService): BaseRootService;
 }
 
-/** Builds the core and, once that is ready, the root. Nothing shows before, unless it takes long. */
+/**
+ * Creates the core and, as soon as the core has loaded, the root. Shows nothing until then, or `slowStart` if it takes
+ * long.
+ */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,
   slowStart,
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
-  /** Has neither root nor theme. */
+  /** Can't use the root or the theme. */
   slowStart?: ReactNode;
   children: ReactNode;
 }) {
@@ -25,7 +28,7 @@ export const RootProvider = observer(function RootProvider({
   const created = useRef<BaseRootService>(undefined);
   const [root, setRoot] = useState<BaseRootService>();
 
-  // At once: the first view waits for what the core loads.
+  // Start the core as early as possible, because the first view has to wait for it.
   useLayoutEffect(() => core.subscribe(), [core]);
   useEffect(
     () =>
@@ -41,7 +44,7 @@ export const RootProvider = observer(function RootProvider({
       ),
     [core, rootServiceFactory],
   );
-  // Effects of the children run first: they find a root that has not begun to work.
+  // React runs the effects of the children first, so the root isn't running yet when they use it.
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {

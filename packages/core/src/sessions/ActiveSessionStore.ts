@@ -15,7 +15,7 @@ import { fromSession, type SessionListItem } from "./sessionFormatting";
 /** The devices and browsers on which the account is signed in. */
 export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
-  /** A list that was on its way when the user ended one still has it. */
+  /** The sessions that the user has ended. A list that was requested before that still contains them. */
   private readonly _ended = new Set<string>();
   private readonly _loads = new StaleAnswerFilter();
 
@@ -59,7 +59,7 @@ export class ActiveSessionStoreImpl {
     return this.other;
   }
 
-  /** A failure keeps the list as it is. */
+  /** If this fails, the list stays as it is. */
   async refresh(): Promise<void> {
     const accept = this._loads.start();
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
@@ -70,7 +70,10 @@ export class ActiveSessionStoreImpl {
     }
   }
 
-  /** Ends a session. Its row goes at once. If the server refuses, it comes back, and the user is told. */
+  /**
+   * Ends a session and removes it from the list immediately. If the server rejects this, the user sees an error and the
+   * session reappears.
+   */
   delete(sessionId: string): void {
     this._ended.add(sessionId);
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
@@ -92,7 +95,7 @@ export class ActiveSessionStoreImpl {
       return;
     }
     this._ended.delete(sessionId);
-    // Who has signed out meanwhile is told nothing.
+    // Don't show errors to a user who has signed out in the meantime.
     if (this.sessions) {
       showError(this.root, ended.left);
       await this.refresh();

@@ -1,6 +1,6 @@
 import type { SessionContext } from "api";
 
-/** What a session runs on, as the server names it. */
+/** The platforms that a session can run on, as the server names them. */
 export const PlatformType = {
   IOS: "IOS",
   ANDROID: "ANDROID",

@@ -23,7 +23,7 @@ export function fromSession(record: SessionRecord): SessionListItem {
   };
 }
 
-/** "Pixel 7, Android 14" or "Chrome 120, Windows" */
+/** For example "Pixel 7, Android 14" or "Chrome 120, Windows". */
 export function getSessionTitle({ device_info: device }: Pick<SessionRecord, "device_info">): string {
   switch (device.platform) {
     case PlatformType.WEB:

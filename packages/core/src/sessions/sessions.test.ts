@@ -67,7 +67,7 @@ it("keeps the newest list when an older answer arrives after it", async () => {
   server.fault({ target: "sessions.list", kind: "delay", ms: 500 });
   void store.refresh();
   await tick(0);
-  // As the other device does when its user signs out there.
+  // This is the call that the other device makes when the user signs out there.
   await root.tovrinWalletJsonRpcClient.call("sessions.delete", { session_id: ended?.id ?? "" });
   await store.refresh();
   await tick(500);

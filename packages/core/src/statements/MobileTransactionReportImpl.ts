@@ -10,10 +10,11 @@ import type { AccountStoreService } from "../account";
 import type { StatementFiles } from "../platform";
 
 /**
- * Downloads, shares and opens the statement that was ordered last. What happened to an earlier one is forgotten with its
- * order: its file never opens in the place of another, nor for another user.
+ * Downloads, shares and opens the latest statement that the user has ordered. A new order discards the results of the
+ * earlier ones, so that an old file never opens instead of the new one, or for another user.
  *
- * The address of a statement holds its token. So it goes to the device and nowhere else, and neither do its errors.
+ * The address of a statement contains its token, so it's only passed to the device. Errors aren't logged, because they
+ * may contain the address.
  */
 export class MobileTransactionReportImpl {
   private readonly _actions = new TaskCounter();
@@ -42,7 +43,7 @@ export class MobileTransactionReportImpl {
     return this._actions.isRunning;
   }
 
-  /** The last of the three went wrong. */
+  /** Whether the last download, share or open of this statement failed. */
   get isError(): boolean {
     return this._failedToken !== undefined && this._failedToken === this._token;
   }
@@ -55,7 +56,7 @@ export class MobileTransactionReportImpl {
     this._run((token) =>
       this._files.share(this._createAddress(token), createFileName(), async () => {
         await this.root.appWindowState.untilActive();
-        // Whoever is back may be somebody else.
+        // Another user may have signed in in the meantime.
         return token === this._token;
       }),
     );
@@ -90,7 +91,7 @@ export class MobileTransactionReportImpl {
   }
 
   private async _run(act: (token: string) => Promise<void>): Promise<void> {
-    // The second half of a double press.
+    // Ignore the second tap of a double tap.
     if (this.isLoading) {
       return;
     }

@@ -26,7 +26,7 @@ it("shares a statement, downloads it, and opens what was downloaded", async () =
   expect(report.isCanOpenFile).toBe(false);
 
   await phone.tick(1000);
-  // The second half of a double press.
+  // Simulate a double tap.
   await Promise.all([report.downloadReport(), report.downloadReport()]);
   expect([report.isCanOpenFile, report.isLoading, network.files.size]).toEqual([true, false, 2]);
   await report.openReport();
@@ -84,7 +84,7 @@ it("tells why there is no statement", async () => {
   expect(await helper.generateMultipleTransactionReports(nothing)).toBe(false);
   expect(helper.error).toBe("No transactions matching your query");
 
-  // A second order counts in the place of the first, whichever is answered last.
+  // A second order replaces the first one, regardless of which is answered last.
   const release = server.hold("wallets.transactions.report_token.create");
   const orders = [helper.generateMultipleTransactionReports(nothing), order(phone)];
   await phone.tick(0);

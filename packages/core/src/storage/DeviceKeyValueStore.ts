@@ -8,7 +8,10 @@ import {
 import { runDeviceOperation } from "../errors/abort";
 import type { DeviceStorage, KeyValueStore, KeyValueStoreOptions } from "../platform";
 
-/** Any storage of a device. Its failures are results here, and nobody has to wait for it. */
+/**
+ * Wraps the storage of a device. Returns errors instead of throwing them, and lets callers cancel with an
+ * `AbortSignal`.
+ */
 export class DeviceKeyValueStore implements KeyValueStore {
   constructor(
     private readonly root: { readonly errorRepository: ErrorRepositoryImpl },

@@ -9,7 +9,7 @@ import {
 import { cancelled } from "../errors";
 import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
-/** Keeps plain data in a store of texts. */
+/** Stores JSON data in a key-value store that only accepts texts. */
 export class JsonKeyValueStoreImpl {
   constructor(
     private readonly root: { readonly errorRepository: ErrorRepositoryImpl; readonly json: JsonImpl },

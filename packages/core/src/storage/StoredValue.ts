@@ -3,11 +3,11 @@ import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
 
-/** A value on the device whose changes depend on what it holds. */
+/** A stored value whose changes depend on its current content. */
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
-  /** `read` takes whatever is stored, nothing at first. */
+  /** `_read` gets whatever is stored, or `undefined` if there is nothing yet. */
   constructor(
     private readonly _getStore: () => Store,
     private readonly _key: string,
@@ -19,11 +19,11 @@ export class StoredValue<T> {
     if (stored.success) {
       return success(this._read(stored.right));
     }
-    // What is no JSON is none the next time either: it begins anew.
+    // Text that isn't valid JSON will never become readable, so start over.
     return stored.left.kind === UNKNOWN_ERROR ? success(this._read(undefined)) : stored;
   }
 
-  /** One change after the other: two at the same time would lose one of them. */
+  /** Runs changes one after another, because simultaneous changes would overwrite each other. */
   change(f: (value: T) => T, options?: CallOptions): Promise<Either> {
     const change = this._latestChange.then(async () => {
       const value = await this.get(options);

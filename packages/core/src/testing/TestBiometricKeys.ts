@@ -1,15 +1,15 @@
 import { generateKeyPairSync, type KeyObject, sign } from "node:crypto";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
-/** A phone with a finger on its sensor. Its signatures are real: the sandbox checks them. */
+/** A simulated phone whose user has set up a fingerprint. The signatures are real, because the sandbox checks them. */
 export class TestBiometricKeys implements BiometricKeys {
   hasSensor = true;
   hasFingerprint = true;
-  /** Some know a face well enough to be unlocked, and too badly for keys. */
+  /** False for phones whose face recognition is good enough for unlocking, but not for keys. */
   canMakeKeys = true;
-  /** What the user does when he is asked. */
+  /** How the user responds to a prompt. */
   answer: "finger" | "cancel" = "finger";
-  /** What he was asked, in the words of the prompts. */
+  /** The messages of all prompts so far. */
   readonly prompts: string[] = [];
   private _isEnded = false;
   private _keys?: { publicKey: KeyObject; privateKey: KeyObject };
@@ -35,7 +35,10 @@ export class TestBiometricKeys implements BiometricKeys {
     return this._keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
   }
 
-  /** In the phone's settings. The system ends the keys, and nobody notices before they are used. */
+  /**
+   * Adds another fingerprint in the phone's settings. This invalidates the keys, but the app doesn't notice until it
+   * uses them.
+   */
   addFinger(): void {
     this._isEnded = true;
   }

@@ -25,11 +25,11 @@ import type {
 } from "../platform";
 import { TestBiometricKeys } from "./TestBiometricKeys";
 
-/** A phone that keeps everything in memory and notes what leaves the app. */
+/** A phone that keeps everything in memory and records what leaves the app. */
 export class TestDevice {
   readonly preferences = new TestKeyValueStore();
   readonly secrets = new TestKeyValueStore();
-  /** What the core keeps: environments, debug switches, reasons of sign-outs. */
+  /** What the core stores: environments, debug settings and the reasons for signing out. */
   readonly coreStorage = new Map<string, string>();
   /** The link that opened the app. */
   initialLink?: string;
@@ -37,10 +37,10 @@ export class TestDevice {
   readonly copiedTexts: string[] = [];
   readonly sharedTexts: string[] = [];
   readonly alerts: string[] = [];
-  /** Each message that went to crash reporting. */
+  /** All messages that were sent to crash reporting. */
   readonly reports: string[] = [];
 
-  /** What the user tells Google or Apple. Without it he goes back. */
+  /** The account that the user chooses at Google or Apple. If it's `undefined`, the user cancels. */
   identity?: string;
   readonly biometrics = new TestBiometricKeys();
 
@@ -70,7 +70,7 @@ export class TestDevice {
     },
   };
 
-  /** The page of another site that lies over the app. */
+  /** The other site's page that is shown on top of the app. */
   webPage?: WebPageProps;
 
   readonly WebPage: WebPage = (page) => {
@@ -78,7 +78,7 @@ export class TestDevice {
     return null;
   };
 
-  /** Starts of the links that other apps on the phone open. */
+  /** Other apps on the phone open links that start like this. */
   readonly linksOfOtherApps = new Set<string>();
 
   readonly locationQuery: LocationQuery = {
@@ -109,7 +109,7 @@ export class TestDevice {
   readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
 
-  /** What the user lets the app do with the camera. */
+  /** Whether the user allows the app to use the camera. */
   cameraPermission: DevicePermission = { status: PermissionStatus.GRANTED, canAskAgain: true };
   readonly camera: Camera = {
     getCameraPermissionsAsync: async () => this.cameraPermission,
@@ -126,9 +126,9 @@ export class TestDevice {
 
 export class TestKeyValueStore implements PreferenceStore {
   readonly texts = new Map<string, string>();
-  /** Every operation ends in it while it is set. */
+  /** While this is set, every operation fails with it. */
   failure?: ErrorObject;
-  /** The keys whose operations never end. */
+  /** Operations on these keys never finish. */
   readonly lostKeys = new Set<string>();
 
   async get(key: string): Promise<Either<string | undefined>> {

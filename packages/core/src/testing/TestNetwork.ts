@@ -16,14 +16,14 @@ import {
 import type { Sandbox, SandboxSocket } from "sandbox";
 import type { StatementFiles } from "../platform";
 
-/** The phone's way to the server, with all that can happen on it. */
+/** The phone's connection to the server, including everything that can go wrong with it. */
 export class TestNetwork implements Http {
   readonly io = new RouterImpl<HttpEvents>();
   /** The addresses of all WebSockets so far. */
   readonly openedSockets: string[] = [];
-  /** The statements that were downloaded, by the names under which the user has them. */
+  /** The contents of the downloaded statements, by file name. */
   readonly files = new Map<string, string>();
-  /** Names of the files that left the app. */
+  /** The names of the files that were shared from the app. */
   readonly sharedFiles: string[] = [];
   readonly openedFiles: string[] = [];
 
@@ -51,7 +51,7 @@ export class TestNetwork implements Http {
 
   constructor(private readonly _sandbox: Sandbox) {}
 
-  /** Open sockets close with an error, new ones fail. */
+  /** Closes the open sockets with an error. New ones fail. */
   disconnect(): void {
     this._isConnected = false;
     this.cut();
@@ -61,21 +61,24 @@ export class TestNetwork implements Http {
     this._isConnected = true;
   }
 
-  /** Closes the open sockets. New ones work at once. */
+  /** Closes the open sockets with an error. New ones work immediately. */
   cut(): void {
     for (const socket of this._takeSockets()) {
       socket.fail();
     }
   }
 
-  /** The sockets stay as they are and carry nothing any more, as after a change of address. New ones work. */
+  /**
+   * Keeps the open sockets, but they no longer transfer anything. This happens when the phone's IP address changes. New
+   * sockets work.
+   */
   stall(): void {
     for (const socket of this._takeSockets()) {
       socket.stall();
     }
   }
 
-  /** Whatever stands in the text, the app gets it as a frame from the server. */
+  /** Sends any text to the app as a message from the server. */
   deliver(text: string): void {
     for (const socket of this._sockets) {
       socket.dispatchEvent(new MessageEvent("message", { data: text }));
@@ -115,7 +118,10 @@ export class TestNetwork implements Http {
   }
 }
 
-/** The app's end of a line to the server. Like a real one it reports nothing before the next turn. */
+/**
+ * The app's end of a connection to the server. Like a real socket, it doesn't open or fail until the current task has
+ * ended.
+ */
 class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "send" | "close"> {
   readyState: WebSocket["readyState"] = ConnectionStatus.Connecting;
   private _line?: SandboxSocket;

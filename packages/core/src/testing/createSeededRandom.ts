@@ -1,7 +1,7 @@
-/** What looks like chance and takes the same course in every run. */
+/** Creates pseudo-random numbers that are the same in every run. */
 export function createSeededRandom(seed: number) {
   let state = seed;
-  /** From 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   const next = () => {
     state = (state * 48271) % 2147483647;
     return state / 2147483647;

@@ -10,9 +10,9 @@ import { TestNetwork } from "./TestNetwork";
 import { TestRootService } from "./TestRootService";
 import { testClock } from "./testClock";
 
-/** What the server, its operator or the blockchain does: the sandbox's own controls and two short forms. */
+/** What the server, its operator or the blockchain can do. This adds two shortcuts to the sandbox's own controls. */
 export interface TestServer extends SandboxControl {
-  /** Refuses the next call of a method or REST path. Without a code it is an ordinary refusal. */
+  /** Rejects the next call of a method or REST path. The default error is that the parameters are invalid. */
   failNext(
     target: JsonRpcMethod | (string & {}),
     code?: number | string,
@@ -23,7 +23,7 @@ export interface TestServer extends SandboxControl {
 }
 
 /**
- * The app without its screens, on a phone in memory and a server of its own, at noon on 15 January 2025.
+ * The app without its screens, on a simulated phone and with a server of its own. It starts at noon on 15 January 2025.
  *
  * ```ts
  * const { root, server, signIn, until } = await createTestRoot();
@@ -32,52 +32,55 @@ export interface TestServer extends SandboxControl {
  * await until(() => root.walletStore.getWalletById(wallet_id)?.total === "1.5");
  * ```
  *
- * Time stands still unless the test lets it pass with `tick` or `until`; what needs no time goes on meanwhile.
- * Everything ends with the test that created it.
+ * Time only passes while the test waits for a function such as `tick` or `until`. Work that doesn't depend on timers
+ * continues regardless. Everything stops when the test ends.
  */
 export interface TestRoot {
-  /** Typed as the screens know it: what a test's phone lacks is one error here, and not one in each test. */
+  /**
+   * Has the type that screens use. If the simulated phone lacks a member, the compiler reports it here and not in every
+   * test.
+   */
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
-  /** What the phone keeps, and what left the app: copied and shared texts, opened pages, crash reports. */
+  /** What the phone has stored, and what has left the app: copied and shared texts, opened pages and crash reports. */
   readonly device: TestDevice;
-  /** Loses, cuts or stalls the phone's connections. */
+  /** Disconnects, cuts or stalls the phone's connections. */
   readonly network: TestNetwork;
 
   /**
-   * Signs in with Google and goes through every screen that comes, until the wallets could show.
-   * A name that the server does not know becomes a new user with this PIN.
+   * Signs in with Google and completes every step that the server asks for, until the app can show the wallets. If the
+   * server doesn't know the name, it creates a new user with this PIN.
    */
   signIn(user?: string, pin?: string): Promise<void>;
-  /** Who has an authenticator gets his one-time codes by Telegram as well. */
+  /** Lets a user with an authenticator receive one-time codes by Telegram, too. */
   addTelegram(user: string): Promise<void>;
-  /** The terms of an exchange, as the form gets them. */
+  /** Requests the terms of an exchange, as the exchange form does. */
   requestQuote(
     terms: Pick<ExchangeQuote, "walletIdFrom" | "currencyFrom" | "currencyTo" | "valueFrom">,
   ): Promise<ExchangeQuote>;
-  /** Lets the phone find its network and waits until the app can make requests again. */
+  /** Connects the phone to the network again, and waits until the app can make requests. */
   connect(): Promise<void>;
-  /** A link is opened while the app runs. */
+  /** Opens a link while the app is running. */
   openLink(link: string): void;
-  /** The user goes to another app. */
+  /** Switches to another app. */
   leave(): void;
-  /** The user comes back. */
+  /** Switches back to the app. */
   returnToApp(): void;
-  /** The window gets another size. From 960 on the layout is the wide one. */
+  /** Resizes the window. At a width of 960 or more, the app uses the wide layout. */
   resize(width: number, height?: number): void;
-  /** Ends the app and starts it again on the same phone. The old root is dead afterwards. */
+  /** Ends the app and starts it again on the same phone. The old root can't be used afterwards. */
   restart(): Promise<TestRoot>;
 
   /** Lets time pass for the app and the server. */
   tick(ms: number): Promise<void>;
-  /** Lets time pass while something is done, and gives what comes of it. */
+  /** Lets time pass while something is being done, and returns the result. */
   finish<T>(work: Promise<T>, ms?: number): Promise<T>;
-  /** Lets time pass until the condition holds. Fails after a minute. */
+  /** Lets time pass until the condition is true. Fails after a minute. */
   until(condition: () => boolean): Promise<void>;
 }
 
 interface TestRootOptions extends Pick<SandboxOptions, "numbers"> {
-  /** Milliseconds by which the phone's clock is ahead of the server's. */
+  /** How many milliseconds the phone's clock is ahead of the server's. */
   clockError?: number;
 }
 

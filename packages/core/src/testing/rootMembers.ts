@@ -1,13 +1,13 @@
 import { type Disposer, isRecord } from "common";
 
 /**
- * For tests of the order in which a root starts its members: notes what is started from now on, and what still runs.
- * A dry run starts nothing in earnest.
+ * Records the order in which a root starts its members, and which of them are still running. A dry run doesn't actually
+ * start them.
  */
 export function trackRootMembers(root: object, { isDryRun = false } = {}) {
   const started: string[] = [];
   const running = new Set<string>();
-  // Backwards, so that a member with two names is known by its first, and counts once.
+  // Reverse the members, so that one with two names is only listed once, under its first name.
   const members = new Map(
     Object.entries(root)
       .reverse()

@@ -4,7 +4,7 @@ const START = Date.UTC(2025, 0, 15, 12);
 const MAX_WAIT = 60_000;
 const QUIET_TURNS = 3;
 
-/** Lets everything happen that needs no time. */
+/** Waits for all work that doesn't depend on timers. */
 async function settle(): Promise<void> {
   for (let turn = 0; turn < QUIET_TURNS; turn += 1) {
     await new Promise((resolve) => setImmediate(resolve));
@@ -29,7 +29,7 @@ export const testClock = {
     await settle();
   },
 
-  /** For files that are read and modules that are loaded. */
+  /** Waits for files and modules. They load in real time, so the test clock doesn't have to advance. */
   async untilLoaded(condition: () => boolean): Promise<void> {
     while (!condition()) {
       await settle();

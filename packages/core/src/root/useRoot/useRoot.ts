@@ -2,7 +2,7 @@ import { RootContext } from "common/views";
 import { useContext } from "react";
 import type { Root } from "../Root";
 
-/** Everything that exists once in the app. */
+/** Returns the composition root, which owns everything that exists once in the app. */
 export function useRoot(): Root {
   const root = useContext(RootContext);
   if (root === undefined) {

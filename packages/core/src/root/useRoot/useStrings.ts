@@ -1,9 +1,10 @@
 import { useRoot } from "./useRoot";
 
-/** For observing views: the app's texts in the language of the user. */
+/** Returns the app's texts in the user's language. Use this in observer components. */
 export function useStrings() {
   const { translation, userPreferenceState } = useRoot();
-  // A view also hands on texts that are read where nothing observes them, as by the navigation. It is drawn anew for all.
+  // Re-render the view for every change of the language, even if it reads no text itself. It may pass texts to code
+  // that doesn't observe them, such as the navigation.
   void userPreferenceState.languageCode;
   return translation.strings;
 }
