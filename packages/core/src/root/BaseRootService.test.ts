@@ -42,7 +42,7 @@ const SUBSCRIPTIONS = `
   navigationAnalyticsService retryStrategyGaveUpAnalyticsService analyticsNotificationService
 `;
 
-it("builds and starts its members in their order, and stops all that it started", async () => {
+it("creates and starts its members in a fixed order, and stops everything it has started", async () => {
   const { device, network } = await createTestRoot();
   const root = new TestRootService(new CommonCoreService(), device, network);
   const names = Object.keys(root);

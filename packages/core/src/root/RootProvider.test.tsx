@@ -14,7 +14,7 @@ const View = observer(function View({ onMount }: { onMount?(): void }) {
   return `${strings["authErrorScreen.title"]} ${useTheme().isDark ? "dark" : "light"}`;
 });
 
-it("shows the app once there is a root, in its texts and theme, and only then starts the root", async () => {
+it("renders the app with its texts and theme once there is a root, and only then starts the root", async () => {
   const { device, network, tick } = await createTestRoot();
   const events: string[] = [];
   const roots: TestRootService[] = [];
@@ -51,7 +51,7 @@ it("shows the app once there is a root, in its texts and theme, and only then st
   expect(roots).toHaveLength(1);
 });
 
-it("gives a sign of life while a lost call of the storage holds up the start", async () => {
+it("shows that the app is still starting if a storage call never returns", async () => {
   const { device, network, tick } = await createTestRoot();
   provideDevice({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
   const rootServiceFactory = {
@@ -71,7 +71,7 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
   expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
 });
 
-it("says what is wrong where a view stands outside the root", () => {
+it("explains the error if a view is used outside of the root", () => {
   const Lost = () => useRoot().deviceInfo.getBundleId();
   expect(() => render(<Lost />)).toThrow("The root store has been used out of context");
 });

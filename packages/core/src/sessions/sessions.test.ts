@@ -12,11 +12,11 @@ it.each<[SessionContext, string]>([
   ],
   [{ platform: "WEB", browser: "", browser_version: "1", browser_os: "macOS", device_name: "Mac" }, "macOS"],
   [{ platform: "UNKNOWN", platform_version: "1" }, ""],
-])("names the session %j %j", (device_info, title) => {
+])("describes the session %j as %j", (device_info, title) => {
   expect(getSessionTitle({ device_info })).toBe(title);
 });
 
-it("ends other sessions at once and takes one back that the server keeps", async () => {
+it("removes an ended session immediately, and restores it if the server rejects the change", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const store = root.activeSessionsStore;
@@ -49,7 +49,7 @@ it("ends other sessions at once and takes one back that the server keeps", async
   expect(getTitles()).toEqual(titles.slice(1));
 });
 
-it("lists the newest session first, and one without a time last", async () => {
+it("lists the newest session first, and a session without a time last", async () => {
   const { root } = await createTestRoot();
   const store = root.activeSessionsStore;
   store.sessions = ["2025-01-01", "", "2025-01-03", "2025-01-02"].map(
@@ -58,7 +58,7 @@ it("lists the newest session first, and one without a time last", async () => {
   expect(store.other?.map(({ id }) => id)).toEqual(["2025-01-03", "2025-01-02", "2025-01-01", ""]);
 });
 
-it("keeps the newest list when an older answer arrives after it", async () => {
+it("keeps the newest list if an older answer arrives later", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const store = root.activeSessionsStore;

@@ -14,7 +14,7 @@ function order({ root, server }: TestRoot, account = "demo"): Promise<boolean> {
   });
 }
 
-it("shares a statement, downloads it, and opens what was downloaded", async () => {
+it("shares a statement, downloads it, and opens the downloaded file", async () => {
   const phone = await start();
   const { network, report, root } = phone;
   const log: string[] = [];
@@ -36,19 +36,19 @@ it("shares a statement, downloads it, and opens what was downloaded", async () =
 });
 
 it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
-  ["another order", order],
+  ["a new order", order],
   [
-    "an order that fails",
+    "a failed order",
     (phone) => phone.root.transactionReportHelper.generateSingleTransactionReport({ transactionId: "?" }),
   ],
   [
-    "another user",
+    "another user has signed in",
     async (phone) => {
       await phone.signIn("life");
       await order(phone, "life");
     },
   ],
-])("opens no earlier file after %s", async (_case, act) => {
+])("doesn't open the previous file after %s", async (_case, act) => {
   const phone = await start();
   await order(phone);
   await phone.report.downloadReport();
@@ -58,7 +58,7 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
   expect(phone.network.openedFiles).toEqual([]);
 });
 
-it("shares a slow statement once its user is back, and none with the next user", async () => {
+it("shares a slow statement once the user is back, but not if they have signed out in the meantime", async () => {
   const phone = await start();
   const { leave, returnToApp, network, report, root, tick, finish } = phone;
   await order(phone);
@@ -76,7 +76,7 @@ it("shares a slow statement once its user is back, and none with the next user",
   expect(network.sharedFiles).toHaveLength(1);
 });
 
-it("tells why there is no statement", async () => {
+it("reports why a statement couldn't be created or downloaded", async () => {
   const phone = await start();
   const { report, root, server } = phone;
   const helper = root.transactionReportHelper;

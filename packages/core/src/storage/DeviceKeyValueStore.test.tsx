@@ -7,7 +7,7 @@ import {
 import { expect, it } from "vitest";
 import { browserStorage, DeviceKeyValueStore } from ".";
 
-it("says what the device could not do", async () => {
+it("reports which operation has failed", async () => {
   const raw = new Error("broken");
   const fail = () => Promise.reject(raw);
   const storage = { get: fail, set: fail, delete: fail };
@@ -20,7 +20,7 @@ it("says what the device could not do", async () => {
   );
 });
 
-it("keeps texts in the browser", async () => {
+it("stores texts in the browser", async () => {
   const store = new DeviceKeyValueStore({ errorRepository: new ErrorRepositoryImpl() }, browserStorage);
   await store.set("a", "1");
   expect(await store.get("a")).toEqual({ success: true, right: "1" });

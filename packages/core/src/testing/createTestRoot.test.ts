@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { WELCOME } from "../auth";
 import { createTestRoot } from ".";
 
-it("signs a user in and finds him again after a restart", async () => {
+it("signs a user in and keeps them signed in after a restart", async () => {
   const { root, signIn, restart } = await createTestRoot();
   expect(Date.now()).toBe(Date.UTC(2025, 0, 15, 12));
   await signIn("a new user");
