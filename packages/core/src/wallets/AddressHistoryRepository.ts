@@ -4,24 +4,29 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
-  /** The text as it was scanned or followed. */
+  /** The text of the scanned code or of the link that the user followed. */
   address: string;
   updatedAt: number;
 }
 
-/** `accountId`: who scanned it. JSON keeps nothing as `null`. */
+/** `accountId` is the user who scanned the code. JSON stores `undefined` as `null`. */
 type StoredEntry = [text: string, time: number, accountId?: string | null];
 
 interface StoredHistory {
   entries: StoredEntry[];
 }
 
-/** No code for scanning holds more. Links may be longer: those of strangers can. */
+/**
+ * No QR code contains more text than this. Links can, including those from strangers, so longer texts aren't stored.
+ */
 const MAX_TEXT_LENGTH = 4300;
-/** Android reads no more than 2 MB again, and a letter may take 6 bytes there. */
+/** Android can't read back more than 2 MB, and a character may take up 6 bytes there. */
 const MAX_TOTAL_LENGTH = 300_000;
 
-/** Scanned codes and followed payment links, newest first, each once. Every user of the device sees his own. */
+/**
+ * The scanned codes and followed payment links, newest first and without duplicates. Users who share a device only see
+ * their own.
+ */
 export class AddressHistoryRepositoryImpl {
   private readonly _stored: StoredValue<StoredHistory>;
 

@@ -12,7 +12,9 @@ export interface BaseCurrenciesRoot {
   readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "getLatestHistoryRes">;
 }
 
-/** The coin and the fiat currency that the user counts in, and what other coins cost in them. */
+/**
+ * The cryptocurrency and the fiat currency in which the user sees their balance, and the prices of other coins in them.
+ */
 export class BaseCurrencies {
   constructor(private readonly root: BaseCurrenciesRoot) {
     makeObservable(this, { crypto: computed, fiat: computed, fiatCurrency: computed });
@@ -35,12 +37,12 @@ export class BaseCurrencies {
     return this._getRate(code, this.crypto);
   }
 
-  /** Nothing while the fiat currency is unknown: a price without its currency would mean nothing. */
+  /** `undefined` until the fiat currency is known, because a price without its currency is meaningless. */
   getRateInFiat(code: string): Rate | undefined {
     return this._getRate(code, this.fiatCurrency?.code);
   }
 
-  /** What one coin cost during the last month, in the fiat currency. */
+  /** The prices of one coin during the last month, in the user's fiat currency. */
   getRateHistory(code: string): RatePoint[] | undefined {
     const { fiat, root } = this;
     return fiat === undefined

@@ -8,13 +8,14 @@ export enum SendAddressValidatorError {
   Aborted,
 }
 
-/** Looks at an address before money goes there. */
+/** Checks an address before the user sends money to it. */
 export class SendAddressValidator {
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {}
 
   /**
-   * Gives nothing for a good address, and for one that can't be checked now: the server checks again before it
-   * sends. Rejects with the code `CurrencyActionUnavailable` when nobody may send this currency.
+   * Returns `undefined` for a valid address. Also accepts an address that can't be checked now, because the server
+   * checks it again before sending. Rejects with the code `CurrencyActionUnavailable` if this currency can't be sent at
+   * all.
    */
   readonly validate = async (
     address: string | undefined,

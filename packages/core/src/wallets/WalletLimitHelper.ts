@@ -4,7 +4,7 @@ import { type Either, type JsonRpcCaller, StaleAnswerFilter } from "common";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { WalletLimitStatus } from "./WalletLimitStatus";
 
-/** How much the user's own limits still let out of each wallet. */
+/** How much can still be sent from each wallet under the limits that the user has set. */
 export class WalletLimitHelper {
   private _limits?: readonly WalletLimit[] = undefined;
   private readonly _loads = new StaleAnswerFilter();
@@ -13,7 +13,7 @@ export class WalletLimitHelper {
     makeObservable<this, "_limits" | "_remaining">(this, { _limits: observableRef, _remaining: computed });
   }
 
-  /** After a failure the limits loaded before stay in force. */
+  /** If this fails, the previously loaded limits still apply. */
   async refresh(): Promise<Either<{ limits: WalletLimit[] }>> {
     const accept = this._loads.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.limits", {});
@@ -25,7 +25,7 @@ export class WalletLimitHelper {
     return answer;
   }
 
-  /** Nothing where there is no limit. Less than 0 where more has left than a new limit lets out. */
+  /** `undefined` if the wallet has no limit. Negative if the user has already sent more than a new limit allows. */
   getCurrentRemainingLimit(walletId: string | undefined): string | undefined {
     const remaining = walletId === undefined ? undefined : this._remaining.get(walletId);
     return remaining?.toFixed();

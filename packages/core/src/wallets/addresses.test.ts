@@ -101,7 +101,7 @@ it("shows each user his own scans, whatever strangers' links are like", async ()
   await signIn("demo");
   expect(await getTexts()).toEqual(["both"]);
 
-  // A link may hold what the storage writes with six letters each.
+  // A link may contain characters that take up six characters each in the storage.
   const texts = Array.from({ length: 100 }, (_, index) => `${index}${"\0".repeat(4000)}`);
   for (const text of texts) {
     await history.add(text);

@@ -1,6 +1,6 @@
 import type { CryptoCurrency, FiatCurrency, NetworkEntry } from "api";
 
-/** What views draw a currency by. */
+/** The properties of a currency that views need. */
 export interface CurrencyDescription {
   code: string;
   name: string;
@@ -32,7 +32,7 @@ export function toCurrencyDescriptionFromFiat({ code, name, decimals }: FiatCurr
   return { code, name, fractionDigits: decimals };
 }
 
-/** For the sample balances among the history filters. */
+/** For the sample balances in the history filter. */
 export const MOCK_BITCOIN_CURRENCY: CurrencyDescription = { name: "Bitcoin", code: "BTC", fractionDigits: 8 };
 export const MOCK_USD_CURRENCY: CurrencyDescription = { name: "US Dollar", code: "USD", fractionDigits: 2 };
 export const MOCK_MONERO_CURRENCY: CurrencyDescription = { name: "Monero", code: "XMR", fractionDigits: 8 };

@@ -14,7 +14,7 @@ export function isNetworkShown(currency: CryptoCurrency, direction: TransferDire
   return currency.options.show_network || isNetworkChangePossible(currency, direction);
 }
 
-/** The entry that a screen starts with. */
+/** Returns the entry that is selected when a screen opens. */
 export function getDefaultInOutCurrency(
   currency: CryptoCurrency,
   direction: TransferDirection,
@@ -22,7 +22,10 @@ export function getDefaultInOutCurrency(
   return findEntryOrFirst(getEntries(currency, direction), currency.options.default_network);
 }
 
-/** The entry on the network that a payment link names. Nothing when the currency is not sent there. */
+/**
+ * Returns the entry for the network in a payment link, or `undefined` if the currency can't be sent on that network.
+ * Without a network, returns the default entry.
+ */
 export function findWithdrawalNetwork(currency: CryptoCurrency, network?: string): NetworkEntry | undefined {
   return network === undefined
     ? getDefaultInOutCurrency(currency, "out")
@@ -38,12 +41,12 @@ interface AddressParams {
   addressCurrency: string;
 }
 
-/** Both from one entry: the coin of one network is none on another. */
+/** Returns both values from the same entry, because a coin of one network doesn't exist on another. */
 export function getDefaultAddressParams({ network, currency }: NetworkEntry): AddressParams {
   return { addressNetwork: network, addressCurrency: currency };
 }
 
-/** The entry that the parameters are from. */
+/** Returns the entry with these parameters. */
 export function findNetworkEntry(
   currency: CryptoCurrency | undefined,
   direction: TransferDirection,
@@ -57,12 +60,12 @@ export function findNetworkEntry(
   );
 }
 
-/** The network and its kind of token, as in "Ethereum (ERC-20)". */
+/** Formats the name of a network and its token standard, for example "Ethereum (ERC-20)". */
 export function formatCurrencyShortDescription(name = "", contractType = ""): string {
   return [name, contractType && `(${contractType})`].filter(Boolean).join(" ");
 }
 
-/** A key for lists. */
+/** Returns a unique key for list items. */
 export function getCompositeId(
   item: Pick<NetworkEntry, "currency" | "network"> | Pick<WalletAddress, "address" | "network">,
 ): string {

@@ -3,7 +3,7 @@ import { formatCryptoValue } from "common";
 
 const LONGEST = 16;
 
-/** A crypto amount for narrow places. What would not fit behind the point is cut off. */
+/** Formats a crypto amount for narrow places, and cuts off decimals that don't fit. */
 export function useBalanceCryptoValue(value: string | number | BigNumber, fractionDigits?: number): string {
   const text = new BigNumber(value).toFixed();
   const [integer = ""] = text.split(".");

@@ -2,14 +2,17 @@ import type { WalletAddress } from "api";
 import { type CurrencyStoreImpl, getComparableTime, type WalletStoreService } from "common";
 
 interface Place {
-  /** Without it any of them. */
+  /** If this is missing, the address may belong to any of the user's wallets. */
   walletId?: string;
   address: string;
   addressCurrency: string;
   addressNetwork?: string;
 }
 
-/** Whether the user gets what is paid in there. Nothing until that is known: links may name the address of a stranger. */
+/**
+ * Whether money that is sent to the address arrives in the user's wallet. Check this for links, which may contain the
+ * address of a stranger. `undefined` until the wallets and currencies have been loaded.
+ */
 export function isOwnAddress(
   root: {
     readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "getCryptoCurrencies">;
@@ -37,7 +40,9 @@ export function isOwnAddress(
     });
 }
 
-/** The address that a receive screen starts with. With `strict` it never lies on another network. */
+/**
+ * Returns the address that a receive screen shows first. With `strict`, it only returns addresses on the given network.
+ */
 export function getDefaultAddressInfo(
   addresses: readonly WalletAddress[],
   network: string,

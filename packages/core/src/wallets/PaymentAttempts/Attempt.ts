@@ -3,32 +3,32 @@ import { type Either, type ErrorObject, getErrorCode } from "common";
 
 export enum PaymentProgress {
   Sending,
-  /** Nobody knows whether it was made. */
+  /** It's unknown whether the payment was made. */
   Unanswered,
-  /** The server had not heard of it when it was asked. What is still on its way there may arrive all the same. */
+  /** The server didn't know the payment when the app asked about it. A delayed request may still arrive there. */
   Missing,
-  /** It was not made. */
+  /** The payment wasn't made. */
   Refused,
   Made,
 }
 
-/** What became of a payment. */
+/** What happened to a payment. */
 export interface Outcome {
   progress: PaymentProgress;
-  /** What the server has against the payment itself. */
+  /** The server's objection to the payment itself. */
   refusal?: ErrorObject;
-  /** Why the server didn't come to look at it. */
+  /** The reason why the server didn't even look at the payment. */
   rejection?: ErrorObject;
 }
 
 export interface Attempt<Payment> extends Outcome {
   payment: Payment;
   sentAt: number;
-  /** The user is still to be told. */
+  /** Whether the user still has to be informed. */
   isNews?: boolean;
 }
 
-/** The server says these of the payment itself: it was not made. */
+/** Errors about the payment itself, which mean that it wasn't made. */
 const REFUSALS: readonly unknown[] = [
   CommonErrorCode.InvalidParams,
   CommonErrorCode.WalletInsufficientFunds,
@@ -46,7 +46,7 @@ const REFUSALS: readonly unknown[] = [
   CommonErrorCode.ExchangeRateNotFound,
 ];
 
-/** These it says of who asks, without a look at the payment. */
+/** Errors about the user's authorization or clock. The server returns them without looking at the payment. */
 const REJECTIONS: readonly unknown[] = [
   CommonErrorCode.Unauthorized,
   CommonErrorCode.InvalidToken,
@@ -56,7 +56,10 @@ const REJECTIONS: readonly unknown[] = [
   CommonErrorCode.IncorrectSystemTime,
 ];
 
-/** What an answer tells of the payment that was sent. Nothing if the server didn't come to look at it. */
+/**
+ * Reads the outcome of a payment from the server's answer. Returns `undefined` if the server didn't look at the
+ * payment.
+ */
 export function readOutcome(answer: Either<Empty>): Outcome | undefined {
   if (answer.success) {
     return { progress: PaymentProgress.Made };
@@ -71,11 +74,12 @@ export function readOutcome(answer: Either<Empty>): Outcome | undefined {
 }
 
 /**
- * Whether a message has to tell the user what became of his payment:
+ * Whether a message has to inform the user about the outcome of a payment:
  *
- * - It was made: always. The screen that belongs to it leads to the result and takes the news back.
- * - It was not made: once, and only where he has left that screen, which says so itself.
- * - Nobody knows: not before somebody does.
+ * - If the payment was made, always. The payment's own screen shows the result itself, and then cancels the message.
+ * - If it wasn't made, once. There is no message if the payment's own screen is open, because that screen explains the
+ *   failure.
+ * - If the outcome is unknown, not yet.
  */
 export function isNews({ progress }: Outcome, before: Outcome, isOnShow: boolean): boolean {
   switch (progress) {

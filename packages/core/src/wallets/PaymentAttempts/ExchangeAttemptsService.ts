@@ -15,16 +15,19 @@ import { PaymentAttempts } from "./PaymentAttempts";
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
 interface SentQuote extends ExchangeQuote {
-  /** The newest exchange from the wallet when this one was sent. */
+  /** The id of the latest exchange from this wallet before this one was sent. `null` if there was none. */
   latestExchange?: Id | null;
 }
 
-/** The server exchanges no quote that is older than a minute. */
+/** The server rejects quotes that are older than a minute. */
 const QUOTE_LIFE = 65_000;
-/** How far the clocks of those who use one-time codes may be apart. */
+/**
+ * The largest possible difference between the clocks of the phone and the server. One-time codes wouldn't work
+ * otherwise.
+ */
 const LEEWAY = 60_000;
 
-/** The exchanges, by the tokens of their quotes. */
+/** Sends exchanges. Each of them is identified by the token of its quote. */
 export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
     super(root, "openExchanges", {
@@ -33,7 +36,10 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     });
   }
 
-  /** With a code only the history tells of it: by what is new there. */
+  /**
+   * If the exchange needs a one-time code, only the history shows whether it was made. Remember its latest entry, to
+   * recognize new ones.
+   */
   protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
     if (!proof) {
       return success(quote);
@@ -51,8 +57,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. Until then only
-   * the history can tell, and only that it was.
+   * After a quote has expired, sending it again can't move any money, but the answer says whether it was exchanged
+   * before. Until then, only the history can confirm an exchange, and it can't rule one out.
    */
   protected override async _fetchOutcome({
     payment: quote,
@@ -83,7 +89,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
   }
 
-  /** Without a code the server doesn't look at the quote. */
+  /** Searches the history, because the server doesn't look at a quote without a one-time code. */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });
     if (!answer.success) {
@@ -107,7 +113,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
         };
   }
 
-  /** The newest first. */
+  /** Returns the newest exchanges first. */
   private _getExchanges({ walletIdFrom }: ExchangeQuote, period: JsonRpcParams<"wallets.transactions">) {
     return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
       wallets_ids: [walletIdFrom],

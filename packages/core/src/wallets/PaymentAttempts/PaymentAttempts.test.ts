@@ -19,7 +19,7 @@ const TERMS = {
   amount: "0.25",
   fee: "0.0004",
 };
-/** What an exchange is asked for. */
+/** The terms of an exchange. */
 const EXCHANGED = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
 const SENT = "Sent successfully: 0.25 ETH → 0x11111...111111";
 const NOT_SENT = "Sending error: 0.25 ETH → 0x11111...111111";
@@ -210,7 +210,7 @@ it.each([
   expect(await finish(send(other))).toMatchObject({ left: { kind: BUSY_ERROR } });
   expect(await find({ ...TERMS, amount: "0.250" })).toMatchObject({ right: withdrawal.withdrawId });
 
-  // The server answers: it knows nothing of it.
+  // Now the server answers that it doesn't know the payment.
   expect(await find({ ...TERMS, ...change })).toEqual({ success: true, right: undefined });
   expect(getNews()).toEqual([NOT_SENT]);
   expect(await find(TERMS)).toMatchObject({ right: withdrawal.withdrawId });
@@ -237,7 +237,7 @@ it.each([
   await finish(send(withdrawal));
   expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
   expect(getNews().join()).toContain(reason);
-  // Nothing else covers what the screen says of it.
+  // Except during maintenance, nothing covers the screen that explains the outcome.
   expect(root.appStateHelper.isReadyToShowUserInterface).toBe(code !== CommonErrorCode.Maintenance);
 });
 
@@ -252,7 +252,7 @@ it.each([
   if (code) {
     await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
   }
-  // An equal one shortly before, on another device.
+  // Another device has made an identical exchange shortly before.
   const { token } = await requestQuote(EXCHANGED);
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
   const quote = await requestQuote(EXCHANGED);

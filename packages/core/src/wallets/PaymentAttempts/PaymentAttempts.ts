@@ -26,28 +26,29 @@ import type { JsonKeyValueStoreImpl } from "../../storage";
 import { type Attempt, isNews, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
 import { StoredPayments } from "./StoredPayments";
 
-/** Between two questions for the same payment. */
+/** The time between two requests for the outcome of the same payment. */
 const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 
 /**
- * Sends payments of one kind, and knows what became of each. Any failure that isn't listed as a refusal leaves that open.
- * As long as it is, nothing else of the kind goes out. The same payment does: the server makes it once, however often it
- * is sent.
+ * Sends payments of one kind, and finds out what happened to each of them. Unless the server has clearly accepted or
+ * refused a payment, its outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
+ * payment can be sent again, because the server only makes it once.
  *
- * The device keeps each payment until the user knows its end, over a restart and a sign-out, and asks the server for it
- * with every connection and from time to time. A screen that belongs to the payment (`_isOnShow`) shows `getProgress` and
- * calls `acknowledge` when it has led to the result. Everywhere else a message tells.
+ * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
+ * server for the outcome after every connection and at regular intervals. The payment's own screen (see `_isOnShow`)
+ * shows `getProgress`, and calls `acknowledge` after it has opened the result. On any other screen, the user gets a
+ * message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
-  /** For each payment that has yet to go out: whether it is still wanted. */
+  /** For each payment that hasn't been sent yet, a function that returns whether the user still wants it. */
   private readonly _stillWantedChecks = new Map<string, () => boolean>();
   private readonly _storedPayments: StoredPayments<Payment>;
-  /** Ends when the user signs out. What comes back later is not for the next one. */
+  /** Aborts when the user signs out, so that late answers don't affect the next user. */
   private _signOutController = new AbortController();
-  /** What the device keeps for this user is known. */
+  /** Resolves when this user's payments have been loaded from the device. */
   private _restoring?: Promise<void>;
 
   constructor(
@@ -92,7 +93,7 @@ export abstract class PaymentAttempts<Payment extends object> {
           timer = isAnyOpen ? setInterval(() => void this.settle(), PAUSE) : undefined;
         },
       ),
-      // It may have arrived late.
+      // The change may come from a payment that reached the server late.
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
       reaction(
         () =>
@@ -109,7 +110,10 @@ export abstract class PaymentAttempts<Payment extends object> {
     );
   }
 
-  /** The payment of which nobody knows yet whether it was made. One that was taken back before it went out doesn't count. */
+  /**
+   * The payment whose outcome is unknown, if there is one. Payments that the user cancelled before they were sent don't
+   * count.
+   */
   get open(): Payment | undefined {
     return this._find(
       ({ payment, progress }) =>
@@ -119,7 +123,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     )?.payment;
   }
 
-  /** Nothing for one that is still to be sent. */
+  /** `undefined` for a payment that hasn't been sent yet. */
   getProgress(id: string): PaymentProgress | undefined {
     return this._attempts.get(id)?.progress;
   }
@@ -129,8 +133,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * An error that leaves open whether it was made has `unansweredCall` "sent", whatever the server answered. What isn't
-   * wanted any more by the time it would go out doesn't.
+   * If the outcome is unknown, the returned error has `unansweredCall` "sent", regardless of the server's answer.
+   * Before the payment is sent, `isStillWanted` is called. If it returns false, the payment isn't sent.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
@@ -150,7 +154,10 @@ export abstract class PaymentAttempts<Payment extends object> {
     return running;
   }
 
-  /** Asks the server for the end of each payment that has none. Tells whether one turned out to be made. */
+  /**
+   * Asks the server about each payment whose outcome is unknown. Returns whether one of them turned out to have been
+   * made.
+   */
   async settle(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
     this._restoring ??= account === undefined ? undefined : this._restorePayments(account);
@@ -159,7 +166,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     return answers.includes(PaymentProgress.Made);
   }
 
-  /** The user has seen how it ended. */
+  /** Call this when the user has seen the outcome. */
   acknowledge(id: string): void {
     const attempt = this._attempts.get(id);
     if (attempt?.isNews) {
@@ -167,7 +174,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
   }
 
-  /** The next user knows nothing of it. What the device keeps waits for this one. */
+  /** Forgets all payments, so that the next user doesn't learn about them. The device keeps them for this user. */
   reset(): void {
     this._signOutController.abort();
     this._signOutController = new AbortController();
@@ -177,25 +184,28 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._restoring = undefined;
   }
 
-  /** Adds what has to be known before it goes out, to find out later what became of it. */
+  /** Adds details that have to be known before the payment is sent, so that its outcome can be found out later. */
   protected async _prepare(payment: Payment, _proof?: TwoFaProof): Promise<Either<Payment>> {
     return success(payment);
   }
 
   protected abstract _getId(payment: Payment): string;
   protected abstract _call(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>>;
-  /** Asks the server without having it made. Nothing while that can't be done, or has no answer. */
+  /**
+   * Asks the server for the outcome without making the payment. Returns `undefined` if that isn't possible at the
+   * moment, or if there is no answer.
+   */
   protected abstract _fetchOutcome(attempt: Attempt<Payment>): Promise<Outcome | undefined>;
-  /** Whether the user learns on that screen how it ended. */
+  /** Whether this screen shows the outcome of the payment to the user. */
   protected abstract _isOnShow(attempt: Attempt<Payment>, route: Route): boolean;
-  /** The money and where it goes. */
+  /** Describes the amount and where it's sent. */
   protected abstract _describe(payment: Payment): string;
 
   protected _find(isSought: (attempt: Attempt<Payment>) => boolean): Attempt<Payment> | undefined {
     return [...this._attempts.values()].find(isSought);
   }
 
-  /** Why a payment can't go out now: nobody knows yet what became of another one. */
+  /** Returns an error if the payment can't be sent now, because the outcome of another one is still unknown. */
   protected _getBlockingError(id?: string): ErrorObject | undefined {
     const { open, root } = this;
     return open && this._getId(open) !== id
@@ -237,7 +247,7 @@ export abstract class PaymentAttempts<Payment extends object> {
         outcome ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
       );
     } else {
-      // It is still to be sent, and the screen says why.
+      // The payment hasn't been made and can be sent again. The current screen explains why.
       runInAction(() => this._attempts.delete(id));
       void this._storedPayments.forget(id);
     }
@@ -253,7 +263,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       return undefined;
     }
     const outcome = await this._fetchOutcome(attempt);
-    // Otherwise it was sent or asked for again meanwhile, or the user has signed out.
+    // Ignore the outcome if the payment has been sent or checked again in the meantime, or if the user has signed out.
     if (outcome && outcome.progress !== attempt.progress && this._attempts.get(id) === attempt) {
       this._applyOutcome(id, attempt, outcome);
     }
@@ -265,14 +275,14 @@ export abstract class PaymentAttempts<Payment extends object> {
     void this._storeAttempt(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
 
-  /** The device keeps it until the user knows the end. */
+  /** Stores the payment on the device until the user knows its outcome. */
   private _storeAttempt(id: string, attempt: Attempt<Payment>): Promise<Either> {
     const isOver = attempt.progress === PaymentProgress.Made || attempt.progress === PaymentProgress.Refused;
     const kept =
       isOver && !attempt.isNews
         ? this._storedPayments.forget(id)
         : this._storedPayments.keep(this.root.accountStore.account?.id ?? "", id, attempt);
-    // The user may be told at once.
+    // Don't wait for the device's storage, so that the user can be informed immediately.
     runInAction(() => this._attempts.set(id, attempt));
     return kept;
   }

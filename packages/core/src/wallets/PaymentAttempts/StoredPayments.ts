@@ -4,13 +4,13 @@ import { StoredValue } from "../../storage/StoredValue";
 import { type Attempt, PaymentProgress } from "./Attempt";
 
 interface StoredPayment<Payment> {
-  /** Whose it is. Others who sign in on the device learn nothing of it. */
+  /** The user who made the payment. Other users of the device must not find out about it. */
   account: string;
   id: string;
   attempt: Attempt<Payment>;
 }
 
-/** What the device keeps of payments until their users know what became of them. */
+/** Stores payments on the device until their users know the outcome. */
 export class StoredPayments<Payment> {
   private readonly _stored: StoredValue<readonly StoredPayment<Payment>[]>;
 
@@ -26,7 +26,7 @@ export class StoredPayments<Payment> {
   }
 
   keep(account: string, id: string, attempt: Attempt<Payment>): Promise<Either> {
-    // Whoever reads it back has not heard the answer.
+    // If this is read after a restart, the answer has been missed.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
     const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };

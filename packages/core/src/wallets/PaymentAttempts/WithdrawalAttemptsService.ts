@@ -13,22 +13,22 @@ import { type Route, RouteKind, type RouteParams } from "../../navigation/routeM
 import { type Attempt, type Outcome, PaymentProgress } from "./Attempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
-/** What the user agrees to. */
+/** The terms that the user agrees to. */
 type Terms = Pick<
   RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">,
   "walletId" | "currency" | "addressNetwork" | "addressCurrency" | "addressTo" | "amount" | "fee" | "comment"
 >;
 
-/** Of one that a link names no more is known than the link says. */
+/** If a link has opened the withdrawal, only the values in the link are known. */
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
 
-/** After a quarter of an hour the server has forgotten a withdrawal that it was not told to pay. */
+/** The server deletes a withdrawal that hasn't been confirmed within 15 minutes. */
 const WITHDRAWAL_LIFE = 15 * 60_000;
-/** The money is back in the wallet. */
+/** Withdrawals with this status have been refunded to the wallet. */
 const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];
 
-/** The withdrawals, by the numbers that the server gives them. */
+/** Sends withdrawals. Each of them is identified by the id that the server has given it. */
 export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   private readonly _created = new Map<Id, Withdrawal>();
 
@@ -36,7 +36,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     super(root, "openWithdrawals", { made: "screenTitle.sendSuccess", failed: "sendCrypto.error.title" });
   }
 
-  /** It waits for its confirmation. */
+  /** Remembers a withdrawal that the user still has to confirm. */
   add(withdrawal: Withdrawal): void {
     this._created.set(withdrawal.withdrawId, withdrawal);
   }
@@ -48,8 +48,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /**
-   * The number of this very payment, if it was sent before and may have been made. An error while no other one may go out,
-   * also when the user has only now been told that one was made.
+   * Returns the id of an earlier attempt at exactly this payment, if that may have been made. Returns an error while
+   * another payment blocks this one, or if the user is only now being informed that an earlier payment was made.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.settle();
@@ -82,7 +82,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     });
   }
 
-  /** The transaction of a withdrawal has its number. */
+  /** The transaction of a withdrawal has the same id as the withdrawal. */
   protected override async _fetchOutcome({
     payment,
     sentAt,
@@ -109,7 +109,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 }
 
-/** Equal for what is the very same payment. */
+/** Returns the same text for identical payments. */
 function serializeTerms({
   walletId,
   addressNetwork,

@@ -4,13 +4,13 @@ import { computed, type IComputedValue } from "mobx";
 import type { BaseCurrencies } from "../BaseCurrencies";
 import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
-/** One row of the wallet list. Its getters can be handed to the views that draw the parts. */
+/** A row of the wallet list. Its getters can be passed to the views that render the parts of the row. */
 export interface CurrencyListItemData {
   readonly id: string;
   readonly cryptoValue: string;
   readonly cryptoCurrencyCode: string;
   readonly is_visible: boolean;
-  /** What one coin costs in the user's fiat currency. */
+  /** The price of one coin in the user's fiat currency. */
   getCryptoRate(): string | undefined;
   getFiatValue(): string | undefined;
   getCryptoCurrency(): CurrencyDescription | undefined;
@@ -18,7 +18,7 @@ export interface CurrencyListItemData {
   getRateHistory(): RatePoint[] | undefined;
 }
 
-/** Belongs to one state of one wallet: a wallet that changes gets a new row, the others keep theirs. */
+/** Represents one state of one wallet. If a wallet changes, it gets a new row, and the other wallets keep theirs. */
 export class WalletRow implements CurrencyListItemData {
   readonly id: string;
   readonly cryptoValue: string;
@@ -42,7 +42,7 @@ export class WalletRow implements CurrencyListItemData {
     this._convert(this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)),
   );
 
-  /** What the wallet is worth in the user's main coin. */
+  /** The value of the wallet in the user's main coin. */
   readonly getBaseCryptoValue = derive(() =>
     this._convert(this._baseCurrencies.getRateInCrypto(this.cryptoCurrencyCode)),
   );
@@ -65,7 +65,7 @@ export class WalletRow implements CurrencyListItemData {
   }
 }
 
-/** A derived value. Most rows are never on the screen, so it is set up when it is first asked for. */
+/** Creates a computed value on first use, because most rows never appear on the screen. */
 function derive<T>(f: () => T): () => T {
   let value: IComputedValue<T> | undefined;
   return () => {

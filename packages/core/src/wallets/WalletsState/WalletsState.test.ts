@@ -171,7 +171,7 @@ it("tells of every time-out, also of the second in a row", async () => {
     expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([true, true]);
     for (const _timeout of ["currencies", "wallets"]) {
       await tick(20_000);
-      // While something is heard of the server the connection stays.
+      // The app keeps the connection as long as it hears from the server.
       server.event({ account: "Ann", event: { type: "account_info", data: {} } });
       await tick(10_000);
     }
@@ -243,7 +243,7 @@ it("shows a hidden wallet again once money comes into it", async () => {
     ["USDT", true],
   ]);
   const total = walletsState.getTotal();
-  // Of the two latest points the server made one.
+  // One of the two latest points comes from the server, the other from the app.
   expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
     "1000",
     [{ amount: 1000 }, { amount: 1000 }],
@@ -298,7 +298,7 @@ it("asks for missing prices in one series, whatever happens to the wallets", asy
   await tick(0);
   await root.walletStore.createWallet("TON");
   await tick(10_000);
-  // At once for the list and for the wallet, then after 3 and 6 seconds.
+  // Immediately for the list and for the new wallet, then after 3 and 6 seconds.
   expect(count("currencies.rates.get")).toBe(4);
   walletsState.deactivateBackgroundRefresh();
 });

@@ -34,11 +34,13 @@ import { type CurrencyListItemData, WalletRow } from "./WalletRow";
 
 export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
-/** The card with the total balance. */
+/** The data of the card that shows the total balance. */
 export interface WalletSlideData {
-  /** Nothing when none of the coins has a price: who has money is not told that he has none. */
+  /**
+   * `undefined` if none of the user's coins has a price. A total of 0 would tell users with money that they have none.
+   */
   readonly fiatValue?: string;
-  /** Nothing while the user's main coin has no price. */
+  /** `undefined` if the user's main coin has no price. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
@@ -49,7 +51,7 @@ export interface WalletSlideData {
 const FILTER_KEY = "filterOption";
 const EMPTY = "0";
 
-/** The wallet list of the home screen and the totals above it, made of what the stores hold. */
+/** The wallet list of the home screen and the totals above it, calculated from the data in the stores. */
 export class WalletsStateImpl {
   private _walletsFilterOption: WalletsFilterOption = "unset";
   private readonly _loads = new TaskCounter();
@@ -58,7 +60,7 @@ export class WalletsStateImpl {
   private _stopRepeating?: Disposer;
   private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
-  /** For a list that still has nothing to show when its load is over. */
+  /** Only used if the list still has nothing to show after a load. */
   private readonly _emptyFlag = new TimeoutFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
@@ -116,10 +118,10 @@ export class WalletsStateImpl {
     });
   }
 
-  /** Nothing until the rates of every currency are known. What the server has no price of doesn't count. */
+  /** `undefined` until the rates of all currencies have been loaded. Coins without a price don't count. */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
-  /** With funds alone only while there are any: the filter never leaves the list empty. */
+  /** Hides empty wallets on request, but only if there are others, so that the list is never empty. */
   readonly getWallets = (): CurrencyListItemData[] | undefined =>
     this._walletsFilterOption === "positive_funds" && this.isWalletsFilterAvailable
       ? this._visibleRows?.filter(hasFunds)
@@ -155,7 +157,7 @@ export class WalletsStateImpl {
     void this.root.jsonKeyValueStore.set(FILTER_KEY, option);
   }
 
-  /** Loads all that the list shows. Does nothing before the account is there. */
+  /** Loads everything that the list shows. A no-op until the account has been loaded. */
   readonly refresh = async (options: LoadOptions = {}): Promise<void> => {
     const account = this.root.accountStore.state?.result;
     if (!account) {
@@ -181,8 +183,8 @@ export class WalletsStateImpl {
   };
 
   /**
-   * Loads, and again as long as prices are missing. Where there are no wallets the user is asked. The latest call alone
-   * goes on.
+   * Loads the list, and retries as long as prices are missing. If the wallets themselves are missing, the user is asked
+   * whether to retry. Each call replaces the previous one.
    */
   readonly refreshUntilLoaded = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();
@@ -193,7 +195,7 @@ export class WalletsStateImpl {
     return this._stopRepeating;
   };
 
-  /** The user pulled the list down. */
+  /** Call this when the user pulls down the list. */
   readonly manualRefresh = (options?: LoadOptions): Promise<void> =>
     this._manualLoads.run(() => this.refresh(options));
 
@@ -214,7 +216,7 @@ export class WalletsStateImpl {
     await this.refresh();
   };
 
-  /** Keeps the list current while it is on show. */
+  /** Keeps the list up to date while it's visible. */
   activateBackgroundRefresh(): void {
     this._backgroundRefresh?.stop();
     const { events } = this.root.walletStore;
@@ -250,7 +252,7 @@ export class WalletsStateImpl {
       return;
     }
     const stored = await this.root.jsonKeyValueStore.get(FILTER_KEY, options);
-    // The user may have chosen meanwhile. A choice that could not be read is not overwritten.
+    // Don't overwrite a choice that the user has made in the meantime, or one that couldn't be read.
     if (stored.success && this._walletsFilterOption === "unset") {
       this.walletsFilterOption = stored.right === "positive_funds" ? "positive_funds" : "all";
     }
@@ -263,7 +265,7 @@ export class WalletsStateImpl {
     publishNow: () => void,
   ): Promise<Either<unknown>[]> {
     const { root } = this;
-    // Beside the others: each answer that is waited for keeps the first wallet back.
+    // Don't wait for the other requests first, because each of them would delay the first wallet.
     const loadingWallets = root.walletStore.refreshWallets(options);
     const settings = await Promise.all([
       root.currencyStore.refreshCryptoCurrencies(options),
@@ -321,7 +323,7 @@ export class WalletsStateImpl {
     return row;
   }
 
-  /** Those of hidden wallets too. */
+  /** Includes the currencies of hidden wallets. */
   private get _walletCurrencies(): string[] | undefined {
     const wallets = this.root.walletStore.getWallets();
     return wallets && [...new Set(wallets.map(({ currency }) => currency))];
@@ -353,7 +355,7 @@ export class WalletsStateImpl {
     return this._isAllLoaded ? sum(this._fundedRows.map((row) => row.getBaseCryptoValue())) : undefined;
   }
 
-  /** Ends in what the wallets are worth now. */
+  /** The last entry is the current value of the wallets. */
   private get _balanceHistory(): JsonRpcResult<"wallets.balance_history">["items"] | undefined {
     const history = this.root.walletsBalanceHistoryStore.getHistory();
     const amount = this._totalInFiat;
@@ -385,7 +387,7 @@ function hasFunds({ cryptoValue }: CurrencyListItemData): boolean {
   return cryptoValue !== EMPTY;
 }
 
-/** Of what is known. Nothing where there is money and not one price. */
+/** Adds up the known amounts. Returns `undefined` if there are amounts but none of them is known. */
 function sum(amounts: (string | undefined)[]): string | undefined {
   const known = amounts.filter((amount) => amount !== undefined);
   return known.length > 0 || amounts.length === 0

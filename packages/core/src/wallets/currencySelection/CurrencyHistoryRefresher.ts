@@ -9,7 +9,10 @@ export interface CurrencyHistoryRoot {
   readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "refreshLatestHistoryBatched">;
 }
 
-/** Loads the last month of the rates that a picker draws beside its rows, once for each time that it is opened. */
+/**
+ * Loads the rates of the last month, which a currency picker shows as charts in its rows. This happens once each time
+ * the picker is opened.
+ */
 export class CurrencyHistoryRefresher {
   private _loadHistoryActivated = false;
   private _staleCodes: ReadonlySet<string> = new Set();
@@ -30,7 +33,7 @@ export class CurrencyHistoryRefresher {
     this._staleCodes = new Set(codes);
   }
 
-  /** The rows have room for a chart. */
+  /** Call this if the rows have room for a chart. */
   activate(): void {
     this._loadHistoryActivated = true;
   }
@@ -66,7 +69,7 @@ export class CurrencyHistoryRefresher {
     }
     const codes = this._staleCodes;
     this.setStaleCodes([]);
-    // Failures stay in the stores: a row without a history shows no chart.
+    // The stores remember errors. A row without a history shows no chart.
     void this.root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
       codes,
       fiat,

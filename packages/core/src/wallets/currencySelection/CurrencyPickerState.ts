@@ -22,7 +22,10 @@ export type CurrencyPickerRoot = BaseCurrenciesRoot &
     readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
   };
 
-/** What the lists have in common in which a currency is chosen. Each of them says which pairs it shows. */
+/**
+ * The common base of all lists in which the user chooses a currency. Each subclass decides which currencies and wallets
+ * it shows.
+ */
 export abstract class CurrencyPickerState {
   protected readonly itemConverter: CurrencySelectionListConverter;
   protected readonly historyRefresher: CurrencyHistoryRefresher;
@@ -38,12 +41,12 @@ export abstract class CurrencyPickerState {
     makeObservable<this, "_sources">(this, { _sources: computed });
   }
 
-  /** All that can be chosen. Nothing until it is loaded. */
+  /** Everything the user can choose. `undefined` until it has been loaded. */
   abstract get currencies(): CurrencySelectionItem[] | undefined;
 
   readonly getIsLoading = (): boolean => this._loads.isRunning;
 
-  /** Whether the list shows that it loads: not for a load that the user didn't ask for. */
+  /** Whether to show a loading indicator. Automatic reloads don't need one if the list already has rows. */
   readonly getIsRefreshing = (): boolean =>
     this.getIsLoading() && (this._manualLoads.isRunning || !this.currencies);
 
@@ -54,7 +57,7 @@ export abstract class CurrencyPickerState {
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 
-  /** The user pulled the list down. */
+  /** Call this when the user pulls down the list. */
   readonly manualRefresh = (): Promise<void> => this._manualLoads.run(this.refresh);
 
   subscribe(): Disposer {
@@ -78,7 +81,7 @@ export abstract class CurrencyPickerState {
     ]);
   }
 
-  /** The rows for the pairs that `choose` makes of all currencies and wallets. */
+  /** Creates rows for the pairs that `choose` selects from all currencies and wallets. */
   protected _toItems(
     choose: (currencies: CryptoCurrency[], wallets: Wallet[]) => readonly CurrencyWalletPair[],
     disabledCodes?: ReadonlySet<string>,

@@ -3,7 +3,7 @@ import { getHistoryItemChange, toLineChartDatum } from "common";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
-/** What every list shows in which a currency is chosen. Its getters are read while a row is drawn. */
+/** A row of a list in which the user chooses a currency. Views read its getters while they render. */
 export interface CurrencySelectionItem {
   readonly id: string;
   readonly walletId?: string;
@@ -19,7 +19,7 @@ export interface CurrencySelectionItem {
 
 const NOTHING: ReadonlySet<string> = new Set();
 
-/** Makes the rows of the currency pickers. */
+/** Creates the rows of the currency pickers. */
 export class CurrencySelectionListConverter {
   private readonly _baseCurrencies: BaseCurrencies;
 
@@ -27,7 +27,7 @@ export class CurrencySelectionListConverter {
     this._baseCurrencies = new BaseCurrencies(root);
   }
 
-  /** A row with the balance of the wallet. */
+  /** Creates a row that shows the balance of the wallet. */
   toItem(
     currency: CryptoCurrency,
     wallet?: Wallet,
@@ -45,7 +45,7 @@ export class CurrencySelectionListConverter {
     };
   }
 
-  /** A row with the price of one coin, for currencies that the user may not have yet. */
+  /** Creates a row that shows the price of one coin. This is for currencies that the user may not own yet. */
   toPricedItem(currency: CryptoCurrency, fiat: CurrencyDescription): CurrencySelectionItem {
     const price = this._createPrice(currency.code);
     return {

@@ -1,10 +1,10 @@
 import type { CryptoCurrency, Wallet } from "api";
 import { walletsByCurrencyPopularitySorter } from "common";
 
-/** A currency with one of the user's wallets of it, or with none. */
+/** A currency and one of the user's wallets for it, if there is any. */
 export type CurrencyWalletPair = readonly [currency: CryptoCurrency, wallet?: Wallet];
 
-/** One pair a wallet. The more popular a currency, the earlier. */
+/** Returns one pair per wallet, with popular currencies first. */
 export function getCurrencyWalletPairsForUserWallets(
   currencies: readonly CryptoCurrency[],
   wallets: readonly Wallet[],
@@ -19,7 +19,7 @@ export function getCurrencyWalletPairsForUserWallets(
     });
 }
 
-/** The user's wallets, then the currencies that he has none of, not even a hidden one. */
+/** Returns the user's wallets first, and then the currencies for which they have no wallet, not even a hidden one. */
 export function getCurrencyWalletPairsForAllCurrencies(
   currencies: readonly CryptoCurrency[],
   wallets: readonly Wallet[],

@@ -18,22 +18,22 @@ import type { TransferSide } from "./filters";
 
 export interface TransactionsPage {
   items: AggregationItem[];
-  /** How many transactions follow this page. */
+  /** How many transactions come after this page. */
   remainingItems: number;
 }
 
 export interface TransactionsRange {
   from?: number;
   to?: number;
-  /** Transactions, not rows. */
+  /** Counts transactions, not rows. */
   limit?: number;
-  /** The `createdAt` of the last row that the caller holds. */
+  /** The `createdAt` of the last row that has already been loaded. */
   lastCreatedAt?: string;
-  /** The wallets are all that the user has. The server needs no list of them. */
+  /** Set this if `walletIds` contains all wallets of the user. Then the server doesn't need the list. */
   ofAllWallets?: boolean;
 }
 
-/** Asks the server for the history of the user's wallets. */
+/** Requests the history of the user's wallets from the server. */
 export class WalletTransactionsRequestHelperImpl {
   constructor(
     private readonly root: {

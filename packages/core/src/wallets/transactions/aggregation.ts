@@ -3,7 +3,7 @@ import BigNumber from "bignumber.js";
 import { TransactionFilterKind } from "../../navigation/routeModel";
 import type { TransferSide } from "./filters";
 
-/** What happened, as a row of the history shows it. */
+/** The kinds of rows in the history. */
 export enum AggregationItemKind {
   Exchange,
   Rollback,
@@ -33,15 +33,15 @@ interface TransactionSummary {
   comment?: string;
 }
 
-/** One side of a transaction: a row of the history. */
+/** One side of a transaction. The history shows it as a row. */
 export interface AggregationItem extends TransactionSummary {
   walletId: string;
   currencyCode: string;
-  /** Negative on the paying side. */
+  /** Negative on the sending side. */
   amount: string;
 }
 
-/** A whole transaction. */
+/** Both sides of a transaction. */
 export interface AggregationDetailedItem extends TransactionSummary {
   fromWalletId: string | null;
   walletId: string | null;
@@ -60,7 +60,7 @@ const KINDS: ReadonlyMap<string, AggregationItemKind> = new Map([
   ["promo_incoming", AggregationItemKind.PromoIncoming],
 ]);
 
-/** By which icon and label views draw a row. */
+/** Determines which icon and label a row has. */
 export const OPERATION_KIND_MAP: Readonly<Record<AggregationItemKind, TransactionFilterKind>> = {
   [AggregationItemKind.Exchange]: TransactionFilterKind.Exchange,
   [AggregationItemKind.Rollback]: TransactionFilterKind.Rollback,
@@ -70,7 +70,7 @@ export const OPERATION_KIND_MAP: Readonly<Record<AggregationItemKind, Transactio
   [AggregationItemKind.PromoIncoming]: TransactionFilterKind.PromoIncoming,
 };
 
-/** The rows of a transaction: one for each side that belongs to one of the wallets. */
+/** Returns the rows of a transaction, one for each side that belongs to one of the wallets. */
 export function toAggregationItems(
   transaction: Transaction,
   walletIds: ReadonlySet<string>,
@@ -90,9 +90,9 @@ export function toAggregationItems(
   return items;
 }
 
-/** How an amount is written on the paying side. */
+/** Returns an amount as it's written on the sending side. */
 export function negateAmount(amount: string): string {
-  // Not `negated()`, which would make a "-0" of nothing.
+  // Don't use `negated()`, because it turns 0 into "-0".
   return new BigNumber(0).minus(amount).toFixed();
 }
 

@@ -1,7 +1,7 @@
 import type { TransactionType } from "api";
 import { TransactionFilterKind } from "../../navigation/routeModel";
 
-/** Seen from the user's wallets: money that arrived or money that left. */
+/** "to" stands for money that has arrived in the user's wallets, and "from" for money that has left them. */
 export type TransferSide = "to" | "from";
 
 export function getDirectionFromTransactionFilter(kind: TransactionFilterKind): TransferSide | undefined {
