@@ -30,22 +30,22 @@ describe("the address that a screen starts with", () => {
   ];
 
   it.each([
-    ["newest on the network", ["ethereum"], "last of a second"],
-    ["of the type", ["ethereum", "legacy"], "oldest"],
-    ["newest when none has the type", ["ethereum", "segwit"], "last of a second"],
-    ["newest of all when none is on the network", ["ton"], "newest"],
-    ["none when it has to be on the network", ["ton", undefined, true], undefined],
+    ["is the newest one on the network", ["ethereum"], "last of a second"],
+    ["has the requested type", ["ethereum", "legacy"], "oldest"],
+    ["is the newest one on the network if none has the type", ["ethereum", "segwit"], "last of a second"],
+    ["is the newest of all if there is none on the network", ["ton"], "newest"],
+    ["is undefined if none is on the required network", ["ton", undefined, true], undefined],
   ] as const)("%s", (_, [network, type, strict], address) => {
     expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
   });
 
-  it("is exact to the millisecond when the latest address is asked for", () => {
+  it("is compared by the millisecond if it has to be the latest one", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });
 });
 
-it("picks the network entry that belongs to a currency's default, or to a link", () => {
+it("finds the network entry for a currency's default network and for a link", () => {
   const entry = (network: string, currency: string) => ({ network, currency }) as NetworkEntry;
   const options = {
     default_network: "gone",
@@ -62,7 +62,7 @@ it("picks the network entry that belongs to a currency's default, or to a link",
   expect(isFreeWithdrawalAvailable(currency)).toBe(true);
 });
 
-it("keeps each scanned text once, newest first, also when several come at once", async () => {
+it("keeps each scanned text once, newest first, even if several are added at the same time", async () => {
   const { root, device, tick } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   expect(await history.getAll()).toEqual({ success: true, right: [] });
@@ -84,7 +84,7 @@ it("keeps each scanned text once, newest first, also when several come at once",
   expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
 });
 
-it("shows each user his own scans, whatever strangers' links are like", async () => {
+it("shows users only their own scans, and limits how much storage links can fill", async () => {
   const { root, device, signIn } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   const getTexts = async () => {
@@ -110,7 +110,7 @@ it("shows each user his own scans, whatever strangers' links are like", async ()
   expect((await getTexts())[0]).toBe(texts.at(-1));
 });
 
-it("lets an address pass unless it is known to be wrong", async () => {
+it("accepts an address unless it's known to be wrong", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("demo");
   const { validate } = new SendAddressValidator(root);

@@ -6,6 +6,6 @@ it.each([
   ["12345678901234.567", "12345678901234.5"],
   ["0.123456789", "0.12345678"],
   [0, "0"],
-])("fits the amount %s into a narrow place as %s", (value, text) => {
+])("shortens the amount %s to %s", (value, text) => {
   expect(useBalanceCryptoValue(value, 8)).toBe(text);
 });

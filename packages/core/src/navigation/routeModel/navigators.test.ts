@@ -228,7 +228,7 @@ it.each([
   }
 });
 
-it("both layouts show the \"not found\" screen if there is no route left", () => {
+it('both layouts show the "not found" screen if there is no route left', () => {
   const notFound = list({ kind: K.FALL_BACK_ROUTE });
   expect(commonToSmall(list(authApps)).routes).toEqual([{ name: "FallBack" }]);
   expect(smallToCommon(commonToSmall([]))).toEqual(notFound);

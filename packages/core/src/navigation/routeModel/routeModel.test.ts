@@ -305,7 +305,7 @@ describe("a route", () => {
     expect(rows.map(([name]) => name).sort()).toEqual(Object.keys(RouteKind).sort());
   });
 
-  it.each(rows)("has the expected path and place in both layouts: %s", (name, phone, wide = "", path = "") => {
+  it.each(rows)("has the right path and place in both layouts: %s", (name, phone, wide = "", path = "") => {
     const kind = RouteKind[name as keyof typeof RouteKind];
     const values = samples[kind] && { [isForm(kind) ? "state" : "params"]: samples[kind] };
     const route = { kind, ...values } as Route;

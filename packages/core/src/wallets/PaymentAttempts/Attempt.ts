@@ -5,7 +5,7 @@ export enum PaymentProgress {
   Sending,
   /** It's unknown whether the payment was made. */
   Unanswered,
-  /** The server didn't know the payment when the app asked about it. A delayed request may still arrive there. */
+  /** The server didn't know the payment when the app asked about it. A delayed request may still reach the server. */
   Missing,
   /** The payment wasn't made. */
   Refused,

@@ -72,7 +72,7 @@ async function openApp() {
 it.each([
   ["a lost connection", async ({ getApp }: App) => getApp().network.cut()],
   [
-    "a lost connection and a fault of the server",
+    "a lost connection and a server error",
     async ({ getApp }: App) => {
       getApp().server.failNext(ASK, UNKNOWN);
       getApp().network.cut();
@@ -80,7 +80,7 @@ it.each([
   ],
   ["a restart", ({ restart }: App) => restart()],
   ["a sign-out", ({ signInAgain }: App) => signInAgain()],
-])("tells after %s that the payment was made, once", async (_, lose) => {
+])("reports after %s that the payment was made, but only once", async (_, lose) => {
   const app = await openApp();
   const { create, send, finish, getApp, getNews, getTotal, restart } = app;
   const before = getTotal(TERMS.walletId);
@@ -102,8 +102,8 @@ it.each([
 it.each([
   ["a withdrawal", CONFIRM, [SENT]],
   ["an exchange", EXCHANGE, ["Exchanged successfully: 0.5 ETH → 1600 USDT"]],
-  ["an exchange that had yet to go out", "wallets.transactions", []],
-])("says nothing of %s to the next user of the device", async (_, method, news) => {
+  ["an exchange that hasn't been sent yet", "wallets.transactions", []],
+])("doesn't tell the next user of the device about %s", async (_, method, news) => {
   const { create, send, finish, getApp, getNews, getProof, signInAgain } = await openApp();
   const { root, server, signIn, tick, requestQuote } = getApp();
   const withdrawal = await create();
@@ -124,15 +124,15 @@ it.each([
 });
 
 it.each([
-  ["made", "saw no result yet", [SENT]],
-  ["not made", "read so there", []],
-  ["not made", "left before", [NOT_SENT]],
-])("tells once that a payment was %s to who has left its screen and %s", async (end, reader, news) => {
+  ["made", "before it showed the outcome", [SENT]],
+  ["not made", "after it showed the outcome", []],
+  ["not made", "before the payment was sent", [NOT_SENT]],
+])("informs users once that a payment was %s if they left its screen %s", async (end, leaving, news) => {
   const { create, send, getApp, getNews } = await openApp();
   const { root, server, network, tick } = getApp();
   const params = await create();
   const show = (...list: CommonNavigationState) => root.navigationContainerState.setState(list);
-  if (reader !== "left before") {
+  if (leaving !== "before the payment was sent") {
     show({ route: { kind: RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE, params } });
   }
   if (end === "made") {
@@ -150,9 +150,9 @@ it.each([
 });
 
 it.each([
-  ["another one", "0.7"],
-  ["the same one again", "0.5"],
-])("lets who has taken an exchange back before it went out make %s", async (_, valueFrom) => {
+  ["a different exchange", "0.7"],
+  ["the same exchange again", "0.5"],
+])("lets users who cancel an exchange before it's sent make %s", async (_, valueFrom) => {
   const { finish, getApp, getProof, getTotal } = await openApp();
   const { root, server, requestQuote } = getApp();
   const before = getTotal(TERMS.walletId);
@@ -171,7 +171,7 @@ it.each([
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
 });
 
-it("says once that a payment was not made, and tells also of one that reaches the server late", async () => {
+it("reports once that a payment wasn't made, and corrects this if the payment reaches the server late", async () => {
   const { create, send, getApp, getNews, getProof, restart } = await openApp();
   const withdrawal = await create();
   getApp().server.ignoreNext(CONFIRM);
@@ -194,7 +194,7 @@ it.each([
   ["another wallet", { walletId: `${USER}-4` }],
   ["another fee", { fee: "0.0005" }],
   ["another amount", { amount: "0.26" }],
-])("lets nobody send with %s while the outcome of a payment is open", async (_, change) => {
+])("blocks payments with %s while the outcome of an earlier payment is unknown", async (_, change) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const { withdrawalAttempts } = root;
@@ -221,15 +221,15 @@ it.each([
 it.each([
   ["a wrong code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused, "Invalid 2FA code"],
   [
-    "too little money",
+    "insufficient funds",
     CommonErrorCode.WalletInsufficientFunds,
     PaymentProgress.Refused,
     "Wallet insufficient funds",
   ],
-  ["a fault of the server", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
+  ["a server error", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
   ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
-  ["an unknown number", UNKNOWN, PaymentProgress.Missing, ""],
-])("knows what %s says of a payment", async (_, code, progress, reason) => {
+  ["an unknown error code", UNKNOWN, PaymentProgress.Missing, ""],
+])("determines the outcome of a payment after %s", async (_, code, progress, reason) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const withdrawal = await create();
@@ -244,9 +244,9 @@ it.each([
 it.each([
   ["made", "", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
   ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-  ["made", ", without a second code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
-  ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("learns soon, or once the quote has run out, that an exchange was %s%s", async (end, code, news) => {
+  ["made", ", without a one-time code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
+  ["not made", ", without a one-time code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
+])("reports after a lost connection that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, requestQuote } = getApp();
   if (code) {

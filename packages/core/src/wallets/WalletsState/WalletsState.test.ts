@@ -15,7 +15,7 @@ async function openWalletList(user: string) {
   return { ...app, walletsState, walletIds, count };
 }
 
-it("adds up what the visible wallets are worth", async () => {
+it("adds up the value of the visible wallets", async () => {
   const { server, walletsState, walletIds } = await openWalletList("Ann");
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "0.1" });
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
@@ -38,7 +38,7 @@ it("adds up what the visible wallets are worth", async () => {
   expect(walletsState.getWallets()?.[0]?.getRateHistory()?.at(-1)?.rate).toBe("50000");
 });
 
-it("leaves out what the server has no price of, but tells nobody with money that he has none", async () => {
+it("leaves out coins without a price, but never shows users with money a total of 0", async () => {
   const { server, walletsState, walletIds } = await openWalletList("Ann");
   server.config({ rates: { ETH: null } });
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
@@ -49,7 +49,7 @@ it("leaves out what the server has no price of, but tells nobody with money that
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "5000", cryptoValue: "0.1" });
 });
 
-it("adds up in the user's money while his main coin has no price", async () => {
+it("shows the total in the user's fiat currency even if their main coin has no price", async () => {
   const { server, walletsState, walletIds } = await openWalletList("Ann");
   server.config({ rates: { BTC: null } });
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
@@ -57,7 +57,7 @@ it("adds up in the user's money while his main coin has no price", async () => {
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "2000", cryptoValue: undefined });
 });
 
-it("counts the change of the total in one currency", async () => {
+it("doesn't mix currencies in the balance history after the user has changed their fiat currency", async () => {
   const { root, server, tick, until, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
   const getAmounts = () =>
@@ -82,7 +82,7 @@ it("counts the change of the total in one currency", async () => {
   expect(getAmounts()[0]).toBeLessThan(dollars ?? 0);
 });
 
-it("names no amount without its currency, and has no total until that is there", async () => {
+it("shows no amounts and no total until their currency is known", async () => {
   const { server, walletsState } = await openWalletList("demo");
   server.failNext("currencies.fiat.list");
   await walletsState.refresh();
@@ -99,7 +99,7 @@ it("names no amount without its currency, and has no total until that is there",
   ]);
 });
 
-it("asks for the first wallets at once, and shows them before their rates", async () => {
+it("requests the first wallets immediately, and shows them before their rates have been loaded", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const answer = server.hold("currencies.fiat.list");
   server.hold("currencies.rates.get");
@@ -111,7 +111,7 @@ it("asks for the first wallets at once, and shows them before their rates", asyn
   expect(walletsState.getWallets()).toHaveLength(3);
 });
 
-it("works out one row and the totals when the balance of one wallet changes", async () => {
+it("only recalculates one row and the totals if the balance of one wallet changes", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();
   const totals: (string | undefined)[] = [];
@@ -125,7 +125,7 @@ it("works out one row and the totals when the balance of one wallet changes", as
   stop();
 });
 
-it("asks for each rate once and lists popular currencies first", async () => {
+it("requests each rate once, and lists popular currencies first", async () => {
   const { server, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
   const codes = walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode);
@@ -137,7 +137,7 @@ it("asks for each rate once and lists popular currencies first", async () => {
   });
 });
 
-it("hides empty wallets on request, but never all, and remembers the choice", async () => {
+it("hides empty wallets on request, but never all wallets, and remembers the choice", async () => {
   const { device, restart, server, walletsState, walletIds } = await openWalletList("Ann");
   expect(walletsState.walletsFilterOption).toBe("unset");
   await walletsState.refresh();
@@ -160,7 +160,7 @@ it("hides empty wallets on request, but never all, and remembers the choice", as
   expect(next.root.walletsState.walletsFilterOption).toBe("positive_funds");
 });
 
-it("tells of every time-out, also of the second in a row", async () => {
+it("reports every timeout, even the second one in a row", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const offerRetry = vi.fn();
   const stop = autorun(() => walletsState.isTimeoutError && offerRetry());
@@ -171,7 +171,7 @@ it("tells of every time-out, also of the second in a row", async () => {
     expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([true, true]);
     for (const _timeout of ["currencies", "wallets"]) {
       await tick(20_000);
-      // The app keeps the connection as long as it hears from the server.
+      // The app doesn't close a connection that still delivers messages from the server.
       server.event({ account: "Ann", event: { type: "account_info", data: {} } });
       await tick(10_000);
     }
@@ -183,7 +183,7 @@ it("tells of every time-out, also of the second in a row", async () => {
   stop();
 });
 
-it("loads once more for all that the server reports during a load", async () => {
+it("reloads only once after several changes during a load", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   const release = server.hold("wallets.list");
   void walletsState.refresh();
@@ -203,7 +203,7 @@ it("loads once more for all that the server reports during a load", async () => 
   walletsState.deactivateBackgroundRefresh();
 });
 
-it("keeps all values on show through a lost connection", async () => {
+it("keeps all values visible when the connection is lost", async () => {
   const { network, connect, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
   const values: unknown[] = [];
@@ -216,7 +216,7 @@ it("keeps all values on show through a lost connection", async () => {
   stop();
 });
 
-it("hides a wallet and says so, unless the server refuses", async () => {
+it("hides a wallet and confirms this to the user, unless the server rejects the change", async () => {
   const { root, server, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();
   server.failNext("wallets.update");
@@ -230,7 +230,7 @@ it("hides a wallet and says so, unless the server refuses", async () => {
   expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["BTC", "USDT"]);
 });
 
-it("shows a hidden wallet again once money comes into it", async () => {
+it("shows a hidden wallet again as soon as it receives money", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();
   await walletsState.hideWallet(walletIds.ETH ?? "");
@@ -243,14 +243,14 @@ it("shows a hidden wallet again once money comes into it", async () => {
     ["USDT", true],
   ]);
   const total = walletsState.getTotal();
-  // One of the two latest points comes from the server, the other from the app.
+  // The server has added the first of these points, and the app the second.
   expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
     "1000",
     [{ amount: 1000 }, { amount: 1000 }],
   ]);
 });
 
-it("loads anew for what happens to wallets, only while the list is on show", async () => {
+it("reloads when wallets change, but only while the list is visible", async () => {
   const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
   walletsState.activateBackgroundRefresh();
   walletsState.activateBackgroundRefresh();
@@ -269,7 +269,7 @@ it("loads anew for what happens to wallets, only while the list is on show", asy
   expect(count("wallets.list")).toBe(2);
 });
 
-it("asks again for the price of a coin that has just come in, until it is there", async () => {
+it("keeps requesting the price of a new coin until it has been loaded or the list is closed", async () => {
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   await walletsState.refresh();
   walletsState.activateBackgroundRefresh();
@@ -290,7 +290,7 @@ it("asks again for the price of a coin that has just come in, until it is there"
   expect(count("currencies.rates.get")).toBe(calls);
 });
 
-it("asks for missing prices in one series, whatever happens to the wallets", async () => {
+it("retries missing prices in a single series, even if wallets change in the meantime", async () => {
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   server.fault({ target: "currencies.rates.get", kind: "error", error: { code: 2024 }, times: 100 });
   walletsState.activateBackgroundRefresh();

@@ -15,15 +15,15 @@ const write = (pairs: CurrencyWalletPair[]) => pairs.map(([{ code }, own]) => `$
 
 describe("pairs of a currency and a wallet", () => {
   it.each<[string, Wallet[], own: string[], others: string[]]>([
-    ["no wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
+    ["a user without wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
     [
-      "two of one currency, one of none that is known",
+      "two wallets for one currency and one for an unknown currency",
       [wallet("1", "TON"), wallet("2", "BTC"), wallet("3", "OLD"), wallet("4", "BTC")],
       ["BTC:2", "BTC:4", "TON:1"],
       ["ETH:-"],
     ],
-    ["a hidden one", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
-  ])("%s", (_case, wallets, own, others) => {
+    ["a hidden wallet", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
+  ])("are created for %s", (_case, wallets, own, others) => {
     expect(write(getCurrencyWalletPairsForUserWallets(currencies, wallets))).toEqual(own);
     expect(write(getCurrencyWalletPairsForAllCurrencies(currencies, wallets))).toEqual([...own, ...others]);
   });
@@ -41,7 +41,7 @@ class AllWallets extends CurrencyPickerState {
 }
 
 describe("a picker", () => {
-  it("loads charts and rates once, and only when there is room for them", async () => {
+  it("loads charts and rates once, and only if the rows have room for them", async () => {
     const { root, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
@@ -61,7 +61,7 @@ describe("a picker", () => {
     stop();
   });
 
-  it("shows no price while its currency is unknown", async () => {
+  it("shows no price until its currency is known", async () => {
     const { root, server, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
@@ -77,7 +77,7 @@ describe("a picker", () => {
     stop();
   });
 
-  it("offers to load again what did not come, and what the server refuses unless there is enough to show", async () => {
+  it("offers to retry after a timeout, and after a rejected call if there is nothing to show", async () => {
     const { root, server, signIn, finish } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);

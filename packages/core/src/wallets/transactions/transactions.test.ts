@@ -24,12 +24,12 @@ describe("rows of a transaction", () => {
     [["btc", "eth"], "from", ["btc -0.00000005"]],
     [["btc"], undefined, ["btc -0.00000005"]],
     [["ton"], undefined, []],
-  ] as const)("of the wallets %j on the side %s", (walletIds, side, rows) => {
+  ] as const)("only include the wallets %j and the side %s", (walletIds, side, rows) => {
     const items = toAggregationItems(exchange, new Set<string>(walletIds), side);
     expect(items.map(({ walletId, amount }) => `${walletId} ${amount}`)).toEqual(rows);
   });
 
-  it("write nothing as 0", () => {
+  it("show an amount of 0 without a minus sign", () => {
     const [item] = toAggregationItems({ ...exchange, from_amount: "0" }, new Set(["btc"]));
     expect(item?.amount).toBe("0");
   });
@@ -46,14 +46,14 @@ describe("rows of a transaction", () => {
     [withdraw("confirmed"), "Withdrawal", "Pending"],
     [withdraw("rejected"), "Withdrawal", "Rejected"],
     [withdraw("new status"), "Withdrawal", "Pending"],
-  ])("%j is shown as %s, %s", (change, kind, status) => {
+  ])("show %j as %s, %s", (change, kind, status) => {
     const [item] = toAggregationItems({ ...exchange, ...change } as Transaction, new Set(["btc"]));
     expect(item?.kind === undefined ? undefined : AggregationItemKind[item.kind]).toBe(kind);
     expect(AggregationItemStatus[item?.status ?? 0]).toBe(status);
   });
 });
 
-it("pages through the history to its end", async () => {
+it("loads the whole history page by page", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("demo");
   const helper = root.walletTransactionsRequestHelper;
@@ -88,7 +88,7 @@ it("pages through the history to its end", async () => {
   expect(await helper.getTransactionById(walletIds, "unknown")).toMatchObject({ success: false });
 });
 
-it("asks nothing for a screen that is gone", async () => {
+it("doesn't call the server for a screen that has been closed", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("demo");
   const calls = server.calls().length;
