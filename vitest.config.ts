@@ -5,7 +5,7 @@ import type { VitestPluginContext } from "vitest/node";
 
 const extensions = [".web.tsx", ".web.ts", ".tsx", ".ts", ".web.js", ".js", ".mjs", ".json"];
 
-/** `.svg` files are components here too. */
+/** Turns `.svg` files into components, as the app's bundler does. */
 const svgDrawings = {
   name: "svg-drawings",
   enforce: "pre" as const,
@@ -18,7 +18,7 @@ const svgDrawings = {
       : undefined,
 };
 
-/** With these parts of react-native-web animated views write their styles. Only Metro finds them by itself. */
+/** Animated views need these parts of react-native-web to write their styles. Only Metro finds them automatically. */
 const animatedStyles = {
   name: "animated-styles",
   enforce: "pre" as const,
@@ -34,7 +34,7 @@ const entries = ["common", "core", "ui"].map((name) =>
   readFileSync(join(import.meta.dirname, "packages", name, "package.json"), "utf8"),
 );
 
-/** The files to which the imports of a module lead, as far as their names can change without it. */
+/** Lists the files that a module's imports resolve to. This can change even if the module itself stays the same. */
 function findImports({ id, sourceCode }: { id: string; sourceCode: string }): string {
   const paths = id.includes("node_modules") ? [] : sourceCode.matchAll(/"(\.\.?(?:\/[^"\n]*)?)"/g);
   const found = Array.from(paths, ([, path = ""]) =>
@@ -43,14 +43,16 @@ function findImports({ id, sourceCode }: { id: string; sourceCode: string }): st
   return [...entries, ...found].join();
 }
 
-/** Cached modules go on looking for files that were renamed or moved, unless their keys change with the names. */
+/**
+ * Without these file names in their keys, cached modules would keep looking for files that have been renamed or moved.
+ */
 const cacheKeys = {
   name: "cache-keys",
   configureVitest: (context: VitestPluginContext) =>
     context.experimental_defineCacheKeyGenerator(findImports),
 };
 
-// React Native is drawn through react-native-web, as in the browser build.
+// Render React Native with react-native-web, as the browser build does.
 const mainFields = ["browser", "module", "react-native", "main"];
 const reactNative = {
   plugins: [svgDrawings, animatedStyles, cacheKeys],
@@ -60,24 +62,27 @@ const reactNative = {
     conditions: ["browser", "import", "module", "default"],
     extensions,
   },
-  // Tests in Node take the same sources as those in a page.
+  // Use the same source files for tests in Node as for tests in a page.
   ssr: { resolve: { mainFields } },
 };
 
-/** Newer Nodes have a storage of their own, which is none without a file and hides that of the page. */
+/**
+ * Newer versions of Node have their own `localStorage`. It doesn't work without a file, and it hides the one of the
+ * test page.
+ */
 const withoutStorage = ["--no-experimental-webstorage"].filter((flag) =>
   process.allowedNodeEnvironmentFlags.has(flag),
 );
 
 const shared = {
-  // A busy machine may take long to load what a test draws.
+  // On a busy machine, it may take long to load the modules that a test renders.
   testTimeout: 30_000,
-  // A worker loads the app once for all of its test files.
+  // A worker loads the app only once for all of its test files.
   isolate: false,
   setupFiles: ["./scripts/testSetup.ts"],
   exclude: ["**/node_modules/**"],
   env: { TZ: "UTC", EXPO_OS: "web" },
-  // Some libraries name their entry file without its extension, which Node mentions for each test file.
+  // Some libraries omit the extension of their entry file, and Node would warn about this for each test file.
   execArgv: ["--disable-warning=DEP0151", ...withoutStorage],
   server: { deps: { inline: true as const } },
 };
@@ -103,7 +108,7 @@ export default defineConfig({
           name: "device",
           include: ["app/**/*.test.ts"],
           environment: "node",
-          // Their mocks of the device's libraries would stay for the next file.
+          // Otherwise, mocks of device libraries would affect the next test file.
           isolate: true,
         },
       },

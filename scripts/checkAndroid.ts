@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
-// Proves the phone build as far as a machine without the Android SDK can.
+// Checks the phone build as thoroughly as possible without the Android SDK.
 
 const APP = join(import.meta.dirname, "../app");
 const LIBRARIES = join(APP, "../node_modules");
@@ -26,12 +26,12 @@ const EXPECTED_IN_MANIFEST = [
     (name) => `android.permission.${name}" tools:node="remove"`,
   ),
 ];
-/** By package: what its own manifest brings along once it is linked. */
+/** The service that the manifest of each package adds to the app. */
 const EXPECTED_SERVICES = {
   "@react-native-firebase/messaging": "com.google.firebase.MESSAGING_EVENT",
   "react-native-notify-kit": "app.notifee.core.ReceiverService",
 };
-/** The channels are created when the app starts. Android never forgets one, so their names must not change. */
+/** The app creates these channels when it starts. Android never forgets a channel, so their names must not change. */
 const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
 const INTERFACE_READER = "@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js";
 const INTERFACE_WRITER = "react-native/scripts/generate-specs-cli.js";
@@ -67,7 +67,9 @@ function readAndroid(file: string): string {
   return readFileSync(join(APP, "android", file), "utf8");
 }
 
-/** One of the steps in which a build generates the native half of a library's interface. It ends where it can't. */
+/**
+ * Runs one of the scripts with which a build generates the native code for a library's interface. Throws if that fails.
+ */
 function generate(script: string, ...args: string[]): void {
   execFileSync(process.execPath, [join(LIBRARIES, script), "--platform", "android", ...args]);
 }
@@ -97,7 +99,7 @@ try {
   rmSync(output, { recursive: true, force: true });
 }
 
-// What everybody gets who has no such settings.
+// Everyone who builds without these settings gets the following project.
 expo(PREBUILD);
 const manifest = readAndroid("app/src/main/AndroidManifest.xml");
 for (const entry of EXPECTED_IN_MANIFEST) {
@@ -161,7 +163,7 @@ for (const { root } of Object.values<{ root: string }>(linked)) {
     generate(INTERFACE_WRITER, "--schemaPath", schema, "--outputDir", INTERFACES, "--libraryName", name);
   }
 }
-// Gradle prepares every module to be published, and ends where one has no version of its own.
+// Gradle prepares every module for publishing, and fails if a module has no version.
 for (const name of readdirSync(join(APP, "modules"))) {
   const settings = readFileSync(join(APP, "modules", name, "android/build.gradle"), "utf8");
   check(/canBePublished false|versionName/.test(settings), `the word that nobody publishes ${name}`);

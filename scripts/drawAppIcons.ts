@@ -4,7 +4,7 @@ import { chromium } from "playwright-core";
 import { findChromium } from "../e2e/src/harness/findChromium";
 import { PRODUCT_MARK } from "../packages/ui/src/images/productMark";
 
-// Draws the pictures that the system shows of the app. To be run after a change of the mark:
+// Draws the icons and splash screens that the system shows for the app. Run this after changing the mark:
 // npx tsx scripts/drawAppIcons.ts
 
 const ASSETS = join(import.meta.dirname, "../app/assets");
@@ -13,7 +13,7 @@ const ORANGE = "#F7931A";
 const ICON_SIZE = 1024;
 const SPLASH_SIZE = 400;
 
-/** `share` of the picture's width belongs to the mark. */
+/** The mark takes up `share` of the picture's width. */
 function drawMark(size: number, share: number, ink: string, ground = "none"): string {
   const scale = (size * share) / PRODUCT_MARK.size;
   const margin = (size * (1 - share)) / 2;
@@ -27,9 +27,9 @@ function drawMark(size: number, share: number, ink: string, ground = "none"): st
 
 const PICTURES = {
   "icon.png": drawMark(ICON_SIZE, 0.7, "#fff", ORANGE),
-  // The system cuts a circle or another shape out of the middle.
+  // The system crops this picture to a circle or another shape.
   "adaptive-icon.png": drawMark(ICON_SIZE, 0.45, "#fff"),
-  // The app's own splash goes on from these without a jump.
+  // The app's own splash screen replaces these without a visible jump.
   "splash.png": drawMark(SPLASH_SIZE, 1, "#ffffff"),
   "splash-dark.png": drawMark(SPLASH_SIZE, 1, "#1e1f21"),
 };

@@ -2,13 +2,13 @@ import { spawn } from "node:child_process";
 import { join } from "node:path";
 import { expect, test } from "vitest";
 
-test("Whoever ends npm ends what it has started", async () => {
+test("stopping npm also stops everything it has started", async () => {
   const npm = spawn("npm", ["start"], {
     cwd: join(import.meta.dirname, ".."),
     env: { ...process.env, NODE_ENV: "development" },
   });
   let output = "";
-  // Goes on until all that may write there has ended.
+  // The output only ends when every process that can write to it has ended.
   for await (const chunk of npm.stdout) {
     output += chunk;
     if (output.includes("Starting the sandbox")) {

@@ -41,7 +41,10 @@ function stop(exitCode: number): void {
   }
 }
 
-/** Starts a program that ends with this one, and this one with it. Its output shows only if it fails. */
+/**
+ * Starts a program. If one of the programs stops, all of them do, and this script as well. The output of a program is
+ * only shown if it fails.
+ */
 function run(name: string, command: string, args: string[], cwd: string, env: Record<string, string>): void {
   const child = spawn(command, args, {
     cwd: join(ROOT, cwd),
@@ -71,7 +74,7 @@ async function waitFor(url: string): Promise<string> {
         return await response.text();
       }
     } catch {
-      // Not listening yet.
+      // The server isn't listening yet.
     }
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
@@ -119,7 +122,7 @@ async function main(): Promise<void> {
   const page = await waitFor(appUrl);
   const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
   if (bundle) {
-    // Bundled now, so that the browser need not wait.
+    // Create the bundle now, so that the browser doesn't have to wait for it.
     await waitFor(new URL(bundle, appUrl).href);
   }
   if (isStopping) {
