@@ -36,7 +36,7 @@ const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
 const INTERFACE_READER = "@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js";
 const INTERFACE_WRITER = "react-native/scripts/generate-specs-cli.js";
 const INTERFACES = join(APP, "android/build/interfaces");
-const SECRET = "known to those who build alone";
+const SECRET = "only known to the people who build the app";
 const SIGNING = Object.fromEntries(
   ["FILE", "STORE_PASSWORD", "KEY_ALIAS", "KEY_PASSWORD"].map((name) => [`TOVRIN_SIGNING_${name}`, SECRET]),
 );
@@ -57,9 +57,9 @@ function expo(args: string[], settings: Record<string, string> = {}): void {
   });
 }
 
-function check(isRight: boolean, what: string): void {
-  if (!isRight) {
-    throw new Error(`The Android build lacks ${what}.`);
+function check(isMet: boolean, expected: string): void {
+  if (!isMet) {
+    throw new Error(`The Android build should have ${expected}.`);
   }
 }
 
@@ -82,19 +82,22 @@ try {
   );
   check(name !== undefined, "a bundle in Hermes bytecode");
   const bundle = readFileSync(join(output, name ?? ""));
-  check(bundle.subarray(0, 8).toString("hex") === HERMES_MAGIC, "the mark of Hermes bytecode");
+  check(bundle.subarray(0, 8).toString("hex") === HERMES_MAGIC, "a bundle that starts like Hermes bytecode");
   for (const channel of CHANNELS) {
     check(bundle.includes(channel), `the notification channel ${channel}`);
   }
 
-  check(bundle.includes("sentry-dbid-"), "the name of the source map for its crash reports");
-  check(!bundle.includes(SECRET), "discretion: its bundle tells what signs it");
+  check(bundle.includes("sentry-dbid-"), "the debug id that connects crash reports to their source map");
+  check(!bundle.includes(SECRET), "no signing secrets in its bundle");
 
   const googleServices = join(output, "google-services.json");
   writeFileSync(googleServices, "{}");
   expo(PREBUILD, { TOVRIN_WALLET_GOOGLE_SERVICES_FILE: googleServices });
-  check(readAndroid("app/google-services.json") === "{}", "the settings of push messages");
-  check(readAndroid("app/build.gradle").includes("com.google.gms.google-services"), "their plugin");
+  check(readAndroid("app/google-services.json") === "{}", "the settings for push messages");
+  check(
+    readAndroid("app/build.gradle").includes("com.google.gms.google-services"),
+    "the Gradle plugin for push messages",
+  );
 } finally {
   rmSync(output, { recursive: true, force: true });
 }
@@ -107,38 +110,38 @@ for (const entry of EXPECTED_IN_MANIFEST) {
 }
 check(
   readAndroid("app/src/main/res/values/styles.xml").includes('"android:forceDarkAllowed">false<'),
-  "a theme that nobody darkens",
+  "a theme that turns off Android's forced dark mode",
 );
-check(manifest.split("<queries>").length === 2, "one element for all of its queries");
+check(manifest.split("<queries>").length === 2, "exactly one <queries> element");
 const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
-check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
+check(activity.includes('"TovrinWallet"'), "an activity that shows the app's root component");
 check(
   /intent\.data = null\s+intent\.removeExtra\("notification"\)[\s\S]+super\.onCreate/.test(activity),
-  "an activity that forgets the links and notifications it has followed",
+  "an activity that doesn't open old links and notifications again when Android recreates it",
 );
 check(
   /setIntent\(intent\)\s+super\.onNewIntent/.test(activity),
-  "an activity that keeps a new link until the app asks",
+  "an activity that keeps a new link until the app requests it",
 );
 check(
   activity.includes("setRecentsScreenshotEnabled(false)"),
-  "an activity of which the list of recent apps has no picture",
+  "an activity without a screenshot in the list of recent apps",
 );
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
 for (const script of ["releaseCode.gradle", "releaseSigning.gradle"]) {
-  check(gradle.split(script).length === 2, `the script ${script}`);
+  check(gradle.split(script).length === 2, `exactly one reference to ${script}`);
 }
 for (const file of readdirSync(join(APP, "android"), { recursive: true, withFileTypes: true })) {
-  const isDiscreet = !file.isFile() || !readFileSync(join(file.parentPath, file.name)).includes(SECRET);
-  check(isDiscreet, `discretion: ${file.name} tells what signs it`);
+  const hasSecret = file.isFile() && readFileSync(join(file.parentPath, file.name)).includes(SECRET);
+  check(!hasSecret, `no signing secrets in ${file.name}`);
 }
 for (const file of [
   "res/drawable/ic_small_icon.xml",
   "res/raw/coin.wav",
   "res/xml/data_extraction_rules.xml",
 ]) {
-  check(readFileSync(join(RESOURCES, file)).length > 0, file);
+  check(readFileSync(join(RESOURCES, file)).length > 0, `the file ${file}`);
 }
 const linked = JSON.parse(
   execFileSync(
@@ -166,6 +169,9 @@ for (const { root } of Object.values<{ root: string }>(linked)) {
 // Gradle prepares every module for publishing, and fails if a module has no version.
 for (const name of readdirSync(join(APP, "modules"))) {
   const settings = readFileSync(join(APP, "modules", name, "android/build.gradle"), "utf8");
-  check(/canBePublished false|versionName/.test(settings), `the word that nobody publishes ${name}`);
+  check(
+    /canBePublished false|versionName/.test(settings),
+    `a version for the module ${name}, or a note that it can't be published`,
+  );
 }
 console.log("The Android bundle compiles and its project has the expected entries.");

@@ -14,12 +14,12 @@ const ICON_SIZE = 1024;
 const SPLASH_SIZE = 400;
 
 /** The mark takes up `share` of the picture's width. */
-function drawMark(size: number, share: number, ink: string, ground = "none"): string {
+function drawMark(size: number, share: number, colour: string, background = "none"): string {
   const scale = (size * share) / PRODUCT_MARK.size;
   const margin = (size * (1 - share)) / 2;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" style="display: block">
-    <rect width="${size}" height="${size}" fill="${ground}"/>
-    <g fill="${ink}" transform="translate(${margin} ${margin}) scale(${scale})">
+    <rect width="${size}" height="${size}" fill="${background}"/>
+    <g fill="${colour}" transform="translate(${margin} ${margin}) scale(${scale})">
       ${BANDS.map((band) => `<path d="${band}"/>`).join("")}
     </g>
   </svg>`;

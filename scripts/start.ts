@@ -25,7 +25,7 @@ async function findPort(name: string, wanted: number): Promise<number> {
     port += 1;
   }
   if (port !== wanted) {
-    console.log(`Port ${wanted} is taken: the ${name} uses ${port}.`);
+    console.log(`Port ${wanted} is already in use, so the ${name} uses ${port}.`);
   }
   return port;
 }
@@ -132,9 +132,9 @@ async function main(): Promise<void> {
   Tovrin Wallet   ${appUrl}
   Sandbox         ${sandboxUrl}
 
-  Sign in with Google or Apple and choose "life" (PIN 1234) for a wallet in use,
-  or type any name for a new one.
-  Ctrl-C ends both.
+  Sign in with Google or Apple and choose "life" (PIN 1234) for a wallet that is
+  already in use, or type any name to create a new one.
+  Press Ctrl-C to stop both.
 `);
 }
 

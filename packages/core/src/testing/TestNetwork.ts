@@ -31,7 +31,7 @@ export class TestNetwork implements Http {
     download: async (address, fileName) => {
       const response = this._isConnected ? await this._sandbox.fetch(address) : Response.error();
       if (!response.ok) {
-        throw new Error(`${address} answers ${response.status}`);
+        throw new Error(`${address} answered with status ${response.status}`);
       }
       this.files.set(fileName, await response.text());
       return fileName;

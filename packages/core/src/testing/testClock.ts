@@ -41,7 +41,7 @@ export const testClock = {
     await settle();
     while (!condition()) {
       if (Date.now() > deadline || vi.getTimerCount() === 0) {
-        throw new Error(`Waited for a minute of the app's time in vain: ${condition}`);
+        throw new Error(`The test clock gave up waiting for ${condition}`);
       }
       await vi.advanceTimersToNextTimerAsync();
       await settle();
