@@ -75,7 +75,7 @@ const withoutStorage = ["--no-experimental-webstorage"].filter((flag) =>
 );
 
 const shared = {
-  // On a busy machine, it may take long to load the modules that a test renders.
+  // On a busy machine, loading the modules that a test renders can take a long time.
   testTimeout: 30_000,
   // A worker loads the app only once for all of its test files.
   isolate: false,

@@ -102,7 +102,7 @@ try {
   rmSync(output, { recursive: true, force: true });
 }
 
-// Everyone who builds without these settings gets the following project.
+// Generate the project that everyone without these settings gets.
 expo(PREBUILD);
 const manifest = readAndroid("app/src/main/AndroidManifest.xml");
 for (const entry of EXPECTED_IN_MANIFEST) {

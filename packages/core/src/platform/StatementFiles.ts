@@ -1,6 +1,6 @@
 /**
- * Downloads, shares and opens statements. All methods reject on failure, even if the server answers with something
- * other than a file.
+ * Downloads, shares and opens statements. All methods reject on failure. An answer of the server that isn't a file is a
+ * failure, too.
  */
 export interface StatementFiles {
   /** Saves the statement on the device. Returns the value to pass to `open`. */

@@ -178,11 +178,11 @@ abstract class RootOverCore {
 }
 
 /**
- * Owns all objects that exist once in the app, on every platform. Members are created from top to bottom, so a member
- * that another one needs during its creation has to be above it.
+ * Owns the objects that exist once in the app on every platform. Members are created from top to bottom, so each member
+ * has to be below those that its constructor needs.
  */
 export abstract class BaseRootService extends RootOverCore {
-  // The root of the platform creates these after all members below.
+  // The platform's root creates these, after all members below.
   abstract readonly authClient: LocalAuthClientService;
   abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;

@@ -71,7 +71,7 @@ it("shows that the app is still starting if a storage call never returns", async
   expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
 });
 
-it("explains the error if a view is used outside of the root", () => {
+it("throws a clear error if a view is used outside of the root", () => {
   const Lost = () => useRoot().deviceInfo.getBundleId();
   expect(() => render(<Lost />)).toThrow("The root store has been used out of context");
 });

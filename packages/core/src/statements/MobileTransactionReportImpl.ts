@@ -43,7 +43,7 @@ export class MobileTransactionReportImpl {
     return this._actions.isRunning;
   }
 
-  /** Whether the last download, share or open of this statement failed. */
+  /** Whether the last attempt to download, share or open this statement failed. */
   get isError(): boolean {
     return this._failedToken !== undefined && this._failedToken === this._token;
   }

@@ -19,7 +19,7 @@ export class StoredValue<T> {
     if (stored.success) {
       return success(this._read(stored.right));
     }
-    // Text that isn't valid JSON will never become readable, so start over.
+    // Text that isn't valid JSON will never become readable, so treat it as missing.
     return stored.left.kind === UNKNOWN_ERROR ? success(this._read(undefined)) : stored;
   }
 

@@ -20,7 +20,7 @@ interface StoredHistory {
  * No QR code contains more text than this. Links can, including those from strangers, so longer texts aren't stored.
  */
 const MAX_TEXT_LENGTH = 4300;
-/** Android can't read back more than 2 MB, and its storage may need 6 bytes for a character. */
+/** Android can't read more than 2 MB from its storage, where a character may take up 6 bytes. */
 const MAX_TOTAL_LENGTH = 300_000;
 
 /**

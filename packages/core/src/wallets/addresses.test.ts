@@ -39,7 +39,7 @@ describe("the address that a screen starts with", () => {
     expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
   });
 
-  it("is compared by the millisecond if it has to be the latest one", () => {
+  it("is exact to the millisecond if a screen needs the latest address", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });

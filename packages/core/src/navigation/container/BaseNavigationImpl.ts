@@ -82,9 +82,9 @@ export class BaseNavigationImpl {
   }
 
   /**
-   * Whether a link to the exchange can't be opened because the phone has no exchange tab. The tab only appears when the
-   * server has reported that exchanges are available. Until then the link waits, unless the user opens another screen
-   * in the meantime. If the server reports that exchanges aren't available, the link is dropped.
+   * Returns whether the link leads to the exchange while the phone has no exchange tab. The server decides whether
+   * there is such a tab. Until it has answered, the link waits, unless the user opens another screen in the meantime.
+   * If there is no exchange, the link is dropped.
    */
   deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;

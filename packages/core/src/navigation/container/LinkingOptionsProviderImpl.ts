@@ -13,15 +13,15 @@ const PATH_KEY = "path";
 
 /**
  * React Navigation drops links without one of the app's prefixes, such as payment links. It also merges neighbouring
- * slashes, although the empty segment between them stands for a missing value. Queries stay unchanged, so this puts the
- * whole path into one.
+ * slashes, although the empty segment between them stands for a missing value. It doesn't change queries, so this packs
+ * the whole path into a query parameter.
  */
 function packLink(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
   const path = getInternalPath(parser.parse(link));
   return path === undefined ? link : MOBILE_PREFIX + new PathImpl([], { [PATH_KEY]: path });
 }
 
-/** Returns the app's path from a path that went through React Navigation, packed or not. */
+/** Reverses `packLink`. Returns other paths unchanged. */
 export function unpackPath(text: string): string {
   return PathImpl.parse(text).params?.[PATH_KEY]?.[0] ?? text;
 }

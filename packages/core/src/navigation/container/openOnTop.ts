@@ -26,8 +26,8 @@ export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: Stac
     }
     return;
   }
-  // If a link opens the screen that is already visible, replace that screen. It may contain data that belongs to the
-  // previous link.
+  // If a link opens the screen that is already visible, replace that screen instead of reusing it. It may contain data
+  // that belongs to the previous link.
   const isSameScreen = state.routes[state.index]?.name === screens[0]?.name;
   const routes = [...state.routes.slice(0, state.index + (isSameScreen ? 0 : 1)), ...screens];
   ref.resetRoot({ ...state, index: routes.length - 1, routes } as NavigationState);

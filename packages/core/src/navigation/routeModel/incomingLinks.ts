@@ -60,7 +60,7 @@ export function stateToBrowserPath(state: CommonNavigationState): string {
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");
-  // If the first segment is empty, the app ignores the other ones.
+  // The app ignores everything after an empty first segment, except the query. Leave it out.
   return `/${text.replace(/^\/[^?]*/, "")}`;
 }
 

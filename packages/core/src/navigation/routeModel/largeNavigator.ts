@@ -70,7 +70,7 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds the pages that show the steps in their cards. Links and the phone's stack may contain a step without its page.
+ * Adds the pages that are missing. Links and the phone's stack may contain a step without the page whose card shows it.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;

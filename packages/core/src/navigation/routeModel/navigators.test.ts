@@ -202,7 +202,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
   });
 
-  it("forgets a closed popup, and uses the path of a page's latest part for the page", () => {
+  it("forgets a closed popup, but keeps its path for the page below it", () => {
     const path = new LazyPathImpl("theme");
     const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
     expect([page?.path, popup?.path]).toEqual([path, path]);
@@ -252,12 +252,12 @@ it("the typed address is kept if the layout changes while the user is choosing a
 });
 
 it("the list below a prompt is kept, although its card in the wide layout only shows the prompt", () => {
-  const question = list(
+  const prompt = list(
     security,
     { kind: K.LIST_BLOCKED_IPS_ROUTE },
     { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE },
   );
-  const phone = commonToSmall(largeToCommon(commonToLarge(question)));
+  const phone = commonToSmall(largeToCommon(commonToLarge(prompt)));
   expect(phone.routes.map(({ name }) => name)).toEqual([
     "ListSecuritySettings",
     "ListBlockedIp",

@@ -108,8 +108,8 @@ it("a link from outside can't open protected steps below another screen either",
 });
 
 it("opens each screen only once, even if the link repeats it", () => {
-  const question = "signOut?chain=".repeat(3);
-  const link = `${question}${encodeURIComponent(`theme?chain=${question}`)}`;
+  const prompt = "signOut?chain=".repeat(3);
+  const link = `${prompt}${encodeURIComponent(`theme?chain=${prompt}`)}`;
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.LIST_WALLETS_ROUTE,
     K.PROMPT_THEME_ROUTE,

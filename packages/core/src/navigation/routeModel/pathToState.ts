@@ -5,7 +5,7 @@ import type { Param } from "./routeParams";
 import { parseRedirectToSendRouteParamsFromUri } from "./sendRedirect";
 
 /**
- * Paths can be nested endlessly in a link. This limit is far above the number of screens that users open on top of each
+ * How many nested paths are read. A link may nest them endlessly, but users never open that many screens on top of each
  * other.
  */
 export const MAX_CHAIN_LENGTH = 20;

@@ -53,7 +53,10 @@ export const sendRedirectPlaces = {
   },
 };
 
-/** The first address in such a link is the token's contract. Money sent there is lost. */
+/**
+ * Whether a link transfers a token. The first address in such a link is the token's contract, and money sent there is
+ * lost.
+ */
 export function isTransferLink(text: string): boolean {
   return text.includes("transfer");
 }

@@ -115,10 +115,10 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
  * return it once.
  */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
-  const { promptConfirmationToEndSession: question }: SessionListParams = { ...params };
+  const { promptConfirmationToEndSession: prompt }: SessionListParams = { ...params };
   const list = createMeta({ kind: RouteKind.LIST_ACTIVE_SESSIONS_ROUTE }, path);
-  return question && next?.name !== "PromptSessionDeletion"
-    ? [list, createMeta({ kind: RouteKind.PROMPT_SESSION_DELETION, params: question }, path)]
+  return prompt && next?.name !== "PromptSessionDeletion"
+    ? [list, createMeta({ kind: RouteKind.PROMPT_SESSION_DELETION, params: prompt }, path)]
     : [list];
 }
 

@@ -5,7 +5,7 @@ export enum PaymentProgress {
   Sending,
   /** It's unknown whether the payment was made. */
   Unanswered,
-  /** The server didn't know the payment when the app asked about it. A delayed request may still reach the server. */
+  /** The server had no record of the payment when the app asked. A delayed request may still reach the server. */
   Missing,
   /** The payment wasn't made. */
   Refused,
@@ -76,10 +76,9 @@ export function readOutcome(answer: Either<Empty>): Outcome | undefined {
 /**
  * Whether a message has to inform the user about the outcome of a payment:
  *
- * - If the payment was made, always. The payment's own screen shows the result itself, and then cancels the message.
- * - If it wasn't made, once. There is no message if the payment's own screen is open, because that screen explains the
- *   failure.
- * - If the outcome is unknown, not yet.
+ * - A payment that was made always needs a message. The payment's own screen cancels it after showing the result.
+ * - A payment that wasn't made needs one message, unless its own screen is open and explains the failure.
+ * - A payment whose outcome is unknown doesn't need a message yet.
  */
 export function isNews({ progress }: Outcome, before: Outcome, isOnShow: boolean): boolean {
   switch (progress) {

@@ -21,10 +21,7 @@ interface SentQuote extends ExchangeQuote {
 
 /** The server rejects quotes that are older than a minute. */
 const QUOTE_LIFE = 65_000;
-/**
- * The largest possible difference between the clocks of the phone and the server. One-time codes wouldn't work
- * otherwise.
- */
+/** The clocks of the phone and the server differ by less than this. Otherwise, one-time codes wouldn't work. */
 const LEEWAY = 60_000;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */
@@ -37,8 +34,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * If the exchange needs a one-time code, only the history shows whether it was made. Remember its latest entry, to
-   * recognize new ones.
+   * If the exchange needs a one-time code, only the history shows whether it was made. This remembers the latest entry,
+   * so that new ones can be recognized.
    */
   protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
     if (!proof) {

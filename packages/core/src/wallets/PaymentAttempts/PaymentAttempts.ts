@@ -31,8 +31,8 @@ const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 
 /**
- * Sends payments of one kind, and finds out what happened to each of them. Unless the server has clearly accepted or
- * refused a payment, its outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
+ * Sends payments of one kind, and finds out what happened to each of them. After any failure that isn't listed in
+ * `Attempt.ts`, the outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
  * payment can be sent again, because the server only makes it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the

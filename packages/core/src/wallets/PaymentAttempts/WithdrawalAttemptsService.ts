@@ -48,8 +48,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /**
-   * Returns the id of an earlier attempt at exactly this payment, if that may have been made. Returns an error while
-   * another payment blocks this one, or if the user is only now being informed that an earlier payment was made.
+   * If exactly this payment was sent before and may have been made, returns its id. Returns an error while another
+   * payment blocks this one, or if the user is only now being informed that an earlier payment was made.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.settle();

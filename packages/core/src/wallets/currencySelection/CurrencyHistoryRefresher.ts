@@ -69,7 +69,7 @@ export class CurrencyHistoryRefresher {
     }
     const codes = this._staleCodes;
     this.setStaleCodes([]);
-    // The stores remember errors. A row without a history shows no chart.
+    // Ignore errors here. They stay in the stores, and a row without a history shows no chart.
     void this.root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
       codes,
       fiat,

@@ -17,7 +17,7 @@ export interface CurrencySelectionItem {
   getRate(): string | undefined;
 }
 
-const NOTHING: ReadonlySet<string> = new Set();
+const NO_CODES: ReadonlySet<string> = new Set();
 
 /** Creates the rows of the currency pickers. */
 export class CurrencySelectionListConverter {
@@ -31,7 +31,7 @@ export class CurrencySelectionListConverter {
   toItem(
     currency: CryptoCurrency,
     wallet?: Wallet,
-    disabledCodes: ReadonlySet<string> = NOTHING,
+    disabledCodes: ReadonlySet<string> = NO_CODES,
   ): CurrencySelectionItem {
     const cryptoCurrency = toCurrencyDescriptionFromCrypto(currency);
     return {

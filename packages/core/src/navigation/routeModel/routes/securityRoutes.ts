@@ -17,7 +17,10 @@ function providerKind(key: string): Param<TwoFaProviderKind> {
   return { ...text(key), publish: (kind) => (kind && kinds.includes(kind) ? kind : undefined) };
 }
 
-/** The screens below modal ones. In wide windows, no particular page belongs to them. */
+/**
+ * The screens that the back button opens from modal ones. In wide windows, modal screens don't belong to a particular
+ * page.
+ */
 const MENU = { phone: "ListSecuritySettings", wide: "ListWallets" } as const;
 
 /** PIN, biometrics and two-factor authentication. */
