@@ -1,6 +1,6 @@
 import type { DeviceInfo } from "./DeviceInfo";
 
-/** Information about the app for code that runs before the device's own `DeviceInfo` is available, or without it. */
+/** Information about the app for code that can't wait for the device's own `DeviceInfo`, or has none. */
 export class UniversalDeviceInfoImpl implements Omit<DeviceInfo, "isTablet"> {
   getBundleId(): string {
     return "com.tovrinwallet";

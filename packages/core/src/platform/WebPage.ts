@@ -4,7 +4,9 @@ export interface WebPageProps {
   url: string;
   /** JavaScript to run in the page after it has loaded. Not all platforms support this. */
   script?: string;
-  /** Called with each address that the user visits there. Some platforms only report addresses of our own site. */
+  /**
+   * Called with each address that the user visits in the page. Some platforms only report addresses of our own site.
+   */
   onAddressChange(address: string): void;
   /** Called with each message that the script posts. */
   onMessage?(text: string): void;

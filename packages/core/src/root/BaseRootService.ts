@@ -152,7 +152,7 @@ import {
 } from "../wallets";
 import type { CommonCoreService } from "./CommonCoreService";
 
-/** Provides the members of the core on the root, so that callers find everything in one place. */
+/** Makes the members of the core available on the root, so that callers find everything in one place. */
 abstract class RootOverCore {
   constructor(protected readonly _core: CommonCoreService) {}
 

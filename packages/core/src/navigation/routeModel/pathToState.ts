@@ -5,8 +5,8 @@ import type { Param } from "./routeParams";
 import { parseRedirectToSendRouteParamsFromUri } from "./sendRedirect";
 
 /**
- * How many nested paths are read. A link may nest them endlessly, but users never open that many screens on top of each
- * other.
+ * The maximum number of nested paths to read. A link may nest them endlessly, but users never open that many screens on
+ * top of each other.
  */
 export const MAX_CHAIN_LENGTH = 20;
 

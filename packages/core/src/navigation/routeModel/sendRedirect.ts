@@ -54,8 +54,8 @@ export const sendRedirectPlaces = {
 };
 
 /**
- * Whether a link transfers a token. The first address in such a link is the token's contract, and money sent there is
- * lost.
+ * Whether a link may be a token transfer. In those links, the first address is the token's contract, and money sent
+ * there is lost.
  */
 export function isTransferLink(text: string): boolean {
   return text.includes("transfer");

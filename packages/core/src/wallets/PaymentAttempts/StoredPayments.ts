@@ -26,7 +26,7 @@ export class StoredPayments<Payment> {
   }
 
   keep(account: string, id: string, attempt: Attempt<Payment>): Promise<Either> {
-    // If this is read after a restart, the answer has been missed.
+    // If the app reads this after a restart, it has missed the answer.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
     const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };
