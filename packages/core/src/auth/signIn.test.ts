@@ -266,7 +266,7 @@ it("signs the user out even if they close the app before the server has answered
   expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });
 
-it("reports an error if the credentials can't be read in time, and doesn't wait for less important records", async () => {
+it("reports an error if the credentials can't be read or deleted in time, and doesn't wait for less important records", async () => {
   const { device, signIn, restart } = await createTestRoot();
   device.secrets.lostKeys.add("hasRemoteChannel");
   device.preferences.lostKeys.add("tutorialVisited");
@@ -287,7 +287,7 @@ it("reports an error if the credentials can't be read in time, and doesn't wait 
   await root.authClient.reset();
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 
-  // The user is signed out once the record has been deleted, even if the server doesn't answer.
+  // Only the deletion of the credentials decides whether the user is signed out, not the server's answer.
   server.ignoreNext("sessions.delete");
   device.secrets.lostKeys.add("auth2");
   const leaving = root.authClient.signOut();

@@ -191,11 +191,11 @@ export class MobileBiometricsService {
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
     const { appWindowState } = this.root;
     const absence = new AbortController();
+    // Don't ask in the background, because Android never answers a prompt that is opened there.
     if (appWindowState.isInBackground) {
       absence.abort();
     }
-    // Android never answers a prompt that is opened while the app is in the background, and drops an open one when the
-    // user leaves. So stop waiting soon after the user has returned.
+    // Android drops an open prompt when the user leaves, so stop waiting soon after they have returned.
     const stop = reaction(
       () => appWindowState.isInBackground,
       (isInBackground) => {

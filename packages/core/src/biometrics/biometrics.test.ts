@@ -100,7 +100,7 @@ it("lets a newly added fingerprint only do what the user has turned on again", a
   ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
 });
 
-it("doesn't let keys that another user has created take over the owner's settings", async () => {
+it("doesn't apply a user's earlier settings to keys that another user has created", async () => {
   const app = await createTestRoot();
   const { root, device, signIn } = app;
   await signIn("demo2fa");

@@ -42,7 +42,7 @@ export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal
   }
 }
 
-/** The result of an operation that was cancelled. */
+/** Returns the error for an operation that was cancelled. */
 export function cancelled(
   root: { readonly errorRepository: ErrorRepositoryImpl },
   { reason }: AbortSignal,

@@ -11,7 +11,7 @@ export interface LogRecord {
   readonly content: LogContent;
 }
 
-/** Formats the text when it's read for the first time, because most records are never read. */
+/** Formats and masks the text when it's read for the first time, because most records are never read. */
 class MaskedContent implements LogContent {
   private _body?: string;
 

@@ -114,8 +114,8 @@ export class AccountStoreService {
           return;
         }
         if (token !== previous.token) {
-          // A new token means that a user has signed in or entered the PIN. Discard the unsaved changes from before,
-          // because they may be another person's.
+          // A new token means that a user has signed in, or has unlocked the app with their PIN or biometrics. Discard
+          // the unsaved changes from before, because they may be another person's.
           this.root.twoFaSettingsState.reset();
         }
         if (isOpen) {

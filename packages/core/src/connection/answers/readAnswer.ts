@@ -154,7 +154,7 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 
 /**
  * Returns what the app can use of an answer. Missing and invalid values are left out or replaced by harmless ones.
- * Returns `undefined` if a payment depends on one of them.
+ * Returns `undefined` if the app can't do without them, for example because a payment depends on one.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,
@@ -164,7 +164,7 @@ export function readAnswer<M extends JsonRpcMethod>(
   return usable === INVALID ? undefined : (usable as JsonRpcResult<M>);
 }
 
-/** Does the same for events that the server sends. */
+/** Like `readAnswer`, but for events that the server sends. */
 export function readEvent(event: unknown): ServerEvent | undefined {
   if (!isRecord(event) || typeof event.type !== "string") {
     return undefined;
