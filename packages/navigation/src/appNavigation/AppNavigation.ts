@@ -1,29 +1,32 @@
 import type { ScreenName, ScreenParams } from "core";
 
-/** A screen that needs no parameters opens without them. */
+/** Parameters can be left out if the screen doesn't need any. */
 type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
 
-/** The ways on and back from a screen. */
+/** Opens other screens and goes back, in the same way for both layouts. */
 export interface AppNavigation {
-  /** Over this screen, or to a main one. */
+  /** Opens a screen on top of this one, or switches to a main screen. */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
-  /** In the place of this screen: the way back doesn't lead over it. */
+  /** Replaces this screen, so that the back button skips it. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
-  /** To the screen below. Where a link opened this one alone, the table of routes knows it. */
+  /** Returns to the screen below. If a link has opened only this screen, its route defines what is below it. */
   back(): void;
-  /** To an earlier screen: all since then is done. Where it was not open it opens, with its menu below it. */
+  /**
+   * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
+   * this opens it on top of its menu.
+   */
   backTo(name: ScreenName): void;
   /**
-   * Hands what the user picked to the form that asked for it, which keeps its other parameters. Where there is no form
-   * it opens in the place of this screen.
+   * Returns to the form that asked the user to pick something, and passes it the picked value. The form keeps its other
+   * parameters. If it isn't open, it replaces this screen.
    */
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
-  /** To the main screens. */
+  /** Returns to the phone's tabs, or to the wallet list of the wide layout. */
   home(): void;
-  /** The step is over, also where another screen has covered it: no way back leads there. */
+  /** Closes this step, even if another screen covers it by now. The back button no longer leads to it. */
   end(): void;
-  /** Writes into the route what the screen is to begin with in the other layout. */
+  /** Writes what the user has typed into the route, so that the screen can restore it in the other layout. */
   keep(typed: object): void;
 }

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Holds the screens of a layout. It starts where the user was in the other one. */
+/** Contains the screens of one layout. After a change of layout, the user stays where they were. */
 export const LayoutNavigation = observer(function LayoutNavigation({ binding, children }: Props) {
   const { appStateHelper, navigationContainerTheme } = useRoot();
   useHandleBack(binding);

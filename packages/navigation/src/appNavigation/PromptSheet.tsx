@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Holds a question on the phone. */
+/** The bottom sheet that contains a prompt on the phone. */
 export const PromptSheet = observer(function PromptSheet({ children, ...sheet }: Props) {
   return (
     <BottomSheet {...sheet}>

@@ -21,21 +21,21 @@ import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { OpenedByLink } from "./useIsOpenedByLink";
 
-/** What draws each step of a card. One that is missing doesn't compile. */
+/** The view for each step of a card. If one is missing, the code doesn't compile. */
 export type StepViews<Card extends WideCardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };
 
 export interface CurrentStep {
   card: WideCard;
-  /** Nothing where the steps begin. */
+  /** `undefined` while the card shows its first view. */
   kind?: RouteKind;
   params: Record<string, unknown>;
 }
 
 const CurrentStepContext = createContext<CurrentStep | undefined>(undefined);
 
-/** The card around a view. On the phone there is none. */
+/** Returns the current step of the card around this component, or `undefined` on the phone, which has no cards. */
 export function useCurrentStep(): CurrentStep | undefined {
   return useContext(CurrentStepContext);
 }
@@ -43,15 +43,18 @@ export function useCurrentStep(): CurrentStep | undefined {
 interface Props<Card extends WideCardName> {
   card: Card;
   steps: StepViews<Card>;
-  /** Where the steps begin. */
+  /** The view that the card shows until the user opens a step. */
   First: ComponentType;
-  /** The parameter whose change makes it another step: what was typed for one wallet is not for another. */
+  /**
+   * The parameter that identifies what a step is about, such as the wallet. When it changes, the step starts over, so
+   * that nothing typed for one wallet is used for another.
+   */
   id?: string;
-  /** Stands around the step. */
+  /** Renders a frame around the step. */
   children?: (view: ReactNode, kind?: RouteKind) => ReactNode;
 }
 
-/** A card of a wide page. Its step stands in the page's route, so that links and other layouts know it. */
+/** A card of a wide page. The page's route names the current step, so that links and the phone layout can open it. */
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];
@@ -78,7 +81,7 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
   return children ? children(view, shown.kind) : view;
 }
 
-/** The focus goes along to a step that comes while the card is there. */
+/** Moves the focus to a step that replaces another one in the same card. */
 function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
   const outer = useContext(InitialFocusContext);
   const own = useFocusOnArrival(isNew);
@@ -86,11 +89,11 @@ function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {
-  /** The steps that scroll by themselves. */
+  /** Steps that contain a scrolling list and need a frame without a scroll view. */
   lists?: readonly RouteKind[];
 }
 
-/** The same with the frame of the settings. */
+/** A `StepCard` with the frame that all cards of the settings have. */
 export function SettingsCard<Card extends WideCardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
   return (
     <StepCard {...card}>

@@ -6,7 +6,7 @@ import { PromptSheet } from "./PromptSheet";
 import { useCurrentStep } from "./StepCard";
 import { useAppNavigation } from "./useAppNavigation";
 
-/** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
+/** The title of a step in a card, with a back button. The phone shows its titles in the navigation bar instead. */
 export const StepHeader = observer(function StepHeader(
   props: Omit<ComponentProps<typeof CardHeader>, "onBack">,
 ) {
@@ -14,7 +14,7 @@ export const StepHeader = observer(function StepHeader(
   return useCurrentStep() ? <CardHeader {...props} onBack={way.back} /> : null;
 });
 
-/** A question in a sheet over the phone's screen, or in the card of its step. */
+/** A prompt. It's a sheet on top of the screen on the phone, and part of the step's card in wide windows. */
 export const PromptStep = observer(function PromptStep({
   ref,
   title,
@@ -24,9 +24,9 @@ export const PromptStep = observer(function PromptStep({
 }: {
   ref?: Ref<BottomSheetHandle>;
   title: string;
-  /** Of the card. */
+  /** Only used in a card. */
   backTestID?: string;
-  /** Of the sheet. */
+  /** Only used for a sheet. */
   onCloseStart?: () => void;
   children: ReactNode;
 }) {

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useContext, useState } from "react";
 
-/** By route name: the page that was mounted last, and its states. */
+/** Maps the name of a route to the page that was last mounted for it, and to the states of that page. */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageStates = createContext<Memory | undefined>(undefined);
@@ -14,9 +14,9 @@ export function PageStateProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * A state that belongs to the page and not to the view that uses it. All cards and steps of the page share it, and it is
- * still there when the user returns to the page or the window switches to the other layout. Opening the page anew creates
- * a new one.
+ * A state that belongs to the page and not to the view that uses it. All cards and steps of the page share it, and it
+ * still exists when the user returns to the page or the window switches to the other layout. Opening the page again
+ * creates a new state.
  */
 export function usePageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

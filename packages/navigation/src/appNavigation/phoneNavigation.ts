@@ -17,7 +17,7 @@ import type { AppNavigation } from "./AppNavigation";
 import { createTabState } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
-/** On the phone each step is a screen over the tabs. */
+/** Implements the navigation for the phone, where each step is a screen on top of the tabs. */
 export function createPhoneNavigation(
   here: CurrentScreen,
   backWith: AppNavigation["backWith"],
@@ -59,7 +59,7 @@ export function createPhoneNavigation(
   };
 }
 
-/** The way back from a screen that stands alone. */
+/** Goes back from a screen that has no other screen below it, for example because a link has opened it. */
 export function goToScreenBelow(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
@@ -68,14 +68,14 @@ export function goToScreenBelow(
   navigation.dispatch((state) => createReplacement(state, below));
 }
 
-/** In the place of the last screen of the stack. A tab takes that of all, also of another tab. */
+/** Replaces the last screen of the stack. A tab replaces the whole stack, including any other tab. */
 function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
   return state.type === "stack" && state.routeNames.includes(name)
     ? StackActions.replace(name, params)
     : CommonActions.reset(createTabState(name, params));
 }
 
-/** A screen with its menu below it. */
+/** Opens a screen with its menu and the tabs below it, instead of all other screens. */
 function createStack(name: ScreenName): NavigationAction {
   const menu = getWideCardOfScreen(name)?.page;
   const routes = [{ name: ROOT }, ...(menu ? [{ name: menu }] : []), { name }];

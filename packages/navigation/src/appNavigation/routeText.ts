@@ -1,19 +1,19 @@
 import type { TextKey, TextTable } from "core";
 import { DEFAULT_ROUTE_NAME } from "ui";
 
-/** The key of a text, or what makes the text from the screen's parameters. */
+/** The key of a text, or a function that creates the text from the screen's parameters. */
 export type RouteText = TextKey | ((strings: TextTable, params: never) => string);
 
 export function formatRouteText(text: RouteText | undefined, strings: TextTable, params?: object) {
   return typeof text === "function" ? text(strings, params as never) : text && strings[text];
 }
 
-/** A title that doesn't name the app by itself. */
+/** Adds the app's name to a title that doesn't contain it. */
 export function withAppName(text: TextKey): RouteText {
   return (strings) => `${strings[text]} | ${DEFAULT_ROUTE_NAME}`;
 }
 
-/** What a browser writes on its tab. Where a prompt has no title, it would show the name that the code has for it. */
+/** Returns the title for the browser's tab. By default, a prompt without a title would show its internal route name. */
 export function formatDocumentTitle(options: { title?: string } | undefined): string {
   return options?.title ?? DEFAULT_ROUTE_NAME;
 }

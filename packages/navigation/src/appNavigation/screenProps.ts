@@ -2,12 +2,15 @@ import type { NavigationProp, NavigationState, RouteProp } from "@react-navigati
 import type { StackNavigationEventMap } from "@react-navigation/stack";
 import type { ROOT, ScreenName, ScreenParams } from "core";
 
-/** The parameters of every screen of the phone. `Root` holds the tabs. */
+/** The parameters of every screen on the phone. `Root` contains the tabs. */
 export type PhoneParams = ScreenParams & { [ROOT]: undefined };
 
-/** What either layout gives the screen of that name. The ways on and back are `useAppNavigation()`'s. */
+/**
+ * The props that both layouts pass to the screen with this name. To open other screens or go back, use
+ * `useAppNavigation()` instead of `navigation`.
+ */
 export interface ScreenProps<Name extends ScreenName> {
-  /** Tabs and wide pages get no events of transitions. */
+  /** Tabs and wide pages never emit transition events. */
   navigation: NavigationProp<
     PhoneParams,
     Name,

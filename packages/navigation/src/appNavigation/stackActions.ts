@@ -6,7 +6,7 @@ interface Navigation {
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
 }
 
-/** The stack with nothing but one main screen: a tab of the phone, a page of the wide layout. */
+/** Creates a stack that contains a single main screen: a tab on the phone, or a page in the wide layout. */
 export function createTabState(name: ScreenName, params?: object) {
   return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name, params }] } }] };
 }
@@ -20,8 +20,9 @@ export function goToSmallHomeStackTab<Tab extends ScreenName>(
 }
 
 /**
- * Hands a picked value to the form that asked for it, in either layout: back to the form, its other parameters kept. A
- * picker that a link opened makes way for the form.
+ * Returns a function that goes back to the form that asked for a value, and passes it the picked value. The form keeps
+ * its other parameters. If a link has opened the picker without the form, the form replaces the picker. Works in both
+ * layouts.
  */
 export function useStackNavigateBack(
   navigation: Navigation,
@@ -38,8 +39,8 @@ export function useStackNavigateBack(
 }
 
 /**
- * Shows how something ended in the place of the screens that led there, in either layout. Of `params` it gets what it
- * takes.
+ * Replaces all screens that led to a result with the screen that shows the result. That screen only gets those of
+ * `params` that it accepts. Works in both layouts.
  */
 export function replaceWithResult<Name extends ScreenName>(
   navigation: Navigation,
@@ -55,12 +56,14 @@ export function replaceWithResult<Name extends ScreenName>(
   });
 }
 
-/** The screens up to the one on show. The wide layout keeps the pages before that one apart, in the history. */
+/** Returns all screens up to the current one. The wide layout keeps the previous pages separately, in `history`. */
 export function getRouteHistory({ history = [], routes }: NavigationState): NavigationState["routes"] {
   return [...(history as typeof routes), ...routes];
 }
 
-/** In either layout. The pages of the wide one know no action that replaces. */
+/**
+ * Works in both layouts. `StackActions.replace` doesn't, because the wide layout's pages aren't in a stack navigator.
+ */
 export function replaceLastScreen(state: NavigationState, name: string, params?: object): NavigationAction {
   const routes = [...state.routes.slice(0, -1), { name, params }];
   return CommonActions.reset({ ...state, routes } as NavigationState);

@@ -16,7 +16,10 @@ import type { AppNavigation } from "./AppNavigation";
 import { useAppNavigation } from "./useAppNavigation";
 
 type Layout = "phone" | "wide";
-/** From the bottom up. A list holds main screens: a tab of the phone, or the pages that were on show. */
+/**
+ * The open screens, from bottom to top. A nested list contains main screens: the phone's current tab, or the wide pages
+ * that the user has visited.
+ */
 type Screens = (ScreenName | ScreenName[])[];
 
 const STACK = createStackNavigator();
@@ -29,7 +32,7 @@ const MODALS: ScreenName[] = ["PromptRate", "PromptFeedback", "ShowTransactionRe
 async function open(layout: Layout, screens: Screens) {
   const { root, resize, tick } = await createTestRoot();
   resize(layout === "wide" ? 1280 : 400);
-  /** From each screen that was rendered. */
+  /** The `AppNavigation` of each screen that has been rendered, by route name. */
   const ways: Partial<Record<string, AppNavigation>> = {};
   function Screen() {
     ways[useRoute().name] = useAppNavigation();

@@ -6,10 +6,13 @@ import { useStackNavigateBack } from "./stackActions";
 import { useCurrentScreen } from "./useCurrentScreen";
 import { createWideNavigation } from "./wideNavigation";
 
-/** The ways on and back from a screen, in either layout. They stay the same object. */
+/**
+ * Returns the functions that open other screens and go back, for the current layout. The object stays the same between
+ * renders.
+ */
 export function useAppNavigation(): AppNavigation {
   const { layoutHelperState } = useRoot();
-  // When the window is turned, the other layout draws screens of its own.
+  // Read this only once. If the layout changes, the other layout mounts screens of its own.
   const [isWide] = useState(layoutHelperState.isLarge);
   const here = useCurrentScreen();
   const backWith = useStackNavigateBack(here);

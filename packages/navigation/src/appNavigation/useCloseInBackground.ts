@@ -4,8 +4,8 @@ import { useEffect } from "react";
 import { useAppNavigation } from "./useAppNavigation";
 
 /**
- * Ends a step that nobody may find open as soon as its user leaves the app: whoever picks the phone up later may be
- * somebody else. With `mayReturn` the user can get a code from another app, and the step ends when the sign-in covers it.
+ * Closes a sensitive step as soon as the user leaves the app, because somebody else may pick up the phone later. With
+ * `mayReturn`, the user can fetch a code from another app, and the step only closes when a sign-in screen covers it.
  */
 export function useCloseInBackground({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();

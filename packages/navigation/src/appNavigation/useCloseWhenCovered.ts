@@ -4,8 +4,8 @@ import { useAppNavigation } from "./useAppNavigation";
 import { useBeforePageChange } from "./useSaveDraft";
 
 /**
- * For a step whose route holds a secret: the way back is open to anybody, so it is over once another screen has covered
- * it. In a turned window it goes on.
+ * Closes a step as soon as another screen covers it. Use this if the route contains a secret, because anyone could
+ * return to the step with the back button. The step stays open if only the layout changes.
  */
 export function useCloseWhenCovered(): void {
   const way = useAppNavigation();

@@ -11,25 +11,29 @@ import type { ScreenName } from "core";
 import { useEffect, useMemo, useRef } from "react";
 import { type CurrentStep, useCurrentStep } from "./StepCard";
 
-/** Where the user is, as far as the ways from there need it. */
+/** The screen that a component belongs to, with everything that `useAppNavigation` needs to navigate from there. */
 export interface CurrentScreen {
   readonly route: { readonly name: string; readonly params?: object };
-  /** The card around the view, if there is one. */
+  /** The step shown by the card around the component, if there is one. */
   readonly shown?: CurrentStep;
-  /** Leads nowhere once the user has left: answers may come late, and a screen that closes can still be pressed. */
+  /**
+   * Ignores the action once the user has left the screen. Answers can arrive late, and users can still press buttons on
+   * a closing screen.
+   */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
   /**
-   * To the screen before. A sheet slides a while before it closes, and answers come late: from under a screen that has
-   * opened meanwhile this one is taken out.
+   * Returns to the previous screen. If another screen has opened on top of this one in the meantime, only this one is
+   * removed from the stack. That can happen because sheets slide out before they close, and because answers arrive
+   * late.
    */
   goBack(): void;
-  /** Whether the navigators around the view know that screen. */
+  /** Whether one of the navigators around the component has a screen with this name. */
   isInReach(name: ScreenName): boolean;
   setParams(params: object): void;
 }
 
-/** The same object as long as the view is there. */
+/** Returns the same object until the component is unmounted. */
 export function useCurrentScreen(): CurrentScreen {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const place = { route: useRoute(), shown: useCurrentStep() };

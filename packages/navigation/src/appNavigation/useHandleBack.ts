@@ -6,12 +6,12 @@ import { createTabState } from "./stackActions";
 export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
 
 /**
- * Android's back button: through the screens of the layout, then out of the app if the user confirms. A phone's screen
- * that a deep link opened alone leads to the wallets first.
+ * Handles Android's back button. It goes back through the layout's screens, and then asks whether to close the app. On
+ * the phone, a screen that a deep link has opened alone leads to the wallet list first.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();
-  // A layout effect, so that the handlers of the screens are registered later and called first.
+  // Use a layout effect, so that the screens register their handlers later. The last handler is called first.
   useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
@@ -20,7 +20,7 @@ export function useHandleBack(binding: LayoutBinding): void {
         }
         const { ref } = binding;
         const top = navigationContainerState.latestState?.at(-1)?.route.kind;
-        // While the window switches to the other layout, its screens are not there yet.
+        // Ignore the button while the window switches to the other layout, because its screens aren't mounted yet.
         if (!ref?.isReady()) {
           return true;
         }

@@ -1,10 +1,16 @@
 import { useRoute } from "@react-navigation/native";
 import { createContext, useContext } from "react";
 
-/** For a part of a screen that the user reaches by himself, whatever opened the screen, or the other way round. */
+/**
+ * Overrides `useIsOpenedByLink` for a part of a screen. The user may have opened that part themselves on a screen that
+ * a link has opened, or the other way round.
+ */
 export const OpenedByLink = createContext<boolean | undefined>(undefined);
 
-/** Links come from anyone: what they open must not act before the user does. */
+/**
+ * Whether a link has opened this screen. Anyone can send links, so such a screen must not do anything until the user
+ * acts.
+ */
 export function useIsOpenedByLink(): boolean {
   const isScreenOpened = useRoute().path !== undefined;
   return useContext(OpenedByLink) ?? isScreenOpened;

@@ -4,7 +4,7 @@ import { useLeaveWhen } from "./useLeaveWhen";
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
 const WIDE = { index: 0, routes: [{ name: ROOT, state: PHONE }] };
 
-/** For observing views whose route names a wallet: without that wallet the user is told that there is nothing here. */
+/** Opens the "not found" page if the route names a wallet that the user doesn't have. For observer components. */
 export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefined): void {
   const { walletStore } = useRoot();
   useRedirectToNotFound(
@@ -12,7 +12,10 @@ export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefin
   );
 }
 
-/** The same for an address that the wallet doesn't have, or has on another network or for another currency. */
+/**
+ * Opens the "not found" page if the wallet doesn't have the address, or has it on another network or for another
+ * currency. For observer components.
+ */
 export function useRedirectToNotFoundIfNoAddress(
   walletId: string,
   address: string,
@@ -23,7 +26,7 @@ export function useRedirectToNotFoundIfNoAddress(
   useRedirectToNotFound(isOwn === false);
 }
 
-/** For a screen that has nothing to show. */
+/** Opens the "not found" page instead of a screen that has nothing to show. */
 export function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
   useLeaveWhen(isMissing, () => navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE));

@@ -4,15 +4,15 @@ import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
 
 /**
- * A screen may begin anew and know its route alone: that of the other layout when the window is turned, and a wide page
- * when the user comes back from the one that took its place. `save` writes into the route what he has typed.
+ * Calls `save` when it's time to write what the user has typed into the route. A newly mounted screen knows nothing but
+ * its route. This affects the other layout's screen after a change of layout, and a wide page that the user returns to.
  */
 export function useSaveDraft(save: () => void): void {
   useBeforeLayoutChange(save);
   useBeforePageChange(save);
 }
 
-/** For what a wide page writes into its route before another one takes its place. */
+/** Calls `save` when another wide page replaces this one, so that this page can still write to its route. */
 export function useBeforePageChange(save: () => void): void {
   const latest = useRef(save);
   latest.current = save;
@@ -21,7 +21,7 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // A step that makes way for another one in the same card is done.
+      // Don't save if only another step of the same card has replaced this one, because this step is done.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }
@@ -30,7 +30,10 @@ export function useBeforePageChange(save: () => void): void {
   );
 }
 
-/** For what the other layout takes over before the views of this one are gone. */
+/**
+ * Calls `save` when the layout changes, while this layout's views still exist. The other layout then starts with the
+ * saved state.
+ */
 export function useBeforeLayoutChange(save: () => void): void {
   const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = useRoot();
   const latest = useRef(save);

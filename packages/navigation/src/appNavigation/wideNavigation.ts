@@ -14,7 +14,9 @@ import type { CurrentStep } from "./StepCard";
 import { createTabState, replaceLastScreen } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
-/** In wide windows a page, something over the pages, or a card of a page shows the step. */
+/**
+ * Implements the navigation for wide windows, where a step is a page, a modal on top of the pages, or part of a card.
+ */
 export function createWideNavigation(
   here: CurrentScreen,
   backWith: AppNavigation["backWith"],
@@ -36,7 +38,7 @@ export function createWideNavigation(
         here.goBack();
       } else {
         const below = getScreenBelow(nameToKindMap[route.name], "wide", route.params);
-        // The steps of a form give back what they know.
+        // Pass the parameters back, so that the previous step of a form is filled in again.
         dispatch(showInstead(below, pickParams(below, route.params)));
       }
     },
@@ -86,7 +88,7 @@ export function createWideNavigation(
 
 type CreateAction = (state: NavigationState) => NavigationAction;
 
-/** Shows a page. What lies over the pages makes way, also where a link opened it alone. */
+/** Shows a page and closes everything on top of the pages, even if a link has opened a modal with no page below it. */
 function showPage(page: ScreenName, params?: object, how?: { merge?: boolean; pop?: boolean }): CreateAction {
   return ({ routeNames, routes }) =>
     routeNames.includes(ROOT) && !hasRouteInHistory({ routes }, ROOT)
@@ -94,18 +96,20 @@ function showPage(page: ScreenName, params?: object, how?: { merge?: boolean; po
       : CommonActions.navigate(ROOT, { screen: page, params, ...how }, { pop: true });
 }
 
-/** Shows a step in its card, or where the card's steps begin. The other cards of the page stay as they are. */
+/**
+ * Shows a step in its card, or the card's first view if there is no step. The other cards of the page stay as they are.
+ */
 function showInCard({ page, step, focusedCard }: WideCard, shown?: object): CreateAction {
   return showPage(page, { focusedCard, [step]: shown }, { merge: true });
 }
 
-/** The same for a screen of the phone, if a card shows that one. */
+/** Shows the step that corresponds to a screen of the phone. Returns `undefined` if no card shows that screen. */
 function showStep(name: ScreenName, params?: object): CreateAction | undefined {
   const card = getWideCardOfScreen(name);
   return card && showInCard(card, { kind: nameToKindMap[name], params });
 }
 
-/** To the step before, if that one is in the same card. */
+/** Returns to the previous step if it's in the same card, and otherwise to the card's first view. */
 function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
   const below = getScreenBelow(kind, "wide", params);
   return getWideCardOfScreen(below) === card
@@ -113,7 +117,7 @@ function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
     : showInCard(card);
 }
 
-/** In the place of the last page, or of what lies over the pages. */
+/** Replaces the current page, or the modal on top of the pages. */
 function showInstead(name: ScreenName, params?: object): CreateAction {
   return (state) =>
     state.routeNames.includes(name) ? replaceLastScreen(state, name, params) : showPage(name, params)(state);

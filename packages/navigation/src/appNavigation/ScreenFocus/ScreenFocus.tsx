@@ -4,7 +4,10 @@ import { observer } from "mobx-react-lite";
 import { InitialFocusContext, useFocusOnArrival } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
 
-/** Holds a screen. A phone's screen reader begins at its title when it comes, unless that stands in the bar. */
+/**
+ * Wraps a screen. When the screen appears, the phone's screen reader starts at its title. If the title is in the
+ * navigation bar, `HeaderFocus` does this instead.
+ */
 export const ScreenFocus = observer(function ScreenFocus({
   hasHeader = false,
   isSignIn = false,
@@ -17,5 +20,5 @@ export const ScreenFocus = observer(function ScreenFocus({
   );
 });
 
-/** Holds the bar of a screen. */
+/** Wraps the navigation bar of a screen. */
 export const HeaderFocus = ScreenFocus;

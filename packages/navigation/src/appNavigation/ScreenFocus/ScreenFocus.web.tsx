@@ -7,8 +7,8 @@ import { DEFAULT_ROUTE_NAME } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
 
 /**
- * Holds a screen. Browsers leave the focus on what went away or was covered. Here it goes along to the screen that comes,
- * and back to where it was in a screen that comes again.
+ * Wraps a screen. Browsers leave the focus on elements that were removed or covered, so this component moves it to each
+ * screen that appears. When the user returns to a screen, the focus returns to where it was.
  */
 export const ScreenFocus = observer(function ScreenFocus({
   title = DEFAULT_ROUTE_NAME,
@@ -30,7 +30,7 @@ export const ScreenFocus = observer(function ScreenFocus({
       latest.current = document.activeElement;
     };
     screen.addEventListener("focusin", onFocus);
-    // The stack uncovers a screen a moment after it told so.
+    // Wait a moment, because the stack navigator reports that a screen is focused before it uncovers it.
     const timer = setTimeout(() => {
       if (!screen.contains(document.activeElement)) {
         const target = latest.current?.isConnected ? latest.current : screen;
@@ -50,7 +50,7 @@ export const ScreenFocus = observer(function ScreenFocus({
       aria-label={title}
       tabIndex={-1}
       style={styles.screen}
-      // The Tab key must not lead into a covered screen.
+      // Keep the Tab key from moving the focus into a covered screen.
       {...{ inert: !isOnTop }}
     >
       {children}
@@ -58,12 +58,12 @@ export const ScreenFocus = observer(function ScreenFocus({
   );
 });
 
-/** The bar belongs to its screen. */
+/** A no-op in browsers, because `ScreenFocus` moves the focus to the whole screen instead of its title. */
 export function HeaderFocus({ children }: { children: ReactNode }) {
   return children;
 }
 
 const styles = StyleSheet.create({
-  // Needs no mark, being of the window's size.
+  // Hide the focus ring, because the screen is as large as the window.
   screen: { flex: 1, outlineStyle: "solid", outlineWidth: 0 },
 });

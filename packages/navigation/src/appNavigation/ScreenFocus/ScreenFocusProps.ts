@@ -1,11 +1,14 @@
 import type { ReactNode } from "react";
 
 export interface ScreenFocusProps {
-  /** What a screen reader says on arrival. */
+  /** Screen readers announce it when the screen appears. */
   title?: string;
-  /** Its title stands in a bar, which has a focus of its own. */
+  /** Whether the title is in a navigation bar, which has a `HeaderFocus` of its own. */
   hasHeader?: boolean;
-  /** The sign-in is in reach while the app is not, and the other way round. */
+  /**
+   * Whether this is a sign-in screen. While sign-in screens cover the app, only they can have the focus, and otherwise
+   * only the other screens can.
+   */
   isSignIn?: boolean;
   children: ReactNode;
 }
