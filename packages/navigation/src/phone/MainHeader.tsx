@@ -13,9 +13,9 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
   const way = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
   // Only the open tab has a title where a phone's screen reader can begin.
-  const landing = useContext(InitialFocusContext);
+  const initialFocus = useContext(InitialFocusContext);
   return (
-    <InitialFocusContext value={useIsFocused() ? landing : undefined}>
+    <InitialFocusContext value={useIsFocused() ? initialFocus : undefined}>
       <RootScreenHeader
         title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
         customTitle={

@@ -13,7 +13,7 @@ import { renderApp } from "../testing/renderApp";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
-it("goes back to the wallets, and from there out of the app if the user says so", async () => {
+it("returns to the wallets with the back button, then closes the app if the user confirms", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
   const { root, reset, getStack, settle, press, pressBack } = await openPhone();
   reset("Root", "FallBack");
@@ -36,7 +36,7 @@ it("goes back to the wallets, and from there out of the app if the user says so"
   expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 1]);
 });
 
-it("opens the scanner and begins anew for whoever stands outside of the screens", async () => {
+it("lets services open the scanner and return to the main screens", async () => {
   const { root, getStack } = await openPhone();
   act(() => new CommonQrCodeScannerImpl(root).open());
   expect(getStack()).toEqual(["Root", "ScanQrCodeScanner"]);
@@ -44,7 +44,7 @@ it("opens the scanner and begins anew for whoever stands outside of the screens"
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("closes a sheet once, however often it is pressed while it fades", async () => {
+it("closes only the sheet, even if the user taps again while it fades out", async () => {
   const { reset, getStack, find, press, settle } = await openPhone();
   reset("Root", "FallBack", "ListWalletOptions");
   await settle();
@@ -54,7 +54,7 @@ it("closes a sheet once, however often it is pressed while it fades", async () =
   expect(getStack()).toEqual(["Root", "FallBack"]);
 });
 
-it("shows what restricts the account over the wallets", async () => {
+it("shows above the wallets why the account is restricted", async () => {
   const { server, page, find, settle, device } = await openPhone();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
@@ -65,7 +65,7 @@ it("shows what restricts the account over the wallets", async () => {
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("names a wallet that a link opens by what it is, whatever the link says", async () => {
+it("shows the currency of a wallet that a link has opened, and no text from the link", async () => {
   const { root, page, openLink, settle } = await openPhone("demo");
   act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
   await settle();
@@ -75,10 +75,25 @@ it("names a wallet that a link opens by what it is, whatever the link says", asy
 });
 
 it.each([
-  ["opens once the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
-  ["leaves the user where he has gone since", true, "send_btn", "PromptCryptoToSend"],
-  ["leaves him with his wallets when there are none", false, undefined, "ListWallets"],
-])("a link to the exchange %s", async (_, exchange, tab, place) => {
+  [
+    "opens the exchange from a link once the server offers exchanges",
+    true,
+    undefined,
+    "PromptSourceCryptoToExchange",
+  ],
+  [
+    "ignores a link to the exchange if the user has opened another tab in the meantime",
+    true,
+    "send_btn",
+    "PromptCryptoToSend",
+  ],
+  [
+    "stays on the wallets after a link to the exchange if the server offers none",
+    false,
+    undefined,
+    "ListWallets",
+  ],
+])("%s", async (_, exchange, tab, place) => {
   const app = await createTestRoot();
   app.server.config({ exchange });
   const release = app.server.hold("config.exchange");
@@ -101,7 +116,7 @@ it.each([
 });
 
 it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
-  "speaks another language on all of %s at once",
+  "translates all headings of %s when the language changes",
   async (name) => {
     const { root, show, page, settle } = await openPhone("demo");
     await show(name, { walletId: root.walletStore.getWallets()?.[0]?.id });
@@ -115,7 +130,7 @@ it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
   },
 );
 
-it("keeps a picker open while the form below it turns out to be unusable", async () => {
+it("keeps a picker open even if the form below it turns out to be unusable", async () => {
   const { root, server, reset, show, getStack, settle, pressBack } = await openPhone("demo");
   server.config({ rates: { BTC: null } });
   const release = server.hold("currencies.rates.get");
@@ -131,7 +146,7 @@ it("keeps a picker open while the form below it turns out to be unusable", async
   expect(getStack()).toEqual(["FallBack"]);
 });
 
-it("leads from a place that does not exist to the wallets", async () => {
+it('returns to the main screens from the "not found" page', async () => {
   const { reset, getStack, press, page } = await openPhone();
   reset("FallBack");
   expect(page.textContent).toContain("1.2.3 (45)");
@@ -139,7 +154,7 @@ it("leads from a place that does not exist to the wallets", async () => {
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("gives a screen its bar, whose back button always leads somewhere", async () => {
+it("shows the title in the navigation bar, with a back button that works even without a previous screen", async () => {
   const { Navigator, Screen } = createStackNavigator();
   const { root, tick } = await createTestRoot();
   const Page = () => <p>Page</p>;

@@ -3,7 +3,7 @@ import { BackHandler } from "react-native";
 import { expect, it, vi } from "vitest";
 import { openWideWindow } from "../testing/openWideWindow";
 
-it("goes back through the pages, and from the first one out of the app if the user says so", async () => {
+it("goes back through the pages, then closes the app if the user confirms", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
   const { getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("PromptNewWallet");
@@ -21,7 +21,7 @@ it("goes back through the pages, and from the first one out of the app if the us
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("goes back through the steps of a card before it leaves the page", async () => {
+it("goes back through the steps of a card before leaving the page", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();
@@ -37,7 +37,7 @@ it("goes back through the steps of a card before it leaves the page", async () =
   expect(getScreen()).toBe("ListWallets");
 });
 
-it("finds what was typed on a page again after another one took its place", async () => {
+it("restores what the user typed on a page when they return to it", async () => {
   const { find, getScreen, navigate, press, pressBack, settle, type } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();
@@ -56,7 +56,7 @@ it("finds what was typed on a page again after another one took its place", asyn
   ]);
 });
 
-it("goes back from the step that was open when the phone's layout turned wide", async () => {
+it("goes back from a step that was already open when the layout became wide", async () => {
   const { sees, getScreen, pressBack } = await openWideWindow("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
@@ -66,7 +66,7 @@ it("goes back from the step that was open when the phone's layout turned wide", 
   expect([getScreen(), sees("You have no Blocked IPs.")]).toEqual(["ListSecuritySettings", false]);
 });
 
-it("leads from a place that does not exist to the first page", async () => {
+it('returns to the wallets from the "not found" page', async () => {
   const { getScreen, navigate, press } = await openWideWindow();
   navigate("FallBack");
   press("Go back");

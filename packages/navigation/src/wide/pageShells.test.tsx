@@ -63,7 +63,7 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   };
 }
 
-it("opens and closes the menu by mouse and key, and gives the focus back to its button", async () => {
+it("closes the menu with the back button or the menu button, and returns the focus to that button", async () => {
   const { click, getPopup, find, pressBack } = await openPages(["ListWallets"]);
   await click("main-burger-btn");
   expect([getPopup(), document.activeElement?.role]).toEqual(["Menu", "dialog"]);
@@ -75,7 +75,7 @@ it("opens and closes the menu by mouse and key, and gives the focus back to its 
   expect(getPopup()).toBeUndefined();
 });
 
-it("returns from the choices of theme and language to the menu", async () => {
+it("returns to the menu from the theme and language lists", async () => {
   const { root, click, has, press, page } = await openPages(["ListWallets"]);
   await click("main-burger-btn");
   await click("menu-theme");
@@ -94,7 +94,7 @@ it("returns from the choices of theme and language to the menu", async () => {
 it.each([
   ["ListWallets", "main-burger-btn"],
   ["ShowProfile", "menu-theme"],
-] as const)("hangs the notifications from the bell, on %s in place of %s", async (name, other) => {
+] as const)("shows the notifications on %s, instead of the popup that %s has opened", async (name, other) => {
   const { click, getPopup, getPage, press, pressBack, find } = await openPages(
     name === "ListWallets" ? [name] : [],
     name === "ShowProfile" ? [name, "ListNotificationSettings"] : ["ListNotificationSettings"],
@@ -112,7 +112,7 @@ it.each([
   expect(getPage()).toBe("ListNotificationSettings");
 });
 
-it("leads to the pages, and shows the menu again to who comes back to it", async () => {
+it("opens pages from the menu, which is still open when the user returns", async () => {
   const { click, getPage, getPopup, navigation, settle } = await openPages(
     ["ListWallets", "PromptCryptoToReceive"],
     ["ShowProfile"],
@@ -127,7 +127,7 @@ it("leads to the pages, and shows the menu again to who comes back to it", async
   expect([getPage(), getPopup()]).toEqual(["PromptCryptoToReceive", undefined]);
 });
 
-it("offers what the account may do", async () => {
+it("hides or disables the tabs that the user can't use", async () => {
   const { root, server, settle, has, find } = await openPages([
     "ListWallets",
     "PromptSourceCryptoToExchange",
@@ -147,7 +147,7 @@ it("offers what the account may do", async () => {
 });
 
 it.each(["ShowProfile", "PromptAffiliateProgram"] as const)(
-  "hangs theme and language from the bar of the settings, on %s",
+  "opens the theme and language lists from the settings bar on %s",
   async (name) => {
     const { root, click, getPopup, press, page } = await openPages([], [name]);
     expect(page.querySelector("[aria-current=true]")?.textContent).toMatch(/Profile|Bonuses/);
@@ -162,7 +162,7 @@ it.each(["ShowProfile", "PromptAffiliateProgram"] as const)(
   },
 );
 
-it("leaves the page as it is when a sign-out is refused", async () => {
+it("stays on the page if signing out fails", async () => {
   const { root, press, settle, getPage } = await openPages([], ["ShowProfile"]);
   const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   const other = root.authClient.reset();
@@ -175,7 +175,7 @@ it("leaves the page as it is when a sign-out is refused", async () => {
   expect(isIn()).toBe(false);
 });
 
-it("tells over the page what restricts the account", async () => {
+it("shows above the page why the account is restricted", async () => {
   const { server, settle, click, device, getPage } = await openPages(["ListWallets"], ["ShowProfile"]);
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
   await settle();
