@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { useAppNavigation } from "./useAppNavigation";
 
 /**
- * Closes a sensitive step as soon as the user leaves the app, because somebody else may pick up the phone later. With
+ * Closes a sensitive step as soon as the user leaves the app, because someone else may pick up the phone later. With
  * `mayReturn`, the user can fetch a code from another app, and the step only closes when a sign-in screen covers it.
  */
 export function useCloseInBackground({ mayReturn = false } = {}): void {

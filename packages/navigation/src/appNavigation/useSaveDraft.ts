@@ -4,8 +4,8 @@ import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
 
 /**
- * Calls `save` when it's time to write what the user has typed into the route. A newly mounted screen knows nothing but
- * its route. This affects the other layout's screen after a change of layout, and a wide page that the user returns to.
+ * Calls `save` before the layout changes, and when another wide page replaces this one. It should write what the user
+ * has typed into the route, because the next screen starts with nothing else.
  */
 export function useSaveDraft(save: () => void): void {
   useBeforeLayoutChange(save);

@@ -3,13 +3,13 @@ import { type Root, type ScreenParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { CurrencyCircleLogo } from "ui";
 
-/** Stands in the bar over a wallet. */
+/** The currency's logo in the navigation bar of a wallet. */
 export const BarCurrencyLogo = observer(function BarCurrencyLogo() {
   const { params } = useRoute<RouteProp<ScreenParams, "ShowWallet">>();
   return <CurrencyCircleLogo code={getWalletTitle(useRoot(), params) ?? ""} size={22} />;
 });
 
-/** By the wallet itself: a link may say anything. */
+/** Returns the currency of the wallet itself. The route's own text may come from a link, which anyone can make up. */
 export function getWalletTitle(
   { walletStore }: Root,
   { walletId }: ScreenParams["ShowWallet"],

@@ -7,12 +7,12 @@ import { InitialFocusContext, RootScreenHeader } from "ui";
 import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
-/** The header of the main screens. Over the wallets it tells what restricts the account, if anything does. */
+/** The header of the main screens. Above the wallets it also shows why the account is restricted, if it is. */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
   const way = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
-  // Only the open tab has a title where a phone's screen reader can begin.
+  // Screen readers must start at the title of the open tab. The other tabs stay mounted, so leave out their titles.
   const initialFocus = useContext(InitialFocusContext);
   return (
     <InitialFocusContext value={useIsFocused() ? initialFocus : undefined}>

@@ -7,22 +7,25 @@ import type { RouteText } from "../appNavigation";
 /** A screen of the phone's stack. */
 export interface PhoneRoute {
   component: ComponentType<never>;
-  /** The screens below a modal stay visible. */
+  /** Screens below a modal stay visible. */
   isModal?: boolean;
-  /** Shows at once, without a transition. */
+  /** Appears immediately, without a transition. */
   isInstant?: true;
-  /** Ends above the device's lower edge. */
+  /** Adds padding at the bottom, so that the system's navigation buttons don't cover the screen. */
   isPadded?: true;
-  /** The title of the page in a browser, and of the bar over the screen. */
+  /** The page title in browsers. It's also the title in the navigation bar, unless `header` has another one. */
   title?: RouteText;
-  /** The bar over the screen, if it has one. */
+  /** The navigation bar, if the screen has one. */
   header?: PhoneHeader;
 }
 
 export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | "screenTitle"> {
-  /** Stands in the place of the screen's own title. */
+  /** Replaces the screen's own title in the navigation bar. */
   title?: RouteText;
-  /** What the app knows of the place, as long as it knows it. Observable. */
+  /**
+   * Returns a title from the app's data, such as the currency of a wallet. Until the data has been loaded, the bar
+   * shows its fixed title. Observable.
+   */
   getTitle?(root: Root, params: never): string | undefined;
 }
 
@@ -30,11 +33,11 @@ export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | 
 export interface PhoneTab {
   component: ComponentType<never>;
   Icon: Icon;
-  /** Without it the button shows the name of the screen. */
+  /** If it's missing, the button shows the name of the screen. */
   label?: TextKey;
-  /** The title of the page in a browser. */
+  /** The page title in browsers. */
   title?: RouteText;
   initialParams?: object;
-  /** For a tab that is not always there. Observable. */
+  /** Whether the tab is available at the moment. Always, if this is missing. Observable. */
   isShown?(root: Root): boolean;
 }

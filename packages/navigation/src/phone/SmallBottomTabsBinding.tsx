@@ -10,7 +10,7 @@ import { phoneTabs } from "./phoneRoutes";
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-/** The phone's main screens, under one header and over one tab bar. */
+/** The phone's main screens, with the header and the tab bar that they share. */
 export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding() {
   const root = useRoot();
   const strings = useStrings();
@@ -48,7 +48,7 @@ function Tab({ name, children }: { name: string; children: ReactNode }) {
   return <IsCovered value={isCovered || !isOpen}>{children}</IsCovered>;
 }
 
-/** The bar slides in when the tabs are seen first, and stays. */
+/** Slides the tab bar in when the user first sees the tabs. It stays open from then on. */
 function useTabBar(): void {
   const { visible, open } = useTabBarContext();
   const isFocused = useIsFocused();

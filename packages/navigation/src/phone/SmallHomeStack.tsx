@@ -11,11 +11,12 @@ import { useNavigationSafeAreaCardStyles } from "./useNavigationSafeAreaCardStyl
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The tabs, and every screen that opens over them. */
+/** The tabs, and all screens that open on top of them. */
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
   const padding = useNavigationSafeAreaCardStyles();
-  // React draws the screens bit by bit, after the sign-in or the splash for which the user waits.
+  // Don't delay the sign-in or splash screen that the user is waiting for. React renders deferred content in small
+  // steps.
   const areScreensDue = useDeferredValue(true, false);
   return areScreensDue ? (
     <Navigator

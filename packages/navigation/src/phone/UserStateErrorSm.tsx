@@ -4,7 +4,7 @@ import { Text, View } from "react-native";
 import { useStateErrorColor, useStateErrorText } from "ui";
 import { AccountStatusHelp } from "../parts";
 
-/** Tells in the header what restricts the user's account. */
+/** Shows in the header why the user's account is restricted. */
 export const UserStateErrorSm = observer(function UserStateErrorSm({
   onTitlePress,
 }: {

@@ -5,7 +5,7 @@ import { createNavigationBar } from "ui";
 import { formatRouteText, goToScreenBelow, HeaderFocus } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
-/** How the phone's stack shows a screen. */
+/** Returns a function that creates the stack navigator's options for a screen. */
 export function createScreenOptions(
   { isModal = false, isInstant, isPadded, title, header }: PhoneRoute,
   strings: TextTable,
@@ -30,7 +30,7 @@ function createHeader(
 ) {
   const drawBar = createNavigationBar({
     withBackButton: true,
-    // The only screen of a stack must have a way out, too.
+    // The back button also has to work if there is no screen below this one.
     onEmptyHistoryBack: (navigation) => goToScreenBelow(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import type { Icon } from "ui/icons";
 
-/** An icon in a colour of the theme, for the tables of routes. */
+/** Creates an icon in one of the theme's colours, for use in the tables of routes. */
 export function headerIcon(Drawing: Icon, color: keyof Palette): ReactElement {
   return <HeaderIcon Drawing={Drawing} color={color} />;
 }

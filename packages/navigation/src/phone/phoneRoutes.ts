@@ -60,10 +60,10 @@ const sendBar: PhoneHeader = {
 
 const ipCode: PhoneHeader = { title: getIpListTitle };
 
-/** What the phone doesn't show. */
+/** Screens that only exist in the wide layout. */
 type Elsewhere = "AddIdentityNewDocumentKind" | "PromptGetAuthApp";
 
-/** The screens that open over the tabs. */
+/** The screens that open on top of the tabs. */
 export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Elsewhere>, PhoneRoute>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWalletOptions: { component: ListWalletFilterOptionsBinding, isModal: true },

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions } from "ui";
 
-/** Keeps a screen clear of the device's lower edge. */
+/** Returns the padding that keeps a screen clear of the system's navigation buttons. */
 export function useNavigationSafeAreaCardStyles() {
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsDimensions("lg");

@@ -9,8 +9,8 @@ import type { WidePage } from "./WideRoute";
 import { widePages } from "./wideRoutes";
 
 /**
- * What surrounds the page on show: the wallets beside it, or the bar of the settings above it. It stays while the pages
- * change, and with it how far the wallets are scrolled.
+ * The layout around the current page, with the wallets next to it or the settings bar above it. It stays mounted when
+ * the page changes, so that the wallet list keeps its scroll position.
  */
 export const CompositeSwitchBinding = observer(function CompositeSwitchBinding({
   state,

@@ -10,7 +10,7 @@ import { wideModals } from "./wideRoutes";
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The pages, and what opens over them. */
+/** The pages, and the modals that open on top of them. */
 export const LargeHomeStack = observer(function LargeHomeStack() {
   const strings = useStrings();
   return (

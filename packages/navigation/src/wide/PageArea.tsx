@@ -4,7 +4,10 @@ import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { AboveKeyboard } from "ui";
 
-/** What stands below the header, clear of the system's buttons and the keyboard. A popup over it leaves it out of focus. */
+/**
+ * The area below the header. It stays clear of the system's navigation buttons and the keyboard, and is blurred while a
+ * popup covers it.
+ */
 export function PageArea({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const innerInsets = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import picture from "ui/assets/md-background.jpg";
 
-/** The picture behind every page of the wide layout. */
+/** The background picture of every page in the wide layout. */
 export function WideLayoutBackground({ children }: { children: ReactNode }) {
   return (
     <Background>

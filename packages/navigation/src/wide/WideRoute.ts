@@ -2,21 +2,21 @@ import type { Root } from "core";
 import type { ComponentType } from "react";
 import type { RouteText } from "../appNavigation";
 
-/** A page of the wide layout, which shows one at a time. */
+/** A page of the wide layout. Only one page is visible at a time. */
 export interface WidePage {
   component: ComponentType<never>;
-  /** The title of the page in a browser. */
+  /** The page title in browsers. */
   title?: RouteText;
-  /** It stands under the bar of the settings, in place of beside the wallets. */
+  /** Whether the page is shown below the settings bar instead of next to the wallets. */
   isSettings?: true;
-  /** For a page that is not always there. Observable. */
+  /** Whether the page is available at the moment. Always, if this is missing. Observable. */
   isShown?(root: Root): boolean;
 }
 
-/** Lies over the page that opened it, which stays visible. */
+/** A screen on top of the page that has opened it. The page stays visible. */
 export interface WideModal {
   component: ComponentType<never>;
   title?: RouteText;
-  /** Shows at once, without a transition. */
+  /** Appears immediately, without a transition. */
   isInstant?: true;
 }

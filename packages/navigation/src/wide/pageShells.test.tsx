@@ -27,7 +27,7 @@ const SettingsPage = (props: ScreenProps<ScreenName>) => (
   </SettingsLayoutContainer>
 );
 
-/** A wide window with some pages, of which the first shows. */
+/** Opens a wide window with some pages, and shows the first one. */
 async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   const app = await createTestRoot();
   app.resize(1280);

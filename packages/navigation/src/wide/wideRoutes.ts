@@ -20,7 +20,10 @@ const security = area(() => import("../screens/security"));
 const send = area(() => import("../screens/send"));
 const wallets = area(() => import("../screens/wallets"));
 
-/** What has no place of its own in the wide layout: cards and popups show the first two, and pages have room for others. */
+/**
+ * Screens that are neither pages nor modals in the wide layout. The first two groups are shown in cards and popups, and
+ * the others are part of a page if they are needed at all.
+ */
 type Elsewhere =
   | ScreenNameOf<WideCardName>
   | ScreenNameOf<"menuHeader" | "settingsHeader">
@@ -192,7 +195,7 @@ export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof ty
     },
   };
 
-/** What opens over the pages. */
+/** The modals that open on top of the pages. */
 export const wideModals = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowDocumentCamera: {
@@ -257,5 +260,5 @@ export const wideModals = {
   },
 } satisfies Partial<Record<ScreenName, WideModal>>;
 
-/** Hangs from a button of the header. */
+/** Opens below the notification button of the header. */
 export const NotificationsMenu = menu("NotificationsMenu");

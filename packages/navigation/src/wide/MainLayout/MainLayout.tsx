@@ -13,12 +13,12 @@ import { UserStateErrorLg } from "./UserStateErrorLg";
 interface Props {
   Header: ReactNode;
   Modals: ReactNode;
-  /** Something is open over the page. */
+  /** Whether a popup covers the page. */
   isCovered: boolean;
   children: ReactNode;
 }
 
-/** A page under the header. */
+/** The layout of the main pages: the header, and the current page next to the wallets. */
 export const MainLayout = observer(function MainLayout({ Header, Modals, isCovered, children }: Props) {
   const { contentServiceRestClient, userPreferenceState, userStatusErrorDetector } = useRoot();
   const news = useFetchWalletNews(userPreferenceState.languageCode, contentServiceRestClient);

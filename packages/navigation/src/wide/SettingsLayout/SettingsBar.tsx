@@ -13,7 +13,7 @@ const ENTRIES: readonly {
   text: TextKey;
   testID: string;
   Icon: Icon;
-  /** The last entry leads out of the app. */
+  /** The last entry has none, because it opens the help outside of the app. */
   target?: ScreenName;
 }[] = [
   {
@@ -49,7 +49,7 @@ const ENTRIES: readonly {
   { text: "userSettings.help", testID: "menu-help", Icon: HelpSvg },
 ];
 
-/** Leads from one page of the settings to the others. */
+/** The bar with which users switch between the pages of the settings. */
 export const SettingsBar = observer(function SettingsBar({
   page,
   toggleMenu,

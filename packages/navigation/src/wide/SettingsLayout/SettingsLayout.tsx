@@ -17,7 +17,7 @@ interface Props extends HeaderProps {
   children: ReactNode;
 }
 
-/** The settings: header, bar, and one page of them. */
+/** The layout of the settings: the header, the settings bar and the current page. */
 export const SettingsLayout = observer(function SettingsLayout({
   page,
   focusedMenu,
@@ -76,7 +76,8 @@ export const SettingsLayout = observer(function SettingsLayout({
 });
 
 const styles = StyleSheet.create({
-  // The least that a page needs for its cards. It scrolls in lower windows, and over the keyboard.
+  // The minimum height that the cards of a page need. If there is less room, such as above the keyboard, the page
+  // scrolls.
   scrolled: { height: "100%", minHeight: 474 },
   page: { flex: 1, gap: 20, paddingTop: BAR_TOP, paddingBottom: 20 },
   content: { flex: 1, flexDirection: "row", maxHeight: 660 },

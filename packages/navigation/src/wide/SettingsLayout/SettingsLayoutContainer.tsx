@@ -7,7 +7,7 @@ import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";
 
 interface Props extends ScreenProps<ScreenName> {
-  /** No sign-in is due. */
+  /** False while a sign-in screen covers the app. */
   isReady: boolean;
   children: ReactNode;
 }

@@ -8,11 +8,11 @@ import { Overlay, PopupConnector } from "../header";
 import { BAR_PADDING, BAR_TOP } from "./barButtons";
 
 interface Props {
-  /** For screen readers. */
+  /** Announced by screen readers. */
   label: string;
-  /** The pressed button of the settings bar, which the overlay covers. */
+  /** A copy of the pressed button, because the overlay covers the settings bar with the original. */
   Button: ReactNode;
-  /** From the end of the bar's buttons to this one. */
+  /** The distance from the right end of the bar's buttons to this one. */
   offset: number;
   onMenuClose: () => void;
   children: ReactNode;
@@ -20,7 +20,7 @@ interface Props {
 
 const GAP = 6;
 
-/** A panel that hangs from a button of the settings bar, over the page and the bar. */
+/** A panel that opens below a button of the settings bar. It covers the page and the bar. */
 export const SettingsOverlay = observer(function SettingsOverlay({
   label,
   Button,

@@ -4,18 +4,18 @@ import { observer } from "mobx-react-lite";
 import { LANGUAGES } from "ui";
 import { CircleHalfSvg, SignOutSvg } from "ui/icons";
 
-/** From the top of the page area to the bar. */
+/** The distance from the top of the page area to the settings bar. */
 export const BAR_TOP = 20;
 export const BAR_PADDING = 10;
 export const BUTTON_SIZE = 44;
 export const BUTTON_GAP = 15;
 
 type Props = Pick<PressableProps, "onPress" | "testID"> & {
-  /** The panel of the button is open. */
+  /** Whether the button's panel is open. */
   active?: boolean;
 };
 
-/** A square at the end of the settings bar. */
+/** A square button at the end of the settings bar. */
 const SettingsBarButton = variance(Pressable)(({ palette }) => ({
   root: {
     width: BUTTON_SIZE,

@@ -7,12 +7,12 @@ import { Container } from "ui";
 import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
-  /** For a long list. Hangs from a button before the last one. */
+  /** For a long list. Its corners are all round, because the button that opens it isn't the last one. */
   tall?: boolean;
   children: ReactNode;
 }
 
-/** The box that hangs from the last button of the header. */
+/** The box that opens below the header, at its right end. */
 export const HeaderDropdown = observer(function HeaderDropdown({ tall, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -22,7 +22,7 @@ export const HeaderDropdown = observer(function HeaderDropdown({ tall, children 
   );
 });
 
-/** Leads back to the menu. */
+/** The first row of a list that the menu has opened. Pressing it returns to the menu. */
 export const HeaderDropdownBack = observer(function HeaderDropdownBack({
   title,
   onPress,

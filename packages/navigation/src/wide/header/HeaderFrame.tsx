@@ -22,11 +22,11 @@ import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
 interface Props extends HeaderProps {
-  /** The last button, which each page shell has for itself. */
+  /** The last button, which differs between the main pages and the settings. */
   tail: ReactNode;
 }
 
-/** The bar over every page of the wide layout. */
+/** The header above every page of the wide layout. */
 export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, toggleMenu, tail }: Props) {
   const { appearance } = useRoot();
   const strings = useStrings();
@@ -85,7 +85,7 @@ interface Tab {
   disabled?: boolean;
 }
 
-/** The tabs that this user sees. */
+/** Returns the tabs that are available to the user. */
 function useTabs(): Tab[] {
   const { debug } = useRoot();
   const strings = useStrings();
@@ -106,7 +106,7 @@ function useTabs(): Tab[] {
 
 const Bar = variance(View)(({ palette, select }) => ({
   root: {
-    // Over the page, with its shadow.
+    // Render the header above the page, so that its shadow is visible.
     zIndex: 1,
     paddingBottom: 5,
     boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),

@@ -7,7 +7,7 @@ interface Props {
   label: string;
   Icon: Icon;
   testID?: string;
-  /** For a button with a popup. */
+  /** Whether the button's popup is open. Leave this out if the button has none. */
   isOpen?: boolean;
   isLast?: boolean;
   onPress: () => void;
@@ -38,7 +38,7 @@ export const HeaderIconButton = observer(function HeaderIconButton({
 });
 
 const SIZE = 44;
-/** From the button to the lower edge of the header. */
+/** The distance from the button to the lower edge of the header. */
 const GAP = 14;
 
 const Square = variance(TouchableOpacity)(({ palette }) => ({

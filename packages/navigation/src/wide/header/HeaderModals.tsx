@@ -8,7 +8,7 @@ import { Overlay } from "./Overlay";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
-/** The popup of the header that is open, if any. */
+/** The open popup of the header, if any. */
 export const HeaderModals = observer(function HeaderModals({
   hideProfileMenu = false,
   ...header

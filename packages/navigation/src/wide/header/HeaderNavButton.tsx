@@ -34,7 +34,7 @@ const ICONS: Readonly<Record<MainHeaderTab, { active: Icon; other: Icon }>> = {
   [MainHeaderTab.Debug]: { active: DebugIcon, other: DebugIcon },
 };
 
-/** A tab of the header. */
+/** A tab in the header. */
 export const HeaderNavButton = observer(function HeaderNavButton({
   tab,
   activeTab,

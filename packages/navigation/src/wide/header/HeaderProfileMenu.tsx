@@ -7,7 +7,7 @@ import { HeaderDropdown, HeaderDropdownBack, HeaderDropdownTop } from "./HeaderD
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
-/** The menu under the header, or the choice of theme or language that was opened from it. */
+/** The menu below the header, or the theme or language list that the user has opened from it. */
 export const HeaderProfileMenu = observer(function HeaderProfileMenu({
   focusedMenu,
   toggleMenu,

@@ -7,7 +7,7 @@ import { HeaderIconButton } from "./HeaderIconButton";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
-/** The header of the main pages, with the button of the menu. */
+/** The header of the main pages, which ends with the menu button. */
 export const MainHeader = observer(function MainHeader(props: HeaderProps) {
   const { languageCode } = useRoot().userPreferenceState;
   const { isMenuVisible } = useIsHeaderModalsFocused(props.focusedMenu);

@@ -31,7 +31,7 @@ const TABS: Partial<Record<ScreenName, MainHeaderTab>> = {
   Debug: MainHeaderTab.Debug,
 };
 
-/** The tab to which a page belongs. */
+/** Returns the tab that a page belongs to. */
 export function getHeaderTab(page: ScreenName): MainHeaderTab | undefined {
   return TABS[page];
 }

@@ -5,18 +5,18 @@ import { StyleSheet, type View } from "react-native";
 import { DialogLayer } from "ui";
 
 interface Props {
-  /** For screen readers. */
+  /** Announced by screen readers. */
   label: string;
-  /** Names what shows now, where the popup leads from one thing to another. */
+  /** Identifies the current content, if the popup can switch from one content to another. */
   step?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Covers the page below the header. A press beside the popup closes it, as does the back button. */
+/** Covers the page below the header. The user can close it with the back button, or by pressing next to the popup. */
 export const Overlay = observer(function Overlay({ label, step, onClose, children }: Props) {
   const dialog = useRef<View>(null);
-  // The focus went with the button that led on.
+  // Focus the popup when its content changes, because the button that had the focus is gone.
   useEffect(() => dialog.current?.focus(), [step]);
   return (
     <DialogLayer ref={dialog} style={styles.layer} aria-label={label} onClose={onClose}>

@@ -4,11 +4,11 @@ import { RoundShape } from "ui/icons";
 
 interface Props {
   height: number;
-  /** The right edges of button and popup are one line. */
+  /** Whether the right edges of the button and the popup are aligned. */
   isAtEdge?: boolean;
 }
 
-/** Makes one piece of a button and the popup that opens some way below it. Stands in the button. */
+/** Connects a button visually to the popup that opens a few points below it. Render it inside the button. */
 export function PopupConnector({ height, isAtEdge = false }: Props) {
   const color = useTheme().palette.uiPrimary;
   return (

@@ -23,7 +23,7 @@ export const ThemeChoice = observer(function ThemeChoice({ onChosen }: Props) {
   );
 });
 
-// The list takes the room that it is given: all its rows, or fewer where the window ends earlier.
+// The list fills the height that it gets. Make it high enough for all rows, and let it shrink if the window is too low.
 const LIST_HEIGHT = Object.keys(LANGUAGES).length * 63 + 31;
 
 export const LanguageChoice = observer(function LanguageChoice({ onChosen }: Props) {

@@ -1,7 +1,7 @@
 import { type FocusedParams, RouteKind, type ScreenName } from "core";
 import { type ScreenProps, useAppNavigation } from "../../appNavigation";
 
-/** What opens from the header over a page. */
+/** A popup that the header can open over a page. */
 export type HeaderPopup =
   | typeof RouteKind.LIST_MENU_CATEGORIES_ROUTE
   | typeof RouteKind.PROMPT_THEME_ROUTE
@@ -11,15 +11,18 @@ export type HeaderPopup =
 export interface HeaderProps {
   /** The page below the header. */
   page: ScreenName;
-  /** The popup that is open. */
+  /** The open popup, if any. */
   focusedMenu?: RouteKind;
-  /** Opens that popup in place of any other, or closes it. Without one it closes whatever is open. */
+  /**
+   * Opens a popup instead of any other one, or closes it if it's already open. Without an argument, it closes any open
+   * popup.
+   */
   toggleMenu: (popup?: HeaderPopup) => void;
 }
 
 /**
- * Which popup is open stands in the parameters of the page: it stays with the page when the user moves on or the layout
- * changes.
+ * Remembers the open popup in the page's parameters, so that it's still open when the user returns to the page or the
+ * layout changes.
  */
 export function useScreenHeaderWideProps({
   route,
@@ -37,7 +40,10 @@ export function useScreenHeaderWideProps({
   };
 }
 
-/** The choices of theme and language open from the menu, which the settings don't have. */
+/**
+ * Returns the popup that reappears when this one closes. The menu is behind the theme and language lists, except in the
+ * settings, which have no menu.
+ */
 function getPopupBehind(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {
   const isChoice = popup === RouteKind.PROMPT_THEME_ROUTE || popup === RouteKind.PROMPT_LANGUAGE_ROUTE;
   return isChoice && !isSettings ? RouteKind.LIST_MENU_CATEGORIES_ROUTE : undefined;
