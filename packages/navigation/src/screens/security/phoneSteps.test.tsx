@@ -23,7 +23,7 @@ async function openPinPhone(user = "demo") {
   };
 }
 
-it("leads nobody on who has left before the answer came", async () => {
+it("opens no further step if the user leaves before the answer arrives", async () => {
   const { root, server, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
   const leaveDuring = async (method: string, pin: string) => {
     const answer = server.hold(method);
@@ -42,7 +42,7 @@ it("leads nobody on who has left before the answer came", async () => {
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
 });
 
-it("keeps no step with a secret under another screen", async () => {
+it("closes steps that contain a secret when another screen covers them", async () => {
   const { openLink, openPin, typePin, reset, settle, getStack } = await openPinPhone();
   const limits = [...MENU, "ListLimits"];
   const cover = async () => {
@@ -62,29 +62,32 @@ it("keeps no step with a secret under another screen", async () => {
 
 it.each([
   ["half typed", "123", 0],
-  ["checked", "1234", 0],
-  ["checked only when he has gone", "1234", 1],
-  ["checked only when somebody else has come", "1234", 2],
-])("keeps no PIN change whose user leaves with the old PIN %s", async (_, typed, answeredAfter) => {
-  const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
-  const answer = server.hold("accounts.pin.validate");
-  await openPin();
-  await typePin(typed);
-  for (const [step, happens] of [() => {}, leave, returnToApp].entries()) {
-    act(happens);
-    if (step === answeredAfter) {
-      answer();
+  ["already checked", "1234", 0],
+  ["checked after they have left", "1234", 1],
+  ["checked after someone has returned", "1234", 2],
+])(
+  "closes the PIN change if the user leaves the app with the old PIN %s",
+  async (_, typed, answeredAfter) => {
+    const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
+    const answer = server.hold("accounts.pin.validate");
+    await openPin();
+    await typePin(typed);
+    for (const [step, happens] of [() => {}, leave, returnToApp].entries()) {
+      act(happens);
+      if (step === answeredAfter) {
+        answer();
+      }
+      await settle();
     }
-    await settle();
-  }
-  expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
-});
+    expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
+  },
+);
 
 it.each([
   ["CheckBiometricsPin", "left", 0],
   ["PromptOtpToBiometrics", "locked", 3_600_000],
 ])(
-  "ends %s when the app was %s: the owner would let somebody else's finger in",
+  "closes %s after the app was %s, so that its owner can't register someone else's fingerprint by mistake",
   async (screen, _, absence) => {
     const { network, leave, returnToApp, reset, settle, getStack } = await openPinPhone("demo2fa");
     const switches = [...MENU, "PromptBiometricSettings"];
@@ -99,7 +102,7 @@ it.each([
   },
 );
 
-it("is done with a PIN change once the old PIN is none any more", async () => {
+it("closes the PIN change if the old PIN has been changed elsewhere", async () => {
   const { server, openPin, typePin, getStack } = await openPinPhone();
   await openPin();
   await typePin("1234");
@@ -109,7 +112,7 @@ it("is done with a PIN change once the old PIN is none any more", async () => {
   expect(getStack()).toEqual(MENU);
 });
 
-it("goes on with a PIN change that was offline for a while", async () => {
+it("keeps the PIN change open while the phone is offline", async () => {
   const { network, openPin, typePin, settle, getStack } = await openPinPhone();
   await openPin();
   await typePin("1234");
@@ -120,7 +123,7 @@ it("goes on with a PIN change that was offline for a while", async () => {
   expect(getStack()).toEqual([...MENU, "PromptNewPin"]);
 });
 
-it("blames no PIN and no code for a phone that makes no keys", async () => {
+it("doesn't blame the PIN or the code if the phone can't create keys", async () => {
   const { root, device, server, reset, settle, typePin, type, getStack } = await openPinPhone("demo2fa");
   device.biometrics.canMakeKeys = false;
   const switches = [...MENU, "PromptBiometricSettings"];
@@ -143,10 +146,10 @@ it("blames no PIN and no code for a phone that makes no keys", async () => {
 });
 
 it.each<[string, JsonRpcMethod, screen: string]>([
-  ["registers no finger in place of the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
-  ["registers no finger in place of codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
-  ["asks for no finger", "accounts.biometry.get_action_payload", "PromptOtpToDisableTwoFa"],
-])("%s once the user has left during %s", async (_, method, screen) => {
+  ["doesn't let biometrics replace the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
+  ["doesn't let biometrics replace codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
+  ["doesn't ask for biometrics", "accounts.biometry.get_action_payload", "PromptOtpToDisableTwoFa"],
+])("%s if the user leaves during %s", async (_, method, screen) => {
   const { root, device, server, reset, settle, typePin, type, openLink } = await openPinPhone("demo2fa");
   const getCode = () => server.code({ account: "demo2fa" }).code;
   await act(() => root.biometricSettingsManager.addTwoFaBiometrics(getCode()));
@@ -171,7 +174,7 @@ it.each<[string, JsonRpcMethod, screen: string]>([
   expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
-it("leaves a finger on that could not be switched off, and says nothing", async () => {
+it("keeps biometrics on, without a message, if the server fails to switch them off", async () => {
   const { root, server, reset, page, settle } = await openPhone("demo");
   const isOn = () => root.biometricSettingsManager.hasSignInBiometrics();
   const press = async () => {
@@ -187,7 +190,7 @@ it("leaves a finger on that could not be switched off, and says nothing", async 
   expect((await press())[0]).toBe(false);
 });
 
-it("switches a finger on at the first press, though the server knows one whose key the phone has lost", async () => {
+it("enables biometrics at the first press, even if the server still knows a key that the phone has lost", async () => {
   const { root, reset, page, settle, getStack } = await openPhone("demo");
   act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
   reset(...MENU, "PromptBiometricSettings");
@@ -197,14 +200,14 @@ it("switches a finger on at the first press, though the server knows one whose k
   expect(getStack()).toEqual([...MENU, "PromptBiometricSettings", "CheckBiometricsPin"]);
 });
 
-it("speaks of no protection that the user does not have", async () => {
+it("closes the two-factor settings if two-factor authentication is off", async () => {
   const { reset, settle, getStack } = await openPhone("demo");
   reset(...MENU, "ShowTwoFaSettings");
   await settle();
   expect(getStack()).toEqual(MENU);
 });
 
-it("asks before the phone's back button leaves changes behind", async () => {
+it("asks about unsaved changes when the user goes back", async () => {
   const { click, reset, pressBack, settle, getStack } = await openPhone("demo2fa");
   const settings = [...MENU, "ShowTwoFaSettings"];
   reset(...settings);
@@ -215,7 +218,7 @@ it("asks before the phone's back button leaves changes behind", async () => {
   expect(getStack()).toEqual([...settings, "TwoFaSettingsConfirmation"]);
 });
 
-it("shows what needs a second factor, though the server refused to tell at first", async () => {
+it("loads the two-factor settings again if the server fails to return them at first", async () => {
   const { server, reset, page, settle } = await openPhone("demo2fa");
   const hasSwitch = () => page.querySelector("[data-testid=login_2fa_switch]") !== null;
   server.fault({ target: "accounts.totp.settings.get", kind: "error" });
@@ -234,19 +237,16 @@ it.each<[name: string, params?: object]>([
   ["PromptOtpToBiometrics"],
   ["PromptOtpToClearAllowedList"],
   ["PromptOtpToDeleteAccount"],
-])(
-  "asks on %s for no code once two-factor authentication is switched off elsewhere",
-  async (name, params) => {
-    const { server, reset, settle, getStack } = await openPhone("demo2fa");
-    reset(...MENU, { name, params });
-    await settle();
-    act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
-    await settle();
-    expect(getStack()).toEqual(MENU);
-  },
-);
+])("closes %s if two-factor authentication is switched off elsewhere", async (name, params) => {
+  const { server, reset, settle, getStack } = await openPhone("demo2fa");
+  reset(...MENU, { name, params });
+  await settle();
+  act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
+  await settle();
+  expect(getStack()).toEqual(MENU);
+});
 
-it("tells that it has switched two-factor authentication off, though the account says so first", async () => {
+it("reports that two-factor authentication is off, even if the account is updated before the answer arrives", async () => {
   const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
   const steps = [...MENU, "PromptOtpToDisableTwoFa"];
   reset(...steps);

@@ -27,7 +27,7 @@ async function openApp(app: TestRoot, width: number) {
 const readKey = (page: HTMLElement) => page.querySelector("[data-testid='2fa-key']")?.textContent;
 
 it.each([400, 1280])(
-  "shows the setup key again to who comes back, and a new one an hour later, at %i",
+  "shows the same setup key to a user who returns, and a new one after an hour, in a window %i points wide",
   async (width) => {
     const first = await createTestRoot({ numbers: { accessTokenLife: 600 * MINUTE } });
     await first.signIn("demo");
@@ -73,7 +73,7 @@ it.each([400, 1280])(
   },
 );
 
-it("goes on with a new PIN in a turned window, and not where another page has been since", async () => {
+it("keeps asking for the new PIN when the layout changes, but not after another page was open", async () => {
   const app = await createTestRoot();
   await app.signIn("demo");
   const { openPage, typePin, pressBack, resize, settle, press, click, sees } = await openApp(app, 400);

@@ -50,7 +50,7 @@ async function openScreen({ isPassive = false, isLinked = true } = {}) {
   };
 }
 
-it("leads on once, however many things start a test at the same time", async () => {
+it("asks for the code only once, even if several events request it at the same time", async () => {
   const { state, focus, leave, returnToApp, getCalls, getCodes, tick } = await openScreen();
   focus(false);
   focus(true);
@@ -63,7 +63,7 @@ it("leads on once, however many things start a test at the same time", async () 
   expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
 });
 
-it("says what is wrong to whoever asks for a code, and adds no channel", async () => {
+it("explains why no code arrives only if the user has asked for one, and doesn't add Telegram", async () => {
   const { state, server, getCalls, getCodes, getWarnings, tick } = await openScreen();
   server.telegram({ account: user, bot: "blocked" });
   await tick(10_000);
@@ -79,7 +79,7 @@ it("says what is wrong to whoever asks for a code, and adds no channel", async (
   ]);
 });
 
-it("goes on when the account is linked, and not for other news of it", async () => {
+it("continues when a Telegram account is linked, but not after other changes to the account", async () => {
   const { root, state, server, link, getCalls, getWarnings, getCodes, tick } = await openScreen({
     isLinked: false,
   });
@@ -94,7 +94,7 @@ it("goes on when the account is linked, and not for other news of it", async () 
   expect(getCodes()).toBe(1);
 });
 
-it("waits for the connection that was lost while the user was in Telegram", async () => {
+it("waits until a connection that was lost while the user was in Telegram is back", async () => {
   const { state, network, connect, getCodes, tick } = await openScreen();
   network.disconnect();
   await tick(3000);
@@ -104,7 +104,7 @@ it("waits for the connection that was lost while the user was in Telegram", asyn
   expect(getCodes()).toBe(1);
 });
 
-it("tests nothing for a link before the user does something", async () => {
+it("requests no code after a link has opened the screen, until the user does something", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);

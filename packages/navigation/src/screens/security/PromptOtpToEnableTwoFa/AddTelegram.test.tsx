@@ -36,7 +36,7 @@ it.each([
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
-  "keeps what works, though the connection dies during %s with a bot that is %s",
+  "adds Telegram only if its bot works, even if the connection is lost during %s and the bot is %s",
   async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);
@@ -56,7 +56,7 @@ it.each([
 );
 
 it.each(["after", "before"])(
-  "keeps no silent bot, though its user leaves %s the connection dies",
+  "removes Telegram again if its bot is blocked, even if the user leaves %s the connection is lost",
   async (order) => {
     const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
     const release = server.hold("accounts.totp.channels.send_code");

@@ -5,8 +5,8 @@ import { openPhone } from "../../../testing/openPhone";
 const { Telegram } = TwoFaProviderKind;
 
 it.each([
-  ["says nothing of a first code that Telegram brings", "started", []],
-  ["says so when Telegram brings no first code", "blocked", ["Something went wrong. Try later"]],
+  ["shows no message if Telegram sends the first code", "started", []],
+  ["reports an error if Telegram can't send the first code", "blocked", ["Something went wrong. Try later"]],
 ] as const)("%s", async (_, bot, titles) => {
   const { root, server, reset, settle } = await openPhone("demo");
   server.account({ account: "demo", patch: { telegram_uid: "1" } });

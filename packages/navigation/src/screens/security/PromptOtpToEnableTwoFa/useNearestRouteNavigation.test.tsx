@@ -15,8 +15,12 @@ const SETTINGS = "ListSecuritySettings";
 const { Navigator, Screen } = createSwitchNavigator();
 
 it.each([
-  ["goes on with the payment that the user was about to make", [PAYMENT, SETTINGS], PAYMENT],
-  ["leaves a payment alone that was given up before", [PAYMENT, "ListWallets", SETTINGS], SETTINGS],
+  ["returns to the payment that the user was about to make", [PAYMENT, SETTINGS], PAYMENT],
+  [
+    "doesn't return to a payment that the user abandoned earlier",
+    [PAYMENT, "ListWallets", SETTINGS],
+    SETTINGS,
+  ],
 ])("%s", (_, pages, next) => {
   const navigation = createNavigationContainerRef<ParamListBase>();
   let goOn = () => false;
