@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { Button, ButtonColor, ButtonIconPosition, type ButtonProps, ButtonVariant } from "ui";
 import { OpenLinkSVG } from "ui/icons";
 
-/** Leads to all that there is to read about two-factor authentication. */
+/** Opens the help page about two-factor authentication. */
 export const TwoFaFaqButton = observer(function TwoFaFaqButton(props: Pick<ButtonProps, "testID" | "style">) {
   const { location } = useRoot();
   const strings = useStrings();

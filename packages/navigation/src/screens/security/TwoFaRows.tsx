@@ -11,7 +11,9 @@ import { PROVIDERS } from "./providers";
 const STORAGE_KEY = "visitedTwoFaIntroductions";
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 
-/** The providers of one-time codes. If the user has one already, a row for its settings comes first. */
+/**
+ * Lists the providers of one-time codes. If the user already has one, a row for the two-factor settings comes first.
+ */
 export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
@@ -38,8 +40,8 @@ export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: bool
 });
 
 /**
- * The providers as rows of a menu, and where a press on each leads. Who has none yet reads once for each provider what
- * it is good for. For observing views.
+ * Returns a menu row for each provider. As long as users have no provider, they see an introduction the first time they
+ * choose each one. For observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
@@ -72,7 +74,7 @@ function useTwoFaProviders(): SettingsRow[] {
     } else if (isUsed(providerKind)) {
       way.open("PromptTwoFaChannelInfo", { providerKind });
     } else if (providerKind === TwoFaProviderKind.Telegram) {
-      // It comes beside the other one.
+      // Telegram is added to the current provider instead of replacing it.
       way.open("LinkAuthenticator", { providerKind });
     } else {
       way.open("ChangeAuthenticator", { provider: providerKind });

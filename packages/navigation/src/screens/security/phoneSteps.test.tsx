@@ -138,7 +138,8 @@ it("doesn't blame the PIN or the code if the phone can't create keys", async () 
   expect(getStack()).toEqual(switches);
   const messages = root.flashMessage.getMessages();
   expect(messages.map(({ title }) => title)).toEqual(["biometricsError.setUp", "biometricsError.setUp"]);
-  // No finger can be added on the app's own page there.
+  // The message has to open the main system settings, because users can't add a fingerprint on the app's own settings
+  // page.
   const openSystemSettings = vi.fn();
   provideDevice({ openSystemSettings });
   messages[0]?.onPress?.();

@@ -9,7 +9,7 @@ interface Provider {
   testID: string;
 }
 
-/** What makes one-time codes for the user, in the order to show. */
+/** The providers of one-time codes, in the order in which they are shown. */
 export const PROVIDERS: readonly Provider[] = [
   {
     kind: TwoFaProviderKind.Common,

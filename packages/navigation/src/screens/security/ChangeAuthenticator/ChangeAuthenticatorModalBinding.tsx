@@ -5,7 +5,7 @@ import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Another provider takes the place of the current one, which has to be switched off first. */
+/** Asks whether another provider should replace the current one, which has to be disabled first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
   screen: ScreenProps<"ChangeAuthenticator">,
 ) {
@@ -25,7 +25,7 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         onPress: () =>
           way.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
-            // The card has all providers in view again.
+            // In wide windows, the user can choose the new provider in the card, which lists all of them again.
             redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,
           }),
       }}

@@ -12,7 +12,7 @@ const SCREENS = {
   [TwoFaProviderKind.Akm]: LinkAuthenticatorAppleKmScreen,
 };
 
-/** The way to the first code of a provider. */
+/** The steps that lead to the first code of a provider. */
 export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind,
 }: {
@@ -21,7 +21,7 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const Screen = providerKind && SCREENS[providerKind];
-  // The server would take no code of a new key then. Telegram comes beside what there is.
+  // Once two-factor authentication is on, the server rejects codes of a new key. Only Telegram can still be added.
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));

@@ -5,7 +5,7 @@ import { CodeSvg, PlusSvg, QrCodeCrossedSvg, QrSvg } from "ui/icons";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { useLinkActions } from "./useLinkActions";
 
-/** Links the password manager of Apple's devices. */
+/** Links the password manager of Apple devices. */
 export const LinkAuthenticatorAppleKmScreen = observer(function LinkAuthenticatorAppleKmScreen() {
   const strings = useStrings();
   const { secret, ...actions } = useLinkActions(TwoFaProviderKind.Akm);

@@ -5,11 +5,11 @@ import { LinkAuthenticatorStep, type StepEntry } from "./LinkAuthenticatorStep";
 interface Props {
   stepsList: readonly StepEntry[];
   onCopySecret?: () => void;
-  /** Why the steps can't be taken. */
+  /** The reason why the user can't follow the steps. */
   error?: string;
 }
 
-/** The steps that link a provider, one below the other. */
+/** Lists the steps that link a provider. */
 export const LinkAuthenticatorBaseScreen = observer(function LinkAuthenticatorBaseScreen({
   stepsList,
   onCopySecret,

@@ -5,7 +5,7 @@ import { CodeSvg, DownloadArrowDownSvg, DownloadSvg, QrCodeCrossedSvg, QrSvg } f
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { useLinkActions } from "./useLinkActions";
 
-/** Links an app that makes one-time codes, on this device or on another one. */
+/** Links an authenticator app on this device or another one. */
 export const LinkAuthenticatorCommonProviderScreen = observer(
   function LinkAuthenticatorCommonProviderScreen() {
     const strings = useStrings();

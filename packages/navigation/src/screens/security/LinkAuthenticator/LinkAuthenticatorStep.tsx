@@ -18,12 +18,12 @@ export interface StepEntry {
   title: string;
   description: string;
   Icon: Icon;
-  /** The setup key, to be copied. Its place is kept until it is there. */
+  /** The setup key, which the user can copy. While it's empty, the step reserves space for it. */
   secret?: string;
-  /** Leads to an explanation. */
+  /** Opens an explanation when pressed. */
   warning?: string;
   onHelp?: () => void;
-  /** The first button takes the room that the others leave. */
+  /** The first button takes up the space that the others leave. */
   actionList: readonly ButtonProps[];
 }
 

@@ -12,12 +12,14 @@ import { LinkTelegramState } from "./LinkTelegramState";
 import { showTelegramStep } from "./showTelegramStep";
 import { useSetupKey } from "./useSetupKey";
 
-/** Telegram is the first provider, or comes beside another one. */
+/** Links Telegram as the first provider, or adds it to another one. */
 export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenticatorTelegramContainer() {
   return useRoot().accountStore.account?.tfa ? <FurtherTelegram /> : <FirstTelegram />;
 });
 
-/** Nothing is sent to Telegram before the user has proved himself by the provider that he has. */
+/**
+ * Adds Telegram to another provider. Nothing is sent to Telegram until the user has entered a code of that provider.
+ */
 const FurtherTelegram = observer(function FurtherTelegram() {
   const root = useRoot();
   const way = useAppNavigation();
@@ -28,7 +30,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
   return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
 });
 
-/** The bot brings the first code. */
+/** Links Telegram as the first provider. The bot sends the first code. */
 const FirstTelegram = observer(function FirstTelegram() {
   const root = useRoot();
   const way = useAppNavigation();

@@ -8,13 +8,13 @@ import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import type { StepEntry } from "./LinkAuthenticatorStep";
 
 interface Props {
-  /** The last step. */
+  /** The button of the last step. */
   codeButton: Pick<ButtonProps, "isLoading" | "disabled" | "onPress">;
-  /** The user goes to Telegram. */
+  /** Called when the user goes to Telegram. */
   onLeave?: () => void;
 }
 
-/** The steps to codes by Telegram. */
+/** Lists the steps that set up one-time codes by Telegram. */
 export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticatorTelegramScreen({
   codeButton,
   onLeave,
@@ -24,7 +24,8 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   const { account } = accountStore;
   const isLinked = Boolean(account?.telegram_uid);
-  // Telegram comes beside another provider then, whose code the user needs. The one that is linked may be a stranger's.
+  // If two-factor authentication is on, Telegram is added to another provider, whose code the user has to enter. The
+  // step that links a Telegram account is then always shown, because the linked one may be a stranger's.
   const isFurther = account?.tfa === true;
   const linkStep: StepEntry = {
     title: strings[isLinked ? "linkToTelegram.messages.success" : "2FA.enableTelegram.step1.title"],

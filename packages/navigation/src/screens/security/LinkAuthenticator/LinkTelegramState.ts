@@ -9,32 +9,32 @@ type TelegramRoot = Pick<
   "accountStore" | "appStateHelper" | "appWindow" | "flashMessage" | "otp" | "translation"
 >;
 
-/** What the screen gives. */
+/** What this state needs from its screen. */
 interface Screen {
   getIsFocused(): boolean;
-  /** The codes are made of it. */
+  /** The key that the one-time codes are generated from. */
   getSecret(): string | undefined;
-  /** The user is to enter the code that he has been sent. */
+  /** Called when the bot has sent a code, which the user has to enter next. */
   onCodeSent(): void;
 }
 
-/** The bot needs a moment to notice what the user has just done in Telegram. */
+/** Milliseconds. The bot needs a moment to notice what the user has just done in Telegram. */
 const PAUSE = 2000;
 
 /**
- * Codes by Telegram need an account there that is linked, and a user who has started the bot. Whether all is well shows a
- * test: the bot has to bring a first code.
+ * Telegram can only send codes if the user has linked an account and started the bot. To check this, the bot has to
+ * send a first code.
  */
 export class LinkTelegramState {
-  /** Nothing shows but that the app is busy. */
+  /** While this is true, the screen only shows a spinner. */
   isLoading: boolean;
-  /** The user has asked for his code. */
+  /** Whether the user has pressed the button for a code and is waiting for it. */
   isCodeRequested = false;
   private _test?: Promise<boolean>;
   private _isDone = false;
   private _isLeft = false;
 
-  /** A passive one tests nothing before the user does something. */
+  /** If `_isPassive` is true, no code is requested until the user does something. */
   constructor(
     private readonly root: TelegramRoot,
     private readonly _screen: Screen,
@@ -52,8 +52,8 @@ export class LinkTelegramState {
         ([isInForeground]) => isInForeground && this._follow(),
         { equals: compareShallow, fireImmediately: true },
       ),
-      // The user comes back from Telegram, where he may have started the bot. Before he is linked he was there to log in,
-      // and the log-in still waits on the screen.
+      // Check again when the user returns from Telegram, because they may have started the bot there. But if no account
+      // is linked yet, they went there to log in, and the screen has to keep showing the login.
       this.root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
         if (this._isInFront && !this._isPassive && this._isLinked) {
           this._setLoading(true);
@@ -66,7 +66,7 @@ export class LinkTelegramState {
     );
   }
 
-  /** The user does something here: from now on the tests follow him. */
+  /** Call this when the user does something on the screen. From then on, codes are requested automatically. */
   readonly wake = (): void => {
     this._isPassive = false;
   };
@@ -99,7 +99,7 @@ export class LinkTelegramState {
     }
   }
 
-  /** One at a time: who starts another waits for the one that runs. */
+  /** Runs one check at a time. Further callers wait for the one in progress. */
   private async _runTest(): Promise<boolean> {
     this._test ??= this._testBot().finally(() => {
       this._test = undefined;
@@ -116,7 +116,7 @@ export class LinkTelegramState {
 
   private async _testBot(): Promise<boolean> {
     await delayResolve(PAUSE);
-    // Without a connection the bot would seem to be silent.
+    // Without a connection, it would look as if the bot didn't work.
     await this.root.appStateHelper.waitUntilReady();
     if (!this._isLinked || this._isLeft) {
       return false;

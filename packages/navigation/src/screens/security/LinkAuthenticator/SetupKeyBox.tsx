@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import { CopySvg } from "ui/icons";
 
-/** The setup key. A press copies it. */
+/** Shows the setup key, and copies it when pressed. */
 export const SetupKeyBox = observer(function SetupKeyBox({
   secret,
   onPress,
@@ -24,7 +24,7 @@ export const SetupKeyBox = observer(function SetupKeyBox({
   );
 });
 
-/** In fours, for who types them. Authenticators leave the gaps out. */
+/** Splits the key into groups of four letters, which are easier to type. Authenticators ignore the spaces. */
 export function groupLetters(secret: string): string {
   return secret.replace(/.{4}(?=.)/g, "$& ");
 }

@@ -7,7 +7,7 @@ const TITLES: Record<TwoFaProviderKind, TextKey> = {
   [TwoFaProviderKind.Akm]: "screenTitle.2FA.enableApplePasswords",
 };
 
-/** The title of the page that links a provider. */
+/** Returns the title of the page that links a provider. */
 export function getLinkAuthenticatorTitle(
   strings: TextTable,
   { providerKind = TwoFaProviderKind.Common }: { providerKind?: TwoFaProviderKind } = {},
@@ -15,7 +15,10 @@ export function getLinkAuthenticatorTitle(
   return strings[TITLES[providerKind]];
 }
 
-/** The title of the page for its code. Without a key Telegram comes beside the provider that there is. */
+/**
+ * Returns the title of the page that asks for the provider's code. There is no key if Telegram is added to another
+ * provider.
+ */
 export function getEnableTwoFaTitle(
   strings: TextTable,
   { providerKind, secret }: { providerKind?: TwoFaProviderKind; secret?: string } = {},

@@ -7,7 +7,7 @@ const NEEDS = {
 
 export type TelegramStep = keyof typeof NEEDS;
 
-/** Says what the user has still to do in Telegram before it can bring him codes. */
+/** Tells the user what they still have to do in Telegram before it can send them codes. */
 export function showTelegramStep(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   need: TelegramStep,

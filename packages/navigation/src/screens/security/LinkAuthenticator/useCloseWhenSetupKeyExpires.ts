@@ -4,7 +4,10 @@ import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useAppNavigation, useCloseWhenCovered } from "../../../appNavigation";
 
-/** For a step whose route holds the setup key: it is over when the key is, and once another screen has covered it. */
+/**
+ * Closes a step whose route contains the setup key. It closes when another screen covers it, or when the user returns
+ * to the app after the key has expired.
+ */
 export function useCloseWhenSetupKeyExpires(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();
   const way = useAppNavigation();

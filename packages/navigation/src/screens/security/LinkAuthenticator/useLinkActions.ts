@@ -3,7 +3,7 @@ import { urlLinks, useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 import { useSetupKey } from "./useSetupKey";
 
-/** What the user does with the key on the way to his first code. For observing views. */
+/** Returns the setup key, and what the user can do with it before entering the first code. For observer components. */
 export function useLinkActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
   const way = useAppNavigation();
@@ -19,7 +19,7 @@ export function useLinkActions(providerKind: TwoFaProviderKind) {
   const canInstall = providerKind === TwoFaProviderKind.Common;
   return {
     secret,
-    /** Why there is no key. */
+    /** The reason why there is no key. */
     error: secret === undefined ? getError() : undefined,
     onCopySecret: () => void onCopySecret(),
     onOpenAuthenticator: () =>

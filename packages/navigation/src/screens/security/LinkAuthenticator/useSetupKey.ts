@@ -3,8 +3,8 @@ import { useRoot } from "core";
 import { useSetTwoFaGenerateSecret } from "ui";
 
 /**
- * The key that the server and an authenticator are about to share. It is kept for a while: a user who comes back, after a
- * restart or in another layout, may have entered it already.
+ * Provides the key that the server and an authenticator are about to share. It's stored for a while, because users may
+ * already have entered it in their authenticator when they return after a restart or in the other layout.
  */
 export function useSetupKey() {
   const { jsonSecureKeyValueStore, time } = useRoot();

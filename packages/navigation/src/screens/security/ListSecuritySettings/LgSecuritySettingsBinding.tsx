@@ -4,7 +4,7 @@ import { SessionHolder } from "../../sessions/sessionCard";
 import { PinCard } from "../pin";
 import { TwoFaCard } from "../twoFaCard";
 
-/** The cards of all that protects the wallet. */
+/** The cards with all security settings. */
 export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBinding() {
   return (
     <CardRow>

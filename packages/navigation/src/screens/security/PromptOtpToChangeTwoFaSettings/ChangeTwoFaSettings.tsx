@@ -5,7 +5,7 @@ import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
-/** Saves which actions need a second factor. */
+/** Asks for a code, and saves which actions need a second factor. */
 export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
   const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
@@ -20,7 +20,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
     onOver: () => way.backTo("ListSecuritySettings"),
   });
 
-  // A path does not hold the change.
+  // A link can open this step without a change to confirm.
   const isEmpty = !included && !excluded;
   useLeaveWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (

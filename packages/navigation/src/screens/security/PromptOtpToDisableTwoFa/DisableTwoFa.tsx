@@ -6,7 +6,10 @@ import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
-/** Switches two-factor authentication off, and leads on to the provider that takes over. */
+/**
+ * Disables two-factor authentication, and then opens the steps for another provider if one should replace the current
+ * one.
+ */
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
   const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();

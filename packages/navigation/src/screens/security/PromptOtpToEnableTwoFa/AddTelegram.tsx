@@ -11,7 +11,7 @@ import { useFinishEnabling } from "./useFinishEnabling";
 
 const { Telegram } = TwoFaProviderKind;
 
-/** Brings codes by Telegram as well, once the user has proved himself by the provider that he has. */
+/** Adds Telegram as a second source of codes, after the user has entered a code of their current provider. */
 export const AddTelegram = observer(function AddTelegram() {
   const root = useRoot();
   const { accountStore, twoFaSettingsState } = root;
@@ -36,14 +36,14 @@ export const AddTelegram = observer(function AddTelegram() {
     telegramCode: null,
     isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
     onOver(isUnanswered) {
-      // What became of a lost answer is asked below.
+      // After a lost answer, the screen stays open until the code below has found out what happened.
       if (!isUnanswered) {
         way.backTo("ListSecuritySettings");
       }
     },
   });
 
-  // An answer was lost on the way: the server knows how far it came.
+  // If an answer was lost, ask the server how far the change got.
   const { isUnanswered } = confirmation;
   const latest = useRef(onDone);
   latest.current = onDone;

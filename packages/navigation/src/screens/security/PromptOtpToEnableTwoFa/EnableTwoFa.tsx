@@ -10,7 +10,10 @@ import { useFinishEnabling } from "./useFinishEnabling";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
-/** The first code of a provider shows that it has the key. While there is none yet, Telegram comes beside another one. */
+/**
+ * Asks for a first code, which proves that the provider has the setup key. Telegram needs no key if it's added to
+ * another provider.
+ */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
   const way = useAppNavigation();
   const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
@@ -22,7 +25,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
   return isEnabled ? <FirstCode providerKind={providerKind} secret={secret} /> : null;
 });
 
-/** Switches two-factor authentication on. */
+/** Enables two-factor authentication. */
 const FirstCode = observer(function FirstCode({
   providerKind,
   secret,

@@ -4,10 +4,13 @@ import type { Root } from "core";
 
 const { Telegram } = TwoFaProviderKind;
 
-/** Telegram beside another provider. It stays only if the bot can bring codes: that is what the answers tell. */
+/**
+ * Adds Telegram to another provider, and removes it again if the bot can't send codes. The methods return whether it
+ * can.
+ */
 export class TelegramChannel {
   private _isBotSilent = false;
-  /** It stays, or is gone again. */
+  /** Whether it's certain that Telegram stays, or that it has been removed. */
   private _isSettled = false;
 
   constructor(
@@ -28,14 +31,14 @@ export class TelegramChannel {
     return added.success ? this._test() : added;
   }
 
-  /** Goes on from where an answer was lost. Gives nothing if Telegram had not been added. */
+  /** Continues where an answer was lost. Returns `undefined` if Telegram had not been added. */
   async resume(): Promise<Either<boolean> | undefined> {
     const { twoFaSettingsState } = this.root;
     await twoFaSettingsState.refresh();
     return this._isBotSilent || twoFaSettingsState.channels.includes(Telegram) ? this._test() : undefined;
   }
 
-  /** The same with the next connection, for a user who has left. */
+  /** Continues as soon as the app is connected again, even though the user has left the screen. */
   async resumeLater(): Promise<void> {
     if ((await this.root.appStateHelper.waitUntilReady()) && !this._isSettled) {
       await this.resume();
@@ -57,7 +60,7 @@ export class TelegramChannel {
     return this._end(removed, false);
   }
 
-  /** The code was taken: a failure leaves the change half made. */
+  /** Reports a failure as a lost answer, because the server has accepted the code and the change is only half done. */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
     this._isSettled = answer.success;
     await this.root.twoFaSettingsState.refresh();

@@ -2,7 +2,10 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
-/** Tells the user that a provider is there, and leads him on to what he needed it for. */
+/**
+ * Returns a function that tells the user that the provider works. It then returns to the payment that required it, or
+ * opens the two-factor settings.
+ */
 export function useFinishEnabling(): () => void {
   const { flashMessage } = useRoot();
   const way = useAppNavigation();

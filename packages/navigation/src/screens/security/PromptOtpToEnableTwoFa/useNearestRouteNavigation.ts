@@ -8,15 +8,16 @@ import {
 import { hasRouteInHistory, type ScreenName } from "core";
 import { useCallback } from "react";
 
-/** The screen that sends users here who need two-factor authentication. */
+/** The screen that sends users here if they need two-factor authentication. */
 const ORIGIN: ScreenName = "PromptConfirmationToSendCrypto";
 
-/** Leads back to what the user was about to do, if he came from there. Tells whether he did. */
+/** Returns a function that goes back to the payment if the user came from there. It returns whether they did. */
 export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(() => {
     const state: Partial<NavigationState> = navigation.getState();
-    // In wide windows the pages before this one stand in the history. He may have given an earlier one up.
+    // In wide windows, the previous pages are in `history`. Only check the last one, because the user may have
+    // abandoned an earlier payment.
     const routes = (state.history?.slice(-1) ?? state.routes ?? []) as NavigationState["routes"];
     const isKnown = hasRouteInHistory({ routes }, ORIGIN);
     if (isKnown) {

@@ -15,7 +15,7 @@ const PICTURES = {
   [TwoFaProviderKind.Akm]: KeysSvg,
 };
 
-/** What the user reads who chooses the provider that he has. */
+/** Appears when the user chooses a provider that they already have. */
 export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
   screen: ScreenProps<"PromptTwoFaChannelInfo">,
 ) {

@@ -8,7 +8,7 @@ export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecr
   providerKind?: TwoFaProviderKind;
 }) {
   const way = useAppNavigation();
-  // A link names no provider.
+  // A link can open this screen without a provider.
   useLeaveWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

@@ -21,14 +21,14 @@ import { QrCodeCard } from "../QrCodeCard";
 
 interface Props {
   providerKind: TwoFaProviderKind;
-  /** Leads to the authenticators that there are. On the phone the store does. */
+  /** Opens a list of authenticators. The phone opens its app store instead. */
   goToAuth?: () => void;
 }
 
-/** Of the title, in any language. A link that leaves it less room stands below. */
+/** Enough for the title in any language. If the link next to it leaves less space, it moves below the title. */
 const MAX_TITLE_WIDTH = 170;
 
-/** The setup key, as text or as a code to be scanned, and the way to the first code. */
+/** Shows the setup key as text or as a QR code, with a button that leads to the first code. */
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
   const strings = useStrings();

@@ -10,7 +10,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A bubble over the row that it explains. */
+/** A bubble above the row that it explains. */
 export const AnnotationTooltip = observer(function AnnotationTooltip({ title, description, onClose }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -37,7 +37,7 @@ const Place = variance(View)(() => ({
   root: { position: "absolute", right: 0, bottom: "100%", left: 0, zIndex: 1 },
 }));
 
-// White under both themes: it stands out from the page.
+// White in both themes, so that it stands out from the page.
 const Bubble = variance(View)(({ palette }) => ({
   root: {
     gap: 5,

@@ -14,7 +14,8 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
   const strings = useStrings();
   const way = useAppNavigation();
   const isFocused = useIsFocused();
-  // A link or the way back may lead here without it. Nobody must believe that it protects him then.
+  // A link or the back button can open this screen while two-factor authentication is off. Close it then, so that users
+  // don't believe they're protected.
   useLeaveWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
   const leave = useLeaveSettings();
   useBackPress(isFocused && twoFaSettingsState.isEdited, leave);

@@ -8,14 +8,14 @@ import { getLocaleKeyByTotpActionType } from "./actionNames";
 
 interface Props {
   action: { type: string; enabled: boolean };
-  /** The switch stays as it is. The row says why. */
+  /** Whether the user can't change the switch. Pressing the row then shows the reason. */
   isFixed: boolean;
-  /** Closes the list, without a line below it. */
+  /** Whether this is the last row, which has no line below it. */
   last: boolean;
   onPress: () => void;
 }
 
-/** An action that may need a second factor. */
+/** Lets the user choose whether an action needs a second factor. */
 export const TotpActionSwitch = observer(function TotpActionSwitch({
   action: { type, enabled },
   isFixed,
@@ -48,7 +48,7 @@ export const TotpActionSwitch = observer(function TotpActionSwitch({
   );
 });
 
-/** Keeps the places of the actions while they are loading. */
+/** Placeholders for the actions while they are loading. */
 export function TotpActionsSkeleton() {
   return Array.from({ length: 5 }, (_, index) => (
     <Row key={index}>
@@ -64,12 +64,12 @@ const Row = variance(View)(({ mediaQuery }) => ({
     alignItems: "center",
     justifyContent: "space-between",
     gap: 15,
-    // All of them fit into a card, with the button below.
+    // Use less padding in wide windows, so that all actions fit into a card with the button below them.
     ...mediaQuery<ViewStyle>({ 0: { paddingVertical: 12 }, [LG_BREAKPOINT]: { paddingVertical: 9 } }),
   },
 }));
 
-/** The fixed switch takes no press, so its name does. */
+/** The disabled switch ignores presses, so its label has to handle them. */
 const LabelButton = variance(TouchableOpacity)(() => ({ root: { flex: 1 } }));
 
 const Label = variance(Text)(({ palette, fontByWeight }) => ({

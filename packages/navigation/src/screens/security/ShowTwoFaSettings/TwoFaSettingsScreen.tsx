@@ -102,7 +102,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   );
 });
 
-/** Stays in view, however long the list above it is. */
+/** Stays visible below the list, even if the list is long. */
 const SaveBar = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   root: {
     borderTopWidth: 1,

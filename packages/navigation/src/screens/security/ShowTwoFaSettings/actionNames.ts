@@ -11,7 +11,7 @@ const NAMES = new Map<string, TextKey>([
   ["manage_ips", "totpAction.manage_ips"],
 ]);
 
-/** Nothing for an action that the user does not switch. */
+/** Returns `undefined` for an action that this version of the app has no name for. */
 export function getLocaleKeyByTotpActionType(type: string): TextKey | undefined {
   return NAMES.get(type);
 }

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 
-/** Leads back from the settings, not without a question where changes are not saved. */
+/** Returns a function that leaves the settings. If there are unsaved changes, it asks the user first. */
 export function useLeaveSettings(): () => void {
   const { twoFaSettingsState } = useRoot();
   const way = useAppNavigation();

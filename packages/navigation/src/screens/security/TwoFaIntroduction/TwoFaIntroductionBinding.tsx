@@ -1,7 +1,7 @@
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
-/** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */
+/** Explains two-factor authentication, either on request or before the user sets up a provider. */
 export function TwoFaIntroductionBinding(screen: ScreenProps<"TwoFaIntroduction">) {
   const way = useAppNavigation();
   const providerKind = screen.route.params?.providerKind;

@@ -11,13 +11,13 @@ import { SettingsRows } from "../../../parts";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
 
-/** Stops whoever wants to send money without two-factor authentication, and leads him there. */
+/** Stops users who want to send money without two-factor authentication, and lets them set it up. */
 export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
   const { accountStore, location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
   useLeaveWhen(accountStore.account?.tfa === true, way.back);
-  // Rows must not move under the finger.
+  // Keep the same rows while the prompt is open, because they must not move when the user is about to press one.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
   return (
     <Prompt onClose={way.back}>

@@ -5,7 +5,10 @@ import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
+/**
+ * Asks users who leave the settings whether to save their changes. The changes stay in the settings until the user
+ * saves or undoes them.
+ */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();

@@ -9,7 +9,7 @@ import { groupLetters, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator"
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
-/** The setup key for an authenticator on another device. */
+/** Shows the setup key for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
   screen: ScreenProps<"TwoFaShowSecretQr">,
 ) {
@@ -18,7 +18,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useCloseWhenSetupKeyExpires();
-  // Only the steps that link an authenticator know the key. A deep link opens this screen without one.
+  // Only the steps that link an authenticator pass the key on. A deep link opens this screen without one.
   useLeaveWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>

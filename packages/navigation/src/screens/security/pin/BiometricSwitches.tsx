@@ -6,7 +6,7 @@ import { Switch } from "ui";
 import { InfoSvg } from "ui/icons";
 import { useBiometricSwitches } from "./useBiometricSwitches";
 
-/** What a finger or a face replaces on this device. */
+/** Lets the user choose what biometrics replace on this device: the PIN, one-time codes or both. */
 export const BiometricSwitches = observer(function BiometricSwitches() {
   const switches = useBiometricSwitches();
   return (

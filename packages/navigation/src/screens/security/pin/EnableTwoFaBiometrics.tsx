@@ -5,7 +5,7 @@ import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
-/** Lets a finger take the place of one-time codes. The last one is asked for here. */
+/** Asks for a last one-time code, and then lets biometrics replace these codes. */
 export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
@@ -31,7 +31,7 @@ export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   );
 });
 
-/** Without it the question reads like that of the sign-in. */
+/** Explains what the code is for. Without this, the screen looks like the one that asks for a code when signing in. */
 const Purpose = observer(function Purpose() {
   return <InfoBlock kind="warning" text={useStrings()["biometricsError.isRequired"]} />;
 });

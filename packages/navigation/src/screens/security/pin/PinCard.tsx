@@ -9,7 +9,7 @@ import { EnableTwoFaBiometrics } from "./EnableTwoFaBiometrics";
 import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
 import { useChangePin } from "./useChangePin";
 
-/** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
+/** The card for the PIN and biometrics in wide windows. Its steps are screens of their own on the phone. */
 export function PinCard() {
   return <SettingsCard card="securityPin" steps={STEPS} First={PinSettings} />;
 }
@@ -44,7 +44,7 @@ const PinSettings = observer(function PinSettings() {
 const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
   const strings = useStrings();
   const { isSaving, ...props } = useChangePin(oldPin);
-  // No link can bring the old one along.
+  // A link can open this step, but it never contains the old PIN.
   return oldPin === "" ? (
     <PinSettings />
   ) : (

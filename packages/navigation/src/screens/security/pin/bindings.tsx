@@ -12,7 +12,7 @@ export {
   OldPinPrompt as CheckPinBinding,
 } from "./pinPrompts";
 
-/** Without the old PIN, which no link can bring along, there is nothing to do here. */
+/** Leaves the screen if the old PIN is missing, which is the case if a link has opened it. */
 export const PromptNewPinBinding = withRouteParams(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();

@@ -7,11 +7,11 @@ import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from 
 import { useEnablePinBiometrics } from "./useEnablePinBiometrics";
 import { usePinValidation } from "./usePinValidation";
 
-/** Before the user chooses a new PIN. */
+/** Asks for the current PIN before the user chooses a new one. */
 export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
-  // Somebody else might find three digits typed, or get the answer to a PIN that he doesn't know.
+  // Otherwise, someone else could find a half-typed PIN, or set a new PIN after the typed one was accepted.
   useCloseInBackground();
   const check = useCheckPinContainer(
     usePinValidation(),
@@ -21,13 +21,13 @@ export const OldPinPrompt = observer(function OldPinPrompt() {
   return <PinPrompt {...check} appVersion={deviceInfo.getAppVersion()} />;
 });
 
-/** Before a finger takes its place. */
+/** Asks for the PIN before biometrics replace it. */
 export const BiometricsPinPrompt = observer(function BiometricsPinPrompt() {
   const { deviceInfo } = useRoot();
   return <PinPrompt {...useEnablePinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
 });
 
-/** A whole screen on the phone, in wide windows the content of the card. */
+/** Takes up the whole screen on the phone, and is the content of a card in wide windows. */
 const PinPrompt = observer(function PinPrompt({
   getPinCode,
   setPinCode,

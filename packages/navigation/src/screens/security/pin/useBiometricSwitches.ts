@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 import { useOneTaskAtATime } from "../../../parts";
 
-/** What finger and face replace, and how to change that. For observing views. */
+/** Returns what biometrics replace, and functions that change it. For observer components. */
 export function useBiometricSwitches() {
   const {
     accountStore,
@@ -14,7 +14,7 @@ export function useBiometricSwitches() {
   } = useRoot();
   const way = useAppNavigation();
 
-  /** The device has a sensor, and knows the user. */
+  /** Whether the device has a sensor that recognizes the user. */
   const canSwitchOn = async (): Promise<boolean> => {
     const hasSensor = await biometrics.isSensorAvailable();
     if (!hasSensor || !(await biometrics.isEnrolled())) {

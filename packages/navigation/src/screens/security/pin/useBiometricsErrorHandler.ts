@@ -11,7 +11,10 @@ import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 
-/** Tells why this device's finger can't be used, whatever PIN or code was typed, and steps back to the switches. */
+/**
+ * Returns a function for errors that are caused by the device's biometrics and not by the typed PIN or code. It
+ * explains the error, returns to the switches, and returns whether it has handled the error.
+ */
 export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
   const way = useAppNavigation();
@@ -30,13 +33,13 @@ export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
 
 function explain(error: ErrorObject): FlashMessageOptions | undefined {
   if (getErrorCode(error) === CommonErrorCode.BiometryAlreadySet) {
-    // Another account has it.
+    // Another account uses the biometrics of this device.
     return {
       title: COMMON_ERROR_TO_LOCALE[CommonErrorCode.BiometryAlreadySet] ?? "",
       link: urlLinks.biometryNotSetFaq,
     };
   }
-  // Phones make no key for a face that they know only roughly.
+  // Phones refuse to create a key if their face recognition isn't secure enough.
   return error.kind === BIOMETRICS_ERROR
     ? { title: "biometricsError.setUp", onPress: openSystemSettings }
     : undefined;

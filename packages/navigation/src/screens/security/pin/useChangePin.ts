@@ -4,14 +4,14 @@ import { useAppNavigation, useCloseInBackground, useCloseWhenCovered } from "../
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
-/** Puts a new PIN in the place of the old one, which the server wants to see again. */
+/** Replaces the PIN. The server asks for the old one again. */
 export function useChangePin(oldPin: string) {
   const root = useRoot();
   const way = useAppNavigation();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useCloseWhenCovered();
-  // Whoever comes later has not typed the old one.
+  // Someone who picks up the phone later hasn't entered the old PIN.
   useCloseInBackground();
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
@@ -21,18 +21,18 @@ export function useChangePin(oldPin: string) {
     attempts.send(async () => {
       const { flashMessage, tovrinWalletJsonRpcClient } = root;
       const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
-      // Told at once: the user may have left.
+      // Show the message right away, because the user may have left the screen.
       if (answer.success) {
         flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
         return answer;
       }
       if (answer.left.unansweredCall === "sent") {
-        // Which of the two holds now, the first question tells.
+        // Either PIN may be valid now. Users will find out the next time the app asks for it.
         flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
         return success();
       }
       showError(root, answer.left);
-      // Changed elsewhere since: no further attempt with the old one would succeed.
+      // The PIN has been changed elsewhere in the meantime, so further attempts with the old one would fail, too.
       return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
     });
   return {

@@ -5,20 +5,21 @@ import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
-/** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
+/** Lets biometrics replace the PIN, after the user has entered it. For observer components. */
 export function useEnablePinBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const way = useAppNavigation();
   const handleBiometricsError = useBiometricsErrorHandler();
-  // The owner would take the question for the lock of the app, and switch on the finger of whoever has opened it.
+  // Someone else may have opened this step. The phone's owner would mistake it for the app's lock screen, enter the
+  // PIN, and so allow the other person's fingerprint.
   useCloseInBackground();
   const attempts = useAttempts("finger for the PIN", {});
-  // Also where the answer came after the window was turned.
+  // Leave even if the answer arrived after a change of layout.
   useLeaveWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());
-      // Nothing is wrong with the PIN of who has left.
+      // If the user has left, the attempt was cancelled. The PIN wasn't wrong.
       if (answer.success || answer.left.kind === CANCELLATION_ERROR) {
         return success();
       }

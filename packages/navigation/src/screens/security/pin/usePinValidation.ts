@@ -2,7 +2,7 @@ import { type Either, type ErrorObject, error, success } from "common";
 import { createPinInvalidError, type PinError, useRoot } from "core";
 import { useCallback } from "react";
 
-/** Asks the server whether a PIN is the user's. */
+/** Returns a function that asks the server whether a PIN is correct. */
 export function usePinValidation(): (pin: string) => Promise<Either<void, ErrorObject | PinError>> {
   const { tovrinWalletJsonRpcClient } = useRoot();
   return useCallback(

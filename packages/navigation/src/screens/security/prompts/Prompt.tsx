@@ -7,13 +7,13 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomSheet, type BottomSheetHandle, CloseButton, ModalBackdrop, useIsDimensions } from "ui";
 
 interface Props {
-  /** For screen readers, where no heading says what it is. */
+  /** Announced by screen readers. Set it if the prompt has no heading. */
   label?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Opens over a screen: a sheet on the phone, a dialog in wide windows. */
+/** A prompt on top of a screen. It's a sheet on the phone, and a dialog in wide windows. */
 export const Prompt = observer(function Prompt({ label, onClose, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const strings = useStrings();

@@ -8,13 +8,15 @@ interface Props {
   picture: ReactNode;
   title: string;
   text: string;
-  /** What the question is about. It stands where the user looks for it: at the top of a sheet, at the end of a dialog. */
+  /**
+   * The action that the prompt is about. Its button is where users expect it: first in a sheet, and last in a dialog.
+   */
   action: ButtonProps;
   otherAction: ButtonProps;
   onClose: () => void;
 }
 
-/** Leaves the user the choice between two things. */
+/** Lets the user choose between two actions. */
 export const TwoButtonPrompt = observer(function TwoButtonPrompt({
   picture,
   title,

@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { Heading } from "ui";
 
-/** Picture, title and text, one under the other. */
+/** Contains the picture, title and text, one below the other. */
 export const PromptWords = variance(View)(() => ({ root: { gap: 15, alignItems: "center" } }));
 
 export const PromptTitle = variance(Heading)(({ palette, fontByWeight }) => ({
@@ -26,7 +26,7 @@ export const PromptText = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** Side by side in a dialog. */
+/** Contains the buttons, which are next to each other in a dialog. */
 export const PromptButtons = variance(View)(({ mediaQuery }) => ({
   root: {
     gap: 10,

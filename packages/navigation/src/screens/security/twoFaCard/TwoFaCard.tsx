@@ -76,7 +76,7 @@ const Settings = observer(function Settings() {
   const strings = useStrings();
   const way = useAppNavigation();
   const leave = useLeaveSettings();
-  // Nobody must believe that it protects him when it is off.
+  // Don't let users believe they're protected while two-factor authentication is off.
   const isOff = account?.tfa === false;
   useLeaveWhen(isOff, way.back);
   return isOff ? (
@@ -101,7 +101,7 @@ const STEPS: StepViews<"securityTwoFa"> = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: DisableTwoFa,
 };
 
-/** Two-factor authentication in the wide settings: the steps that are screens on the phone. */
+/** The card for two-factor authentication in wide windows. Its steps are screens of their own on the phone. */
 export function TwoFaCard() {
   return (
     <SettingsCard

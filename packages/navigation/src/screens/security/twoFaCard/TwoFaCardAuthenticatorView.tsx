@@ -4,7 +4,7 @@ import { Button, ButtonColor, type ButtonProps, ButtonVariant, getAuthenticatorS
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { PcSvg, PhoneSvg } from "ui/icons";
 
-/** Where to get an authenticator. */
+/** Shows where to get an authenticator. */
 export const TwoFaCardAuthenticatorView = observer(function TwoFaCardAuthenticatorView({
   onBack,
 }: {
