@@ -15,7 +15,7 @@ async function openApp() {
   };
 }
 
-it("covers the app until the user may enter, and tells the statistics what he sees", async () => {
+it("covers the app until the user has signed in, and reports the visible sign-in screens", async () => {
   const { root, page, signIn, settle, isCovered } = await openApp();
   const seen = [root.authStackNavigation.getAuthStackRoute()];
   root.authStackNavigation.updates.listen((route) => seen.push(route));
@@ -35,7 +35,7 @@ it("covers the app until the user may enter, and tells the statistics what he se
   expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
 });
 
-it("says that it works on the sign-in only once that takes a while", async () => {
+it("says that it's signing in only if that takes a while", async () => {
   const { root, server, page, settle } = await openApp();
   await settle();
   server.fault({ target: "api/v1/auth/pre_sign_in", kind: "delay", ms: 5000 });
@@ -48,7 +48,7 @@ it("says that it works on the sign-in only once that takes a while", async () =>
   expect(page.textContent).toContain("Enter your PIN code");
 });
 
-it("asks to wait, and speaks of no sign-in, while the server takes its time to hear of a sign-out", async () => {
+it("asks the user to wait during a slow sign-out, without mentioning a sign-in", async () => {
   const { root, server, page, signIn, settle } = await openApp();
   await act(() => signIn("empty"));
   await settle();
@@ -59,7 +59,7 @@ it("asks to wait, and speaks of no sign-in, while the server takes its time to h
   expect(page.textContent).not.toContain("Authorization in progress");
 });
 
-it("leaves the covered screens alone when the user goes back", async () => {
+it("doesn't change the screens behind the sign-in when the user goes back", async () => {
   const { root, signIn, settle, pressBack, openLink, resize } = await openApp();
   const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;
   await settle();
@@ -81,7 +81,7 @@ it("leaves the covered screens alone when the user goes back", async () => {
   expect(getScreen()).toBe("TwoFaIntroduction");
 });
 
-it("follows no link to the exchange later on, when there was none", async () => {
+it("doesn't open a link to the exchange later if exchanges were off when it arrived", async () => {
   const { root, server, openLink, resize, settle, signIn } = await openApp();
   server.config({ exchange: false });
   await act(() => signIn("demo"));
@@ -93,7 +93,7 @@ it("follows no link to the exchange later on, when there was none", async () => 
   expect(root.navigationContainer.ref?.getCurrentRoute()?.name).toBe("ListWallets");
 });
 
-it("leaves nothing of the app over the sign-in", async () => {
+it("keeps popups of the app from covering the sign-in screen", async () => {
   const { network, page, press, resize, settle, signIn, tick } = await openApp();
   act(() => resize(1200));
   await act(() => signIn("demo"));
@@ -107,7 +107,7 @@ it("leaves nothing of the app over the sign-in", async () => {
   expect([page.textContent?.includes("Enter your PIN code"), options()]).toEqual([true, null]);
 });
 
-it("shows the next user nothing of what the last one had open", async () => {
+it("hides all screens of the previous user from the next one", async () => {
   const { root, signIn, settle, resize } = await openApp();
   const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
   for (const width of [400, 1200]) {
@@ -124,7 +124,7 @@ it("shows the next user nothing of what the last one had open", async () => {
   }
 });
 
-it("opens links over the screen on show, also those that come before the sign-in", async () => {
+it("opens links on top of the current screen, even if they arrive before the sign-in", async () => {
   const { root, openLink, signIn, settle, pressBack } = await openApp();
   const getStack = () =>
     root.smallNavigationContainerBinding.ref
@@ -151,7 +151,7 @@ it("opens links over the screen on show, also those that come before the sign-in
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("asks to load again what came too late", async () => {
+it("offers to load data again after a timeout", async () => {
   const { root, signIn, settle, find, press } = await openApp();
   await act(() => signIn("empty"));
   await settle();
@@ -166,7 +166,7 @@ it("asks to load again what came too late", async () => {
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-it("loads what maintenance has kept back as soon as the user tries again", async () => {
+it("loads the data that was missing during maintenance as soon as the user tries again", async () => {
   const { root, server, sees, signIn, settle, press } = await openApp();
   await act(() => signIn("demo"));
   await settle();
@@ -186,7 +186,7 @@ it("loads what maintenance has kept back as soon as the user tries again", async
   ]);
 });
 
-it("says on every screen that the connection is lost, but not at once", async () => {
+it("reports a lost connection on every screen, after a short delay", async () => {
   const { root, page, signIn, connect, network, settle } = await openApp();
   await act(() => signIn("demo"));
   await settle();

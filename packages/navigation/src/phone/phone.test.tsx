@@ -75,25 +75,10 @@ it("shows the currency of a wallet that a link has opened, and no text from the 
 });
 
 it.each([
-  [
-    "opens the exchange from a link once the server offers exchanges",
-    true,
-    undefined,
-    "PromptSourceCryptoToExchange",
-  ],
-  [
-    "ignores a link to the exchange if the user has opened another tab in the meantime",
-    true,
-    "send_btn",
-    "PromptCryptoToSend",
-  ],
-  [
-    "stays on the wallets after a link to the exchange if the server offers none",
-    false,
-    undefined,
-    "ListWallets",
-  ],
-])("%s", async (_, exchange, tab, place) => {
+  ["opens the exchange once the server offers it", true, undefined, "PromptSourceCryptoToExchange"],
+  ["stays on a tab that the user has opened since", true, "send_btn", "PromptCryptoToSend"],
+  ["stays on the wallets if there is no exchange", false, undefined, "ListWallets"],
+])("after a link to the exchange, %s", async (_, exchange, tab, place) => {
   const app = await createTestRoot();
   app.server.config({ exchange });
   const release = app.server.hold("config.exchange");
@@ -154,7 +139,7 @@ it('returns to the main screens from the "not found" page', async () => {
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("shows the title in the navigation bar, with a back button that works even without a previous screen", async () => {
+it("shows a navigation bar whose back button works even without a previous screen", async () => {
   const { Navigator, Screen } = createStackNavigator();
   const { root, tick } = await createTestRoot();
   const Page = () => <p>Page</p>;

@@ -21,7 +21,7 @@ it.each<[screen: string, open: (root: Root, walletId: string, address: string) =
     "address",
     (root, walletId, address) => new ReceiveCryptoBindingState(root, { walletId, address, ...NETWORK }),
   ],
-])("offers to load the %s again when the server refuses it", async (_screen, open) => {
+])("offers to load the %s again if the server rejects the request", async (_screen, open) => {
   const { root, server, signIn, finish } = await createTestRoot();
   await signIn("demo");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "BTC");

@@ -65,23 +65,20 @@ it.each([
   ["already checked", "1234", 0],
   ["checked after they have left", "1234", 1],
   ["checked after someone has returned", "1234", 2],
-])(
-  "closes the PIN change if the user leaves the app with the old PIN %s",
-  async (_, typed, answeredAfter) => {
-    const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
-    const answer = server.hold("accounts.pin.validate");
-    await openPin();
-    await typePin(typed);
-    for (const [step, happens] of [() => {}, leave, returnToApp].entries()) {
-      act(happens);
-      if (step === answeredAfter) {
-        answer();
-      }
-      await settle();
+])("closes the PIN change if the user leaves with the old PIN %s", async (_, typed, answeredAfter) => {
+  const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
+  const answer = server.hold("accounts.pin.validate");
+  await openPin();
+  await typePin(typed);
+  for (const [step, happens] of [() => {}, leave, returnToApp].entries()) {
+    act(happens);
+    if (step === answeredAfter) {
+      answer();
     }
-    expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
-  },
-);
+    await settle();
+  }
+  expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
+});
 
 it.each([
   ["CheckBiometricsPin", "left", 0],
@@ -191,7 +188,7 @@ it("keeps biometrics on, without a message, if the server fails to switch them o
   expect((await press())[0]).toBe(false);
 });
 
-it("enables biometrics at the first press, even if the server still knows a key that the phone has lost", async () => {
+it("enables biometrics at the first press, even if the phone has lost its previous key", async () => {
   const { root, reset, page, settle, getStack } = await openPhone("demo");
   act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
   reset(...MENU, "PromptBiometricSettings");
@@ -247,7 +244,7 @@ it.each<[name: string, params?: object]>([
   expect(getStack()).toEqual(MENU);
 });
 
-it("reports that two-factor authentication is off, even if the account is updated before the answer arrives", async () => {
+it("reports that two-factor authentication is off, even if the account is updated first", async () => {
   const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
   const steps = [...MENU, "PromptOtpToDisableTwoFa"];
   reset(...steps);

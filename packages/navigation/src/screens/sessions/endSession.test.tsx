@@ -40,7 +40,7 @@ describe.each([
     };
   }
 
-  it("ends the session that the user was asked about, and no other", async () => {
+  it("ends only the session that the prompt is about", async () => {
     const { sessionId, press, settle, sees, getEnded, getSteps } = await openQuestion(([first]) => first);
     expect([QUESTION, PHONE].map(sees)).toEqual([true, true]);
     press("End");
@@ -50,7 +50,7 @@ describe.each([
     expect(getSteps()?.at(-1)).toBe(LIST_ACTIVE_SESSIONS_ROUTE);
   });
 
-  it("shows the list where the session is over", async () => {
+  it("shows the list instead of the prompt if the session has already ended", async () => {
     const { sees, getSteps, settle } = await openQuestion(() => "over");
     await settle();
     expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
@@ -58,7 +58,7 @@ describe.each([
   });
 });
 
-it("leads back from the list in one press, also where the session in question is over", async () => {
+it("goes back from the list with one press, even if it's shown instead of a prompt about an ended session", async () => {
   const { sees, press, settle } = await openWideWindow("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },

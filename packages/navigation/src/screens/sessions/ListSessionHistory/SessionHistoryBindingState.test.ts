@@ -24,7 +24,7 @@ async function openHistory(signIns: number) {
   };
 }
 
-it("loads page by page, once each, until there is no more", async () => {
+it("loads each page once, until there are no more", async () => {
   const { server, state, countRows, countCalls } = await openHistory(75);
   await state.onEndReached();
   expect([state.sessionHistory, countCalls()]).toEqual([undefined, 0]);
@@ -40,7 +40,7 @@ it("loads page by page, once each, until there is no more", async () => {
   expect([countRows(), countCalls()]).toEqual([75, 5]);
 });
 
-it("drops a page of a list that was refreshed meanwhile, and goes on without it", async () => {
+it("ignores a page of a list that has been refreshed in the meantime, and continues with the new list", async () => {
   const { server, state, tick, addSignIns, countRows } = await openHistory(75);
   await state.refresh();
   server.fault({ target: METHOD, kind: "delay", ms: 1000 });
@@ -57,7 +57,7 @@ it("drops a page of a list that was refreshed meanwhile, and goes on without it"
   expect(state.sessionHistory).toEqual(rows);
 });
 
-it("keeps the newest list when an older answer arrives after it", async () => {
+it("keeps the newest list if an older answer arrives later", async () => {
   const { server, state, tick, addSignIns, countRows } = await openHistory(1);
   server.fault({ target: METHOD, kind: "delay", ms: 1000 });
   const late = state.refresh();

@@ -35,7 +35,7 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
   };
 }
 
-it("adds, changes and deletes an address, each once however often it is pressed", async () => {
+it("adds, changes and deletes an address only once, even if the user presses the button twice", async () => {
   const { server, network, show, press, settle, click, write, sees, getChanges, getStack } =
     await openIpLists();
   const pressTwice = async (text: string) => {
@@ -84,7 +84,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   ]);
 });
 
-it("leaves nothing over the list when the allowed addresses can't be removed", async () => {
+it("shows nothing on top of the list after an attempt to clear the allowed addresses has failed", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
   const { root, server, show, press, pressBack, settle, tick, sees, getStack } = await openIpLists(own);
   await show("ListBlockedIp");
@@ -113,7 +113,7 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
 });
 
-it("shows who left the question that the address is deleted all the same", async () => {
+it("removes a deleted address from the list, even if the user closes the prompt before the answer arrives", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
   const { server, show, press, settle, click, sees, getStack } = await openIpLists(own);
   await show("ListAllowedIp");
@@ -129,7 +129,7 @@ it("shows who left the question that the address is deleted all the same", async
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 });
 
-it("leads to the list of an entry from a form that a link opened", async () => {
+it("returns to the list that an address belongs to from a form that a link has opened", async () => {
   const { reset, press, settle, write, getStack } = await openIpLists();
   reset({ name: "PromptAddIp", params: { type: Blocked } });
   await settle();

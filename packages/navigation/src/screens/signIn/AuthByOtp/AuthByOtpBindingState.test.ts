@@ -22,7 +22,7 @@ async function createVisitor(prepare?: (app: TestRoot) => unknown) {
 const lendFinger = ({ root, server }: TestRoot) =>
   unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code));
 
-it("takes a finger in place of the code, as soon as the user lends it", async () => {
+it("accepts biometrics instead of the code, even after the user has cancelled them once", async () => {
   const { root, device, until } = await createVisitor(lendFinger);
   const screen = new AuthByOtpBindingState(root);
   expect(screen.showBiometricButton).toBe(false);
@@ -34,7 +34,7 @@ it("takes a finger in place of the code, as soon as the user lends it", async ()
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("offers no finger where none is set up or the phone does not answer", async () => {
+it("doesn't offer biometrics if they aren't set up or the phone doesn't answer", async () => {
   const { root, device } = await createVisitor();
   const screen = new AuthByOtpBindingState(root);
   await screen.passBiometrics();
@@ -43,7 +43,7 @@ it("offers no finger where none is set up or the phone does not answer", async (
   expect([screen.showBiometricButton, device.biometrics.prompts]).toEqual([false, []]);
 });
 
-it("offers no finger any more once the phone has ended its key", async () => {
+it("stops offering biometrics after the phone has invalidated their key", async () => {
   const { root, device } = await createVisitor(lendFinger);
   const screen = new AuthByOtpBindingState(root);
   device.biometrics.addFinger();
@@ -51,7 +51,7 @@ it("offers no finger any more once the phone has ended its key", async () => {
   expect(screen.showBiometricButton).toBe(false);
 });
 
-it("knows whose codes come through Telegram", async () => {
+it("knows whether Telegram sends the user's codes", async () => {
   const getProvider = async ({ root }: TestRoot) => {
     const screen = new AuthByOtpBindingState(root);
     await screen.refreshProvider();

@@ -25,7 +25,7 @@ async function createVisitor(user = "demo", clockError = 0) {
   return app;
 }
 
-it("sends a full PIN once its last dot was seen, and the user can think better of it until then", async () => {
+it("sends a full PIN after a short delay, during which the user can still change it", async () => {
   const app = await createVisitor();
   const { root, server, tick, until } = app;
   const screen = await open(app);
@@ -46,7 +46,7 @@ it.each([
   ["fast", 600_000],
   ["slow", -600_000],
 ])(
-  "says what was wrong, and how long to wait after too many attempts, also if the clock is %s",
+  "reports wrong PINs, and how long to wait after too many attempts, on a phone whose clock is %s",
   async (_, clockError) => {
     const app = await createVisitor("demo", clockError);
     const { root, tick, until } = app;
@@ -71,7 +71,7 @@ it.each([
   },
 );
 
-it("leads a user whose PIN is gone back to the welcome", async () => {
+it("returns to the welcome screen if the account no longer has a PIN", async () => {
   const app = await createVisitor();
   const { root, server, tick } = app;
   server.account({ account: "demo", patch: { pin: null } });
@@ -83,7 +83,7 @@ it("leads a user whose PIN is gone back to the welcome", async () => {
   expect(root.signOutReasonLog.records[0]?.content.body).toBe("Deleting session, Pin not set");
 });
 
-it("takes a finger in place of the PIN", async () => {
+it("accepts biometrics instead of the PIN", async () => {
   const app = await createTestRoot();
   const { root, device, signIn, until } = app;
   await signIn("demo");

@@ -45,17 +45,17 @@ const { Maintenance, InternalError, InvalidParams, IpInBlockedList, UserBanned }
 
 /** What happens to a user who enters his PIN, what he reads, what he presses, and where he is then. */
 it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
-  ["offline", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],
-  ["too late", pin(RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],
-  ["refused", pin(RestErrorCode.TokenInvalid), "Sign in Failed", "CONTINUE", "Welcome"],
-  ["met by an unknown code", pin("new"), "(AUTH01).\nnew", "Try again", "CheckPin"],
-  ["met by maintenance", pin(RestErrorCode.Maintenance), "Under Maintenance", "Try again", "CheckPin"],
-  ["met by maintenance later", account(Maintenance), "Under Maintenance", "Try again", INSIDE],
-  ["met by a broken server", account(InternalError), "-32603 InternalError", "Go back", "AccountStoreError"],
-  ["without an account", account(InvalidParams), "(AUTH02).", "Try again", INSIDE],
-  ["on a blocked address", account(IpInBlockedList), "Sign in Failed", "CONTINUE", "Welcome"],
-  ["blocked", account(UserBanned), "Wallet Temporarily Blocked", "Go back", "Welcome"],
-])("helps a user who is %s", async (_, fail, text, button, screen) => {
+  ["offline phone", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],
+  ["expired sign-in", pin(RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],
+  ["rejected sign-in", pin(RestErrorCode.TokenInvalid), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["unknown error code", pin("new"), "(AUTH01).\nnew", "Try again", "CheckPin"],
+  ["maintenance", pin(RestErrorCode.Maintenance), "Under Maintenance", "Try again", "CheckPin"],
+  ["maintenance after the sign-in", account(Maintenance), "Under Maintenance", "Try again", INSIDE],
+  ["internal error", account(InternalError), "-32603 InternalError", "Go back", "AccountStoreError"],
+  ["missing account", account(InvalidParams), "(AUTH02).", "Try again", INSIDE],
+  ["blocked IP address", account(IpInBlockedList), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["blocked user", account(UserBanned), "Wallet Temporarily Blocked", "Go back", "Welcome"],
+])("explains the problem and offers a way out: %s", async (_, fail, text, button, screen) => {
   const app = await askForPin();
   fail(app);
   await act(() => app.root.authClient.signInByPin("1234"));
@@ -68,8 +68,8 @@ it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
 it.each([
   ["wrong", 360_000, true],
   ["right", 0, false],
-  ["right by now", 360_000, false],
-])("tells a user whose clock is %s why his code is refused", async (_, clockError, isToldOfClock) => {
+  ["right again", 360_000, false],
+])("explains why a code was rejected if the clock is %s", async (_, clockError, isToldOfClock) => {
   const app = await createTestRoot({ clockError });
   const { page, settle, press, getScreen } = render(app);
   await settle();
@@ -97,7 +97,7 @@ it.each([
   expect(getScreen()).toBe("AuthByOtp");
 });
 
-it("connects again when the user finds his network", async () => {
+it("connects when the user tries again after getting back online", async () => {
   const { signIn, restart } = await createTestRoot();
   await signIn("empty");
   const app = await restart();
@@ -114,7 +114,7 @@ it("connects again when the user finds his network", async () => {
   expect(getScreen()).toBe(INSIDE);
 });
 
-it("connects when a user thinks better of stopping", async () => {
+it("connects when the user tries again after cancelling", async () => {
   const { signIn, restart } = await createTestRoot();
   await signIn("empty");
   const app = await restart();
@@ -128,10 +128,10 @@ it("connects when a user thinks better of stopping", async () => {
 });
 
 it.each([
-  ["is cut off", (record: string) => record.slice(1)],
+  ["is incomplete", (record: string) => record.slice(1)],
   ["lacks a token", (record: string) => record.replace("accessToken", "")],
-  ["holds a damaged token", (record: string) => record.replace(".eyJ", ".")],
-])("lets a user sign in again whose record %s, and nobody whose storage is silent", async (_, damage) => {
+  ["contains a damaged token", (record: string) => record.replace(".eyJ", ".")],
+])("offers to sign out if the stored sign-in data %s, but not if the storage hangs", async (_, damage) => {
   const { device, signIn, restart } = await createTestRoot();
   await signIn("empty");
   const record = device.secrets.texts.get("auth2") ?? "";
@@ -153,7 +153,7 @@ it.each([
   expect(getScreen()).toBe("Welcome");
 });
 
-it("leads to support and back out, and says in the log why", async () => {
+it("opens the support page, and logs the reason when the user signs out", async () => {
   const app = await askForPin();
   app.server.failNext(SIGN_IN, RestErrorCode.AccountBanned);
   await act(() => app.root.authClient.signInByPin("1234"));

@@ -7,9 +7,9 @@ import { renderApp } from "../../../testing/renderApp";
 import { CreatePinBinding } from ".";
 
 it.each([
-  ["signs in with", false],
-  ["takes the spinner away after a refusal of", true],
-])("%s the PIN that was typed twice", async (_, isRefused) => {
+  ["signs in with a PIN that the user has typed twice", false],
+  ["hides the spinner if the server rejects the PIN", true],
+])("%s", async (_, isRefused) => {
   const { root, server, tick, until } = await createTestRoot();
   await tick(0);
   await root.authClient.preSignIn({ provider: "google", token: "a new user" });

@@ -10,7 +10,7 @@ async function start() {
   return { ...app, getLog: () => app.root.log.records.map(({ content }) => content.body).join("\n") };
 }
 
-it.each([true, false])("signs in and logs no credential; Google's services on the phone: %s", async (has) => {
+it.each([true, false])("signs in without logging the token (Google services: %s)", async (has) => {
   const { root, device, getLog } = await start();
   const answer = async () => ({ type: "success", idToken: "demo" });
   const refuse = () => Promise.reject(new Error("Not on this phone"));
@@ -31,11 +31,11 @@ const notice = {
 };
 
 it.each([
-  ["a user who turns back", async () => ({ type: "cancelled" }), []],
-  ["an answer without a token", async () => ({ type: "success" }), []],
-  ["a failure", () => Promise.reject(new Error("DEVELOPER_ERROR")), []],
-  ["a missing connection or a wrong clock", () => Promise.reject(new Error("NETWORK_ERROR")), [notice]],
-])("stays on the welcome screen after %s", async (_, signIn, messages) => {
+  ["the user cancels", async () => ({ type: "cancelled" }), []],
+  ["Google returns no token", async () => ({ type: "success" }), []],
+  ["Google reports an error", () => Promise.reject(new Error("DEVELOPER_ERROR")), []],
+  ["the phone is offline or its clock is wrong", () => Promise.reject(new Error("NETWORK_ERROR")), [notice]],
+])("stays on the welcome screen if %s", async (_, signIn, messages) => {
   const { root, device, server } = await start();
   device.google.signIn = signIn;
   await signInWithGoogle(root);

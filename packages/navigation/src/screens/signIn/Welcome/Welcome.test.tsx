@@ -10,7 +10,7 @@ async function openApp() {
   return { ...rendered, getSheet: () => rendered.page.querySelector("[role=dialog]")?.ariaLabel };
 }
 
-it("offers the providers in sheets; the one for new users closes with the choice", async () => {
+it("offers the providers in sheets, and closes the sheet for new users after a choice", async () => {
   const { press, getSheet, settle } = await openApp();
   expect(getSheet()).toBeUndefined();
   press("Sign In");
@@ -37,7 +37,7 @@ it.each(["google", "apple"])("signs in with %s", async (provider) => {
   expect(document.title).toBe("Enter Your PIN code");
 });
 
-it("asks Google once whose account it is, though its button was pressed twice", async () => {
+it("opens the Google sign-in only once if the user presses its button twice", async () => {
   const { device, press, settle } = await openApp();
   const ask = vi.spyOn(device.google, "signIn");
   press("Sign In");
@@ -47,7 +47,7 @@ it("asks Google once whose account it is, though its button was pressed twice", 
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it("closes its sheet for good when the window becomes wide", async () => {
+it("closes its sheet when the window becomes wide, and doesn't open it again", async () => {
   const { resize, press, getSheet } = await openApp();
   press("Sign In");
   act(() => resize(1000));
@@ -56,7 +56,7 @@ it("closes its sheet for good when the window becomes wide", async () => {
   expect(getSheet()).toBeUndefined();
 });
 
-it("offers the providers on pages of their own where the window is wide", async () => {
+it("offers the providers on separate pages in wide windows", async () => {
   const { resize, find, press, getSheet } = await openApp();
   act(() => resize(1000));
   for (const [entry, provider] of [
@@ -71,7 +71,7 @@ it("offers the providers on pages of their own where the window is wide", async 
   find("login-btn");
 });
 
-it("lets developers go round the environments, if there are several", async () => {
+it("lets developers switch between environments if there are several", async () => {
   const { root, press, settle } = await openApp();
   expect(() => press("Next Environment")).toThrow();
   await act(() => root.configuration.createEnvironment({}));
