@@ -119,7 +119,7 @@ it("hides all screens of the previous user from the next one", async () => {
     await act(() => root.authClient.signOut());
     await settle();
     expect(getStack()).toEqual(["Root"]);
-    // Drawn anew: the old one may hold what was typed.
+    // The screens have been mounted again, because the old ones may contain what the previous user typed.
     expect(root.navigationContainer.ref?.getRootState()?.routes[0]?.key).not.toBe(tabs?.key);
   }
 });

@@ -20,28 +20,29 @@ const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 
 const stopClick = (event: { stopPropagation(): void }) => event.stopPropagation();
 
-/** All that the user sees: the screens, and what may cover them, topmost last. */
+/** Everything that the user sees: the screens, followed by all layers that can cover them. */
 export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
   const [isDrawn, setDrawn] = useState(!isCovered);
-  // The sign-in comes first: what it covers is drawn behind it.
+  // Render the sign-in first, and the screens behind it afterwards.
   useEffect(() => startTransition(() => setDrawn(true)), []);
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
       <Background onTouchStart={recordTouch}>
         <Layers>
-          {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
+          {/* While a sign-in screen covers the app, the Tab key and screen readers must not reach it. */}
           <View
             key={navigation.version}
             style={StyleSheet.absoluteFill}
             aria-hidden={isCovered}
-            // On a phone fingers go through what covers it, wherever that has no ground of its own.
+            // On phones, touches pass through the sign-in screens wherever these have no background.
             pointerEvents={isCovered ? "none" : "auto"}
-            // The Tab key of an Android keyboard leads there all the same, but what it presses does nothing.
+            // The Tab key of a keyboard connected to an Android phone still reaches the app, so ignore what it presses.
             {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
-            // Else a phone takes the screens out of the window and puts them back whenever this changes.
+            // Without this, React Native removes all screens from the native views and adds them again when these props
+            // change.
             collapsable={false}
           >
             <IsCovered value={isCovered}>
@@ -59,7 +60,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
                       <RPCTimeoutErrorNotice />
                     </LiveRegion>
                   </View>
-                  {/* After the screens, so that the back button closes what lies over them first. */}
+                  {/* Render these after the screens, so that the back button closes them first. */}
                   {navigationContainer.ref && <Notices />}
                 </Layers>
               </OverlayHost>
@@ -80,7 +81,7 @@ const Notices = observer(function Notices() {
   const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
     <Layers>
-      {/* They wait until nothing else lies over the app. */}
+      {/* Adverts wait until nothing else covers the app. */}
       {!isOnTour && !permissionQueueProtector.isAsking && (
         <>
           {!pushAdvert.advert && <ModalStack />}

@@ -7,13 +7,13 @@ import { CrossSvg } from "ui/icons";
 
 interface Props {
   session: SessionListItem;
-  /** Tells whether the device is online. Of the past there is nothing to tell. */
+  /** Shows whether the device is online. Leave this out for past sign-ins. */
   isActive?: boolean;
-  /** Ends the session. */
+  /** Called when the user wants to end the session. */
   onPress?: () => void;
 }
 
-/** From where and with what somebody signed in, and when. */
+/** Shows when, from where and with which device the user has signed in. */
 export const SessionRow = observer(function SessionRow({ session, isActive = false, onPress }: Props) {
   const { palette } = useTheme();
   const strings = useStrings();
@@ -54,7 +54,7 @@ function getStatus(
     : ["secureSettingsScreen.activeSessions.loggedInStatus", "success"];
 }
 
-/** Stands in the place of a session that is still loading. */
+/** A placeholder for a session that is still loading. */
 export function SessionSkeleton() {
   return (
     <Row>

@@ -13,11 +13,11 @@ const PHONE = "iPhone 15, Ios 17.3";
 const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
 
 describe.each([
-  // An empty sheet would keep the list below out of reach.
+  // The phone has to leave the prompt's screen, because an empty sheet would block the list below.
   ["phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
   ["wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
 ])("on a %s", (_, width, navigation, stepWithoutSession) => {
-  /** Opens the question whether to end a session, as a link does. */
+  /** Opens the prompt that asks whether to end a session, as a link does. */
   async function openQuestion(chooseSession: (ids: string[]) => string | undefined) {
     const app = await createTestRoot();
     const { root, server } = app;

@@ -2,7 +2,7 @@ import { useLogExporter, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { Button, ButtonVariant } from "ui";
 
-/** Lets developers save the log of a sign-in that went wrong. */
+/** Lets developers save the log if signing in doesn't work. */
 export const LogButton = observer(function LogButton() {
   const { debug } = useRoot();
   const { saveLog } = useLogExporter();

@@ -6,13 +6,13 @@ import { EXTRA_BOTTOM_OFFSET, Heading, SafeAreaFlatList, SafeAreaInset } from "u
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
 interface Props {
-  /** Nothing while they are loading. */
+  /** `undefined` while the sessions are loading. */
   current?: SessionListItem;
   other?: readonly SessionListItem[];
   promptConfirmationToEndSession: (sessionId: string) => void;
 }
 
-/** The phone's list: the device in hand, then the others. */
+/** The phone's list of sessions, which starts with the one on this device. */
 export const ActiveSessionsScreen = observer(function ActiveSessionsScreen({
   current,
   other = [],

@@ -11,7 +11,7 @@ export const ListActiveSessionsBinding = observer(function ListActiveSessionsBin
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {
-      // The question that came along from a wide window has been answered.
+      // This parameter keeps the prompt to end a session open when the layout changes. The prompt is closed by now.
       way.keep({ promptConfirmationToEndSession: undefined });
     }
   }, [isFocused, way]);

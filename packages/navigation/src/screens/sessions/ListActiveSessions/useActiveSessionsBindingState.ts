@@ -2,7 +2,7 @@ import { type ActiveSessionStoreImpl, useRoot } from "core";
 import { useCallback } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 
-/** The devices on which the user is signed in, kept current while they are in view. */
+/** Returns the devices on which the user is signed in, and keeps them up to date while they are visible. */
 export function useActiveSessionsBindingState(): ActiveSessionStoreImpl {
   const { activeSessionsStore } = useRoot();
   useRetryUntilLoaded(

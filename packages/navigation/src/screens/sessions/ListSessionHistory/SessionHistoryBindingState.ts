@@ -7,10 +7,10 @@ const METHOD = "sessions.history.pagination";
 const FIRST_PAGE: JsonRpcParams<typeof METHOD> = { limit: 50 };
 const NEXT_PAGE: JsonRpcParams<typeof METHOD> = { limit: 20 };
 
-/** All sign-ins of the account, newest first. They load page by page, as far as the reader gets. */
+/** All sign-ins of the account, newest first. Further pages are loaded as the user scrolls. */
 export class SessionHistoryBindingState {
   private _sessions?: SessionRecord[] = undefined;
-  /** Of those that the server had from the last page on. */
+  /** The number of sign-ins on the last loaded page and all pages after it. It's 0 if there are no more. */
   private _total = 0;
   private _isPending = false;
   private readonly _refreshes = new StaleAnswerFilter();
@@ -19,12 +19,12 @@ export class SessionHistoryBindingState {
     makeObservable<this, "_sessions">(this, { _sessions: observableRef, sessionHistory: computed });
   }
 
-  /** Nothing until the first page is there. */
+  /** `undefined` until the first page has been loaded. */
   get sessionHistory(): SessionListItem[] | undefined {
     return this._sessions?.map(fromSession);
   }
 
-  /** Starts again with the newest. A failure keeps what is there. */
+  /** Starts over with the newest sign-ins. If this fails, the list stays as it is. */
   readonly refresh = async (): Promise<void> => {
     const accept = this._refreshes.start();
     const first = await this.root.tovrinWalletJsonRpcClient.call(METHOD, FIRST_PAGE);
@@ -33,7 +33,10 @@ export class SessionHistoryBindingState {
     }
   };
 
-  /** Gives false as long as the next page is not there. After a failure the next call asks for it again. */
+  /**
+   * Returns `false` if the next page is still loading or has failed to load. After a failure, the next call tries
+   * again.
+   */
   readonly onEndReached = async (): Promise<boolean> => {
     const { _sessions: sessions = [] } = this;
     const last = sessions.at(-1);
@@ -45,7 +48,7 @@ export class SessionHistoryBindingState {
       ...NEXT_PAGE,
       last_ts: last.created_at,
     });
-    // To a list that was refreshed meanwhile the page does not belong.
+    // Ignore the page if the list has been refreshed in the meantime.
     if (sessions === this._sessions) {
       this._isPending = false;
       if (next.success) {

@@ -4,7 +4,7 @@ import { usePageState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
-/** The log-in history of the page, which `useSessionHistoryBindingState` keeps current. */
+/** Returns the page's sign-in history. `useSessionHistoryBindingState` keeps it up to date. */
 export function useSessionHistory(): SessionHistoryBindingState {
   const root = useRoot();
   return usePageState("session history", () => new SessionHistoryBindingState(root));

@@ -20,7 +20,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
         [activeSessionsStore],
       ),
     );
-    // Without its sheet the screen would still cover the list and block all touches.
+    // Without a sheet, this screen would be invisible, but still cover the list and block all touches.
     useLeaveWhen(isCurrent && !session, close);
 
     return session ? (

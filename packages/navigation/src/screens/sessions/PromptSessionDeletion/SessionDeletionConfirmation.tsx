@@ -11,7 +11,7 @@ interface Props {
   onCancelPress: () => void;
 }
 
-/** Asks about the session before it is ended, in a sheet or a card. */
+/** Asks whether to end the session, in a sheet or a card. */
 export const SessionDeletionConfirmation = observer(function SessionDeletionConfirmation({
   session,
   onDeletePress,

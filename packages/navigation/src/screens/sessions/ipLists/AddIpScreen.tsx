@@ -12,7 +12,7 @@ interface Props extends TypedIp {
   type: IpType;
 }
 
-/** The form for a new entry, in either layout. */
+/** The form for a new IP address, in both layouts. */
 export const AddIpScreen = observer(function AddIpScreen(props: Props) {
   const { type } = props;
   const { location } = useRoot();

@@ -14,7 +14,7 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
   const { submit, isSending } = useClearAllowedIpList(
     () => way.replace("PromptOtpToClearAllowedList"),
     () => way.backTo("ListBlockedIp"),
-    // What is hidden would still lie over the list.
+    // On the phone, leave the screen in any case. Its sheet is already closed, but it would still cover the list.
     isWide ? undefined : way.back,
   );
   return (

@@ -8,7 +8,7 @@ import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, S
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpListConfig } from "./ipLists";
 
-/** What the user has typed so far, for the form of the other layout. */
+/** What the user has typed so far. The form of the other layout starts with it. */
 export interface TypedIp {
   typedIp?: string;
   typedName?: string;
@@ -19,20 +19,20 @@ interface Props extends TypedIp {
   inputType: InputType;
   nameTestId?: string;
   ipTestId?: string;
-  /** Of the field for the address. */
+  /** Refers to the field for the address. */
   ref?: Ref<TextInput>;
   error?: string;
   resetError: () => void;
-  /** What to know before the entry is sent. */
+  /** A warning that the user should read before saving. */
   caution?: string;
   button: { title: string; testID: string };
   isSending: boolean;
   onSubmit: (ip: string, name: string) => void;
-  /** Stands below the button. */
+  /** Rendered below the button. */
   children?: ReactNode;
 }
 
-/** The name and the address of an entry. */
+/** The fields for the name and the address. */
 export const IpForm = observer(function IpForm({
   type,
   typedIp = "",
@@ -87,7 +87,7 @@ export const IpForm = observer(function IpForm({
           variant={ButtonVariant.Highlighted}
           color={ButtonColor.Secondary}
           isLoading={isSending}
-          // Copied texts bring spaces that nobody sees. The name is as the user wants it.
+          // Copied addresses often come with invisible spaces. Keep the name exactly as the user has typed it.
           onPress={() => onSubmit(ip.trim(), name)}
         />
         {children}

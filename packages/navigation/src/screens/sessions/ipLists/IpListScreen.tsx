@@ -24,7 +24,7 @@ import { IpListItem } from "./IpListItem";
 import { getIpListConfig } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 
-/** One of the two lists, in either layout. */
+/** The list of allowed or blocked IP addresses, in both layouts. */
 export const IpListScreen = observer(function IpListScreen({ type }: { type: IpType }) {
   const { location } = useRoot();
   const strings = useStrings();
@@ -137,13 +137,13 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   },
 }));
 
-/** Leaves the button below it in view, however large the texts are. */
+/** Scrolls, so that the button below stays visible even if the text is large. */
 const Content = variance(ScrollView)(
   () => ({ root: { flexGrow: 1, flexShrink: 1 } }),
   () => ({ overScrollMode: "never", contentContainerStyle: { flexGrow: 1, gap: 15 } }),
 );
 
-/** As high as its rows. In a card it scrolls where there are more than fit. */
+/** As high as its rows. In a card, it scrolls if there are too many of them. */
 const Box = variance(ScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {

@@ -9,7 +9,7 @@ import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpListConfig } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 
-/** The form that changes or deletes an entry, in either layout. */
+/** The form that changes or deletes an IP address, in both layouts. */
 export const IpModal = observer(function IpModal({
   id,
   ip,
@@ -25,7 +25,8 @@ export const IpModal = observer(function IpModal({
   const { screen, addresses } = getIpListConfig(type);
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
-  // It was deleted elsewhere, or by a user who left the question before the answer came.
+  // The address may have been deleted elsewhere. Or the user has deleted it, but closed the prompt before the answer
+  // arrived.
   const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
   useLeaveWhen(isGone, toList);
   return (

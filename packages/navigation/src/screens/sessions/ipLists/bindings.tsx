@@ -24,7 +24,7 @@ export const PromptOtpToUpdateIpBinding = withRouteParams(UpdateIpOtpCard);
 export const PromptOtpToDeleteIpBinding = withRouteParams(DeleteIpOtpCard);
 export const PromptOtpToClearAllowedListBinding = ClearAllowedListOtpCard;
 
-/** As steps of the wide card, which shows the same views. */
+/** The same views as steps of a card in wide windows. */
 export const ipListSteps = {
   LIST_ALLOWED_IPS_ROUTE: ListAllowedIpsBinding,
   LIST_BLOCKED_IPS_ROUTE: ListBlockedIpsBinding,

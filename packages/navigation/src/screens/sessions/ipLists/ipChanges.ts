@@ -28,19 +28,20 @@ const DELETE: IpChange<string> = {
   method: "accounts.ip_settings.delete",
   async send(client, id, proof) {
     const answer = await client.call("accounts.ip_settings.delete", { id, ...proof });
-    // An attempt whose answer was lost has deleted it, or the user on another device.
+    // The address is already gone if the user has deleted it on another device, or if the answer to an earlier attempt
+    // was lost.
     const isGone = !answer.success && getErrorCode(answer.left) === CommonErrorCode.IpAddressNotFound;
     return isGone ? success() : answer;
   },
 };
 
-/** Only the allowed list can be emptied. */
+/** Only the allowed list can be cleared. */
 const CLEAR: IpChange<void> = {
   method: "accounts.ip_settings.clear",
   send: (client, _, proof) => client.call("accounts.ip_settings.clear", { type: IpType.Allowed, ...proof }),
 };
 
-/** Adds an address to a list. For observing views, as all of these. */
+/** Adds an address to a list. Like all hooks in this file, this one is for observer components. */
 export function useAddIp(onCodeNeeded: (entry: NewIp) => void, onDone: () => void) {
   return useForm(useIpChange(ADD, onCodeNeeded, onDone));
 }
@@ -57,7 +58,7 @@ export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => vo
   return useQuestion(useIpChange(CLEAR, onCodeNeeded, onDone), onEnd);
 }
 
-/** The same with a second factor. */
+/** Adds an address to a list, confirmed by a second factor. */
 export function useAddIpWithOtp(entry: NewIp, onDone: () => void) {
   return useIpChangeWithOtp(ADD, entry, onDone);
 }
@@ -100,7 +101,7 @@ function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: 
 
 type Change<Params> = ReturnType<typeof useProtectedChange<Params, unknown>>;
 
-/** Says in the form what is missing or went wrong. */
+/** Shows in the form what is missing or has failed. */
 function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending }: Change<Entry>) {
   const strings = useStrings();
   const [isIncomplete, setIncomplete] = useState(false);
@@ -121,7 +122,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
   };
 }
 
-/** Says over the question what went wrong. `onEnd` is called last, whatever came of it. */
+/** Shows errors in a message on top of the prompt. `onEnd` is called last, whether or not the change has succeeded. */
 function useQuestion<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
   const [answer] = useOneTaskAtATime(async (params: Params) => {

@@ -19,7 +19,7 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
   const count = server.calls().length;
   return {
     ...phone,
-    /** Into the last two fields of the page, those of the screen on top. */
+    /** Types into the last two fields of the page, which belong to the topmost screen. */
     async write(...texts: string[]) {
       for (const [index, text] of texts.entries()) {
         typeInto([...page.querySelectorAll("input")].slice(-2)[index], text);
@@ -99,7 +99,7 @@ it("shows nothing on top of the list after an attempt to clear the allowed addre
   await clear();
   expect(getStack()).toEqual(["Root", "ListBlockedIp"]);
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
-  // Another screen comes before it is known whether a code is needed.
+  // The user opens another screen before the app knows whether a code is needed.
   const answer = server.hold("accounts.totp.settings.get");
   await clear();
   await show("ListMenuCategories");

@@ -43,7 +43,10 @@ const BLOCKED: IpList = {
   deleteText: "deleteBlockedIpModal.text",
 };
 
-/** All in which the two lists differ. Links may name any type: what is not the allowed list is the blocked one. */
+/**
+ * Returns everything that differs between the two lists. Links may contain any type, so everything but the allowed list
+ * counts as the blocked one.
+ */
 export function getIpListConfig(type?: IpType): IpList {
   return type === IpType.Allowed ? ALLOWED : BLOCKED;
 }

@@ -9,7 +9,10 @@ const METHOD = "accounts.ip_settings.get";
 
 type IpSettings = JsonRpcResult<typeof METHOD>;
 
-/** Both lists, kept current while the screen is in view. A failed load keeps the previous lists. For observing views. */
+/**
+ * Returns both lists, and keeps them up to date while the screen is visible. If loading fails, it returns the previous
+ * lists. For observer components.
+ */
 export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const settings = usePageState("IP settings", () =>

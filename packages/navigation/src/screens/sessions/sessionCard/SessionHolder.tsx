@@ -15,7 +15,7 @@ const STEPS: StepViews<"securitySessions"> = {
   ...ipListSteps,
 };
 
-/** The steps that scroll by themselves. */
+/** Steps that contain a scrolling list. */
 const LISTS: readonly Route["kind"][] = [
   "LIST_ACTIVE_SESSIONS_ROUTE",
   "PROMPT_SESSION_DELETION_ROUTE",
@@ -24,7 +24,7 @@ const LISTS: readonly Route["kind"][] = [
   "LIST_BLOCKED_IPS_ROUTE",
 ];
 
-/** Sessions and lists of addresses in the wide settings: the steps that are screens on the phone. */
+/** The card for sessions and IP addresses in wide windows. Its steps are screens of their own on the phone. */
 export const SessionHolder = observer(function SessionHolder() {
   useActiveSessionsBindingState();
   useSessionHistoryBindingState();

@@ -7,7 +7,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { SessionDeletionConfirmation } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
-/** Where the user is signed in, or the question whether to end one of those sessions. */
+/** Lists the user's sessions, or asks whether to end one of them. */
 export const SessionsActiveList = observer(function SessionsActiveList({
   sessionId,
 }: {
@@ -40,7 +40,8 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // The step before may be this list as well: it takes the place of a question about a session that is over.
+        // Don't use `way.back`. If the list is shown instead of a prompt about an ended session, that would open the
+        // same list.
         onBack={() => way.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList

@@ -6,7 +6,7 @@ import { FramedRows } from "ui/cards";
 import { StepHeader } from "../../../appNavigation";
 import { SessionsHistoryList, useSessionHistory } from "../ListSessionHistory";
 
-/** The log-in history in a card. */
+/** The sign-in history in a card. */
 export const SessionsHistory = observer(function SessionsHistory() {
   const strings = useStrings();
   return (
@@ -23,5 +23,5 @@ export const SessionsHistory = observer(function SessionsHistory() {
 
 const Body = variance(View)(() => ({ root: { flex: 1, padding: 20 } }));
 
-/** As high as its rows, if there are few. */
+/** Only as high as its rows, if there are few. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1 } }));

@@ -5,7 +5,7 @@ import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
 
-/** Where the steps of the card begin. */
+/** The menu that the card starts with. */
 export const SessionsMenu = observer(function SessionsMenu() {
   const strings = useStrings();
   const way = useAppNavigation();

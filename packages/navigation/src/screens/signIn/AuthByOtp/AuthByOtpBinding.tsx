@@ -8,7 +8,7 @@ import { useBaseErrorDescription, useNavigationGetIsFocused } from "ui";
 import { FORCED, SubmitOtpScreen } from "../../../parts/SubmitOtp";
 import { AuthByOtpBindingState } from "./AuthByOtpBindingState";
 
-/** The second factor of a sign-in. */
+/** Asks for the second factor when the user signs in. */
 export const AuthByOtpBinding = observer(function AuthByOtpBinding() {
   const root = useRoot();
   const strings = useStrings();

@@ -5,7 +5,7 @@ import { createTestRoot, type TestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { AuthByOtpBindingState } from "./AuthByOtpBindingState";
 
-/** The PIN was right, the second factor is still to come. */
+/** Creates a user who has entered the right PIN, and still has to provide the second factor. */
 async function createVisitor(prepare?: (app: TestRoot) => unknown) {
   const app = await createTestRoot();
   const { root, server, signIn } = app;

@@ -3,7 +3,10 @@ import { FULFILLED, wrap } from "common";
 import { MULTI_FACTOR, type Root } from "core";
 import { makeObservable, observable, runInAction } from "mobx";
 
-/** The second factor of a sign-in: how the user gets his codes, and whether his finger will do instead. */
+/**
+ * Handles the second factor of a sign-in. It finds out which provider the user's codes come from, and whether
+ * biometrics can replace them.
+ */
 export class AuthByOtpBindingState {
   private _showBiometricButton = false;
   private _twoFaProvider?: TwoFaProviderKind;
@@ -42,7 +45,7 @@ export class AuthByOtpBindingState {
     });
   }
 
-  /** Does nothing where biometrics are not set up or the user refuses: there is still the code. */
+  /** Does nothing if biometrics aren't set up or the user cancels, because they can still enter a code. */
   readonly passBiometrics = async (): Promise<void> => {
     const { authHelper, authState, biometricStateHelper, biometrics, localization } = this.root;
     const canPass = await wrap(() => biometricStateHelper.canPassTwoFaWithBiometrics());

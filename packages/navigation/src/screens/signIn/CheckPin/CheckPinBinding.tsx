@@ -6,14 +6,14 @@ import { useNavigationGetIsFocused } from "ui";
 import { PinScreen, useCheckPinTexts } from "../../../parts/PinScreen";
 import { CheckPinBindingState } from "./CheckPinBindingState";
 
-/** A user whom the app knows proves that it is still he. */
+/** Asks a known user for their PIN or biometrics. */
 export const CheckPinBinding = observer(function CheckPinBinding() {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const [state] = useState(() => new CheckPinBindingState(root));
   const texts = useCheckPinTexts();
 
-  // The first thing on show is already what was wrong with the last attempt.
+  // Use a layout effect, so that the first frame already shows what was wrong with the last attempt.
   useLayoutEffect(() => {
     void state.refresh();
     return () => state.onUnmount();
@@ -22,14 +22,14 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       when(
-        // A push message can lead here while the user is in another app.
+        // A push message can open this screen while the user is in another app.
         () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),
     [root, state, getIsFocused],
   );
 
-  // Somebody else may come back, and find three digits typed or a full PIN on its way.
+  // Clear the PIN, because someone else may return to the app. They must not find it half typed or about to be sent.
   useEffect(
     () =>
       reaction(

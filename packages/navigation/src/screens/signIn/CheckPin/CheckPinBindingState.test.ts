@@ -6,7 +6,7 @@ import { CheckPinBindingState } from "./CheckPinBindingState";
 
 const google = (token: string) => ({ provider: "google", token }) as const;
 
-/** The screen as it opens after the sign-in with Google, or after an attempt that the server refused. */
+/** Opens the screen as it appears after signing in with Google, or after a rejected attempt. */
 async function open({ root }: TestRoot) {
   const screen = new CheckPinBindingState(root);
   await screen.refresh();
@@ -63,7 +63,7 @@ it.each([
     expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
     expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
 
-    // The server's answers tell its time in whole seconds.
+    // The server reports its time in whole seconds.
     await tick(5 * 60_000 + 1000);
     expect((await open(app)).errorText).toBe("Wrong PIN code");
     await enter(app, await open(app), "1234");
@@ -102,7 +102,7 @@ it("accepts biometrics instead of the PIN", async () => {
   await screen.activateBiometrics();
   expect(screen.canSignInWithBiometrics).toBe(false);
 
-  // Nobody can be signed in by finger right after a wrong PIN.
+  // Biometrics don't work right after a wrong PIN.
   await enter(app, screen, "0000");
   await screen.activateBiometrics();
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));

@@ -3,9 +3,9 @@ import { ErrorRecognizerStatic, PinErrorKind, type Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, runInAction } from "mobx";
 import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "../../../parts/PinScreen/pin";
 
-/** The PIN or the finger that opens the app again. What comes of it, the sign-in client tells the whole app. */
+/** Signs a known user in with a PIN or biometrics. The sign-in client reports the result to the whole app. */
 export class CheckPinBindingState {
-  /** The user is being asked for his finger. */
+  /** Whether the user is being asked for biometrics. */
   isBiometricsActive = false;
   private _pinCode = "";
   private _errorText?: string;
@@ -37,7 +37,7 @@ export class CheckPinBindingState {
 
   readonly getPinCode = (): string => this._pinCode;
 
-  /** A full PIN can still be changed as long as its last dot is new. */
+  /** Sends a full PIN after a moment, when the user has seen its last dot. Until then, they can still change it. */
   setPinCode(pin: string): void {
     clearTimeout(this._verification);
     this._pinCode = pin;
@@ -46,17 +46,17 @@ export class CheckPinBindingState {
     }
   }
 
-  /** Gone with the first digit. */
+  /** Disappears when the user types the first digit. */
   get errorText(): string | undefined {
     return this._pinCode === "" ? this._errorText : undefined;
   }
 
-  /** No longer once a try has shown that the phone has ended the keys. */
+  /** Becomes `false` if an attempt shows that the phone has invalidated the keys. */
   get canSignInWithBiometrics(): boolean {
     return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }
 
-  /** Says what was wrong with the attempt that the user comes from, and finds out whether his finger will do. */
+  /** Shows what was wrong with the user's last attempt, and checks whether they can use biometrics. */
   async refresh(): Promise<void> {
     this._recallAttempt();
     const canSignIn = await wrap(() => this.root.biometricStateHelper.canSignInWithBiometrics());
@@ -70,7 +70,7 @@ export class CheckPinBindingState {
       return;
     }
     this.isBiometricsActive = true;
-    // Rejects after a wrong PIN. The next right one helps.
+    // This rejects after a wrong PIN. It works again once the user has entered the right one.
     await wrap(() => this.root.biometrics.signInByBiometric());
     this.isBiometricsActive = false;
   };

@@ -43,7 +43,10 @@ const account =
     server.failNext("accounts.auth", code);
 const { Maintenance, InternalError, InvalidParams, IpInBlockedList, UserBanned } = CommonErrorCode;
 
-/** What happens to a user who enters his PIN, what he reads, what he presses, and where he is then. */
+/**
+ * What goes wrong when the user enters their PIN, the text that they see, the button that they press, and the next
+ * screen.
+ */
 it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
   ["offline phone", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],
   ["expired sign-in", pin(RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],

@@ -6,7 +6,7 @@ import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen
 import { LogButton } from "../LogButton";
 import { CommonErrorReason, type ErrorButtonAction, recognizeError } from "./recognizeError";
 
-/** What failed, by the screen that tells of it. */
+/** Says what has failed, for each of the screens that report an error. */
 const STAGES = {
   AuthError: "exception.stage.auth01",
   AccountStoreError: "exception.stage.auth02",
@@ -18,7 +18,7 @@ interface Props {
   route: { name: keyof typeof STAGES; params: { error: ErrorObject } };
 }
 
-/** Whatever keeps the user out of the app, and the way on from there. */
+/** Explains why the user can't enter the app, and lets them try again, sign out or contact support. */
 export const CommonErrorBinding = observer(function CommonErrorBinding({ route: { name, params } }: Props) {
   const root = useRoot();
   const strings = useStrings();
@@ -34,7 +34,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       void root.connectionSpawner.tryConnection();
     } else {
       root.criticalErrorState.clear();
-      // What failed under this screen needs no question of its own.
+      // Calls that failed behind this screen are repeated now, so the user doesn't have to be asked about them, too.
       root.rpcTimeoutErrorVisibility.reset();
       root.foregroundCheck.reloadScreens();
       void root.authHelper.reset();

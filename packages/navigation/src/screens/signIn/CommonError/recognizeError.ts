@@ -8,7 +8,7 @@ import {
   UnknownServerError,
 } from "core";
 
-/** The names stand in the log of sign-outs. */
+/** These names appear in the log of sign-outs. */
 export enum CommonErrorReason {
   Unknown,
   WrongDateTimeSettings,
@@ -25,7 +25,7 @@ export enum CommonErrorReason {
 
 export type ErrorButtonAction = "tryAgain" | "signOut" | "goToSupport" | "clear";
 
-/** What the user reads of an error and what he can do. */
+/** What the user sees of an error, and what they can do about it. */
 export interface RecognizedError {
   reason: CommonErrorReason;
   message: TextKey;
@@ -48,17 +48,17 @@ const BROKEN = {
   description: "authErrorScreen.caption",
 } as const;
 
-/** An error without a case of its own. */
+/** For errors that don't match any of the `CASES`. */
 const UNRECOGNIZED: RecognizedError = {
   ...BROKEN,
   button: "authErrorScreen.tryAgain",
   buttonAction: "tryAgain",
 };
 
-/** Milliseconds. One-time codes forgive that much. */
+/** Milliseconds. One-time codes still work if the clock is wrong by less than this. */
 const SMALL_CLOCK_ERROR = 60_000;
 
-/** The first that fits is it. */
+/** The first matching case applies. */
 const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolean, RecognizedError][] = [
   [
     (error) => Recognizer.isTokenExpiredInRest(error) || Recognizer.isTokenExpiredInJsonRpc(error),
@@ -88,7 +88,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       description: "Error.checkBackSoon",
       button: "authErrorScreen.contactSupport",
       buttonAction: "goToSupport",
-      // Nothing else tells the app when the server is back.
+      // The app doesn't notice by itself when the server is back.
       secondButton: { title: "authErrorScreen.tryAgain", buttonAction: "tryAgain" },
     },
   ],
@@ -183,12 +183,11 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
   ],
 ];
 
-/** Nothing for an error whose details have to speak for it. */
 export function recognizeError(error: ErrorObject, clockDistance: number): RecognizedError {
   return CASES.find(([is]) => is(error, clockDistance))?.[1] ?? UNRECOGNIZED;
 }
 
-/** A certificate looks outdated, or not valid yet, to a phone whose clock is wrong. */
+/** If the phone's clock is wrong, certificates seem to have expired or not to be valid yet. */
 function isTimeRelatedIssue(description = ""): boolean {
   return ["Chain validation failed", "Could not validate certificate"].some((text) =>
     description.includes(text),

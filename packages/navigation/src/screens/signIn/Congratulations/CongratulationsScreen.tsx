@@ -21,7 +21,7 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <Title>{strings["congratulationsScreen.title"]}</Title>
             <View>
               {strings["congratulationsScreen.description"].split(" \n").map((sentence) => (
-                // Browsers make the lines of a text even only if it has no line feed.
+                // Browsers only balance the lines of a text that contains no line breaks.
                 <Description key={sentence}>{sentence}</Description>
               ))}
             </View>

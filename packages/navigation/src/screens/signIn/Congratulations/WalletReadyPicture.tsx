@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CheckRoundedSVG, SmoothStarSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 
-/** The product's mark with a tick, among stars. */
+/** The app's logo with a tick, surrounded by stars. */
 export const WalletReadyPicture = observer(function WalletReadyPicture() {
   const { palette, select } = useTheme();
   const Logo = select(TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg);

@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { CreatePinScreen, useConfirmPinTexts, useCreatePinTexts } from "../../../parts/PinScreen";
 
-/** A user without a PIN chooses one and is signed in with it. */
+/** Lets a user without a PIN choose one, and signs them in with it. */
 export const CreatePinBinding = observer(function CreatePinBinding() {
   const { authHelper, deviceInfo, loadingIndicator } = useRoot();
   const screenTexts = { create: useCreatePinTexts(), confirm: useConfirmPinTexts() };

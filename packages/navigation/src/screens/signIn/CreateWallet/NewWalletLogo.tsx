@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { PlusSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 
-/** The product's mark with a plus. */
+/** The app's logo with a plus sign. */
 export const NewWalletLogo = observer(function NewWalletLogo() {
   const { palette, select } = useTheme();
   const Logo = select(TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg);
@@ -25,7 +25,7 @@ const Badge = variance(View)(({ palette }) => ({
     bottom: -5,
     alignItems: "center",
     justifyContent: "center",
-    // The ring lies around the 35 points of the disc.
+    // A disc of 35 points and the ring around it.
     width: 45,
     height: 45,
     borderWidth: 5,

@@ -8,7 +8,7 @@ interface Props {
   route: { name: "PendingAuth" | "PendingConnection" };
 }
 
-/** The user waits until he is signed in and connected. */
+/** Shown until the user is signed in and connected. */
 export const PendingProcessBinding = observer(function PendingProcessBinding({ route: { name } }: Props) {
   const { authHelper, authState, bootSplash, connectionSpawner, deviceInfo } = useRoot();
   const strings = useStrings();
@@ -18,7 +18,7 @@ export const PendingProcessBinding = observer(function PendingProcessBinding({ r
       ? connectionSpawner.giveUpConnection()
       : authHelper.signOut({ reason: "PendingAuthBinding" }));
   };
-  // A step of the sign-in can't be stopped. It ends by itself.
+  // A sign-in step in progress can't be cancelled.
   const canCancel = isConnecting || authState.latest?.status === FULFILLED;
   const title = authHelper.isSigningOut ? "qrCodeScreen.canAskTitle" : "waitingAuthScreen.title";
   return (

@@ -10,7 +10,7 @@ const RISE: CSSAnimationKeyframes = {
   "100%": { transform: [{ translateY: 0 }] },
 };
 
-/** The slot opens as wide as the coin that comes out of it. */
+/** Opens the slot that the coin jumps out of, and closes it again. */
 const OPEN: CSSAnimationKeyframes = {
   "0%": { transform: [{ scaleX: 0 }] },
   "30%": { transform: [{ scaleX: 1 }] },
@@ -59,7 +59,7 @@ export function PendingRequestLoader({ isReadyToShown }: { isReadyToShown: boole
 
 const styles = StyleSheet.create({
   root: { width: 150, height: 150, alignItems: "center", justifyContent: "flex-end" },
-  // Ends at the wallet: the coin shows only above it.
+  // Ends at the top of the wallet, so that the coin is only visible above it.
   air: { flex: 1, width: 50, alignItems: "center", justifyContent: "flex-end", overflow: "hidden" },
   coin: { marginBottom: -44 },
   slot: { width: 58, height: 6, borderRadius: 3 },

@@ -16,7 +16,7 @@ import {
 } from "ui";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
-/** Milliseconds. Before that a press would rather hit the button by accident. */
+/** Milliseconds. If the cancel button appeared earlier, users might press it by accident. */
 const MAX_WAIT = 5000;
 
 interface Props {
@@ -77,7 +77,7 @@ const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
 
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: {
-    // The button that comes later must not move the rest.
+    // Reserve space for the cancel button, so that nothing moves when it appears.
     minHeight: 80,
     gap: 10,
     padding: 15,

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { AuthErrorScreen } from "../../../parts/AuthErrorScreen";
 import { LogButton } from "../LogButton";
 
-/** The app is open a second time. */
+/** Asks the user to close this copy of the app, because another one is already open. */
 export const PreCloseMessageBinding = observer(function PreCloseMessageBinding() {
   const { deviceInfo, telegramMiniApp } = useRoot();
   const strings = useStrings();

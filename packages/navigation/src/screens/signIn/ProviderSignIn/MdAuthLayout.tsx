@@ -15,7 +15,7 @@ interface Props extends WelcomeGroupProps {
   authKind: AuthKind;
 }
 
-/** The page of a wide window that takes the place of the phone's sheet of providers. */
+/** A page with the sign-in providers for wide windows. The phone shows them in a sheet instead. */
 export const MdAuthLayout = observer(function MdAuthLayout({
   navigation,
   Icon,

@@ -1,4 +1,4 @@
-/** Who can tell us who the user is. */
+/** The providers that users can sign in with. */
 export enum OAuthVariant {
   Google = "Google",
   Apple = "Apple",

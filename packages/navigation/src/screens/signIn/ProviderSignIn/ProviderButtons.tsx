@@ -4,7 +4,7 @@ import { SimpleButton } from "ui";
 import { AppleIcon, GoogleIcon } from "ui/images";
 import { OAuthVariant } from "./OAuthVariant";
 
-/** What the user is about to do. */
+/** Whether the user opens their wallet (`Login`) or creates a new one (`SignIn`). */
 export enum AuthKind {
   Login,
   SignIn,
@@ -28,12 +28,12 @@ const TITLES: Record<AuthKind, Record<OAuthVariant, TextKey>> = {
 
 interface Props {
   authKind: AuthKind;
-  /** "login" for "login-google-btn". */
+  /** With "login", the test ids look like "login-google-btn". */
   testIDPrefix?: string;
   onPress: (variant: OAuthVariant) => void;
 }
 
-/** One button for each provider. */
+/** Renders a button for each provider. */
 export const ProviderButtons = observer(function ProviderButtons({ authKind, testIDPrefix, onPress }: Props) {
   const strings = useStrings();
   return PROVIDERS.map(({ variant, Icon }) => (

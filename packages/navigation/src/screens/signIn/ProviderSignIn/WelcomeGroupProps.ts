@@ -1,6 +1,6 @@
 import type { NavigationProp } from "@react-navigation/native";
 
-/** What the sign-in stack gives the screens between which a new user can move. */
+/** The props of the welcome screen, and of the pages that it opens in wide windows. */
 export interface WelcomeGroupProps {
   navigation: Pick<
     NavigationProp<{ Welcome: undefined; MdLogin: undefined; CreateWallet: undefined }>,

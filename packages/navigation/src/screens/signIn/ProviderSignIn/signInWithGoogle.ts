@@ -5,14 +5,17 @@ const NOTICE_TIMEOUT = 15_000;
 
 type GoogleRoot = Pick<Root, "authHelper" | "flashMessage" | "googleOAuth2Provider" | "localization" | "log">;
 
-/** A user who turns back stays where he was. What comes of an answer, the sign-in client tells the whole app. */
+/**
+ * Signs in with Google, or stays on the same screen if the user cancels. The sign-in client reports the result to the
+ * whole app.
+ */
 export async function signInWithGoogle(root: GoogleRoot): Promise<void> {
   const { googleOAuth2Provider: google } = root;
   const answer = await wrap(async () =>
     (await google.hasPlayServices()) ? google.signIn() : google.signInByBrowser(),
   );
   if (!answer.success) {
-    // Google says so too when the phone's clock is wrong.
+    // Google reports the same error if the phone's clock is wrong.
     if (answer.left.description === "NETWORK_ERROR") {
       root.flashMessage.showMessage({
         variant: "danger",

@@ -4,14 +4,14 @@ import { useMemo } from "react";
 import { OAuthVariant } from "./OAuthVariant";
 import { signInWithGoogle } from "./signInWithGoogle";
 
-/** Milliseconds until Google's own window lies over the button. */
+/** Milliseconds. After this, Google's own window covers the button. */
 const PAUSE = 1000;
 
-/** Signs in with the provider that was pressed. */
+/** Returns a function that signs in with a provider. */
 export function useAuthVariantPress(): (variant: OAuthVariant) => void {
   const root = useRoot();
   return useMemo(() => {
-    // Google refuses a second question while the first is open, and the answer to the first would be lost.
+    // While a Google sign-in is open, a second one would be rejected, and the result of the first would be lost.
     const askGoogle = throttleLeading(() => void signInWithGoogle(root), PAUSE);
     return (variant) =>
       variant === OAuthVariant.Google ? askGoogle() : void root.appleOAuth2Provider.signIn();

@@ -4,11 +4,11 @@ import { observer } from "mobx-react-lite";
 import { AuthErrorScreen } from "../../../parts/AuthErrorScreen";
 import { LogButton } from "../LogButton";
 
-/** The user took too long between two steps of the sign-in. */
+/** Shown if the user took too long between two steps of the sign-in. */
 export const TokenExpiredErrorBinding = observer(function TokenExpiredErrorBinding() {
   const { deviceInfo, expiredTokenRecovery } = useRoot();
   const strings = useStrings();
-  // A failure has an error screen of its own by then.
+  // If this fails, another screen already shows the error.
   const recover = () => void expiredTokenRecovery.recover().catch(reportUnexpectedError);
   return (
     <AuthErrorScreen

@@ -9,7 +9,7 @@ import Animated, {
   withSpring,
 } from "react-native-reanimated";
 
-/** Dots lie too close to each other to grow sideways. */
+/** The dots are too close together to extend their touch areas sideways. */
 const VERTICAL = { top: 15, bottom: 15 };
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   onPress: (index: number) => void;
 }
 
-/** A dot for each slide. */
+/** Shows a dot for each slide. */
 export function Pagination({ totalItems, currentSlideIndex, onPress }: Props) {
   return (
     <Row>

@@ -42,7 +42,7 @@ const Content = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-// The title begins in the middle, so that it stays where it is from one slide to the next.
+// Start the title in the middle, so that it has the same position on all slides.
 const HALF: ViewStyle = { flexGrow: 1, flexBasis: 0, alignItems: "center" };
 
 const UpperHalf = variance(View)(() => ({ root: { ...HALF, justifyContent: "flex-end", minHeight: 110 } }));

@@ -23,7 +23,10 @@ import { WelcomeSlider } from "./WelcomeSlider";
 
 const SmallPlus = sized(PlusSvg, 18);
 
-/** The first screen for new users. The sign-in providers open in a sheet on the phone, on their own pages in wide windows. */
+/**
+ * The first screen for new users. The sign-in providers open in a sheet on the phone, and on separate pages in wide
+ * windows.
+ */
 export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: WelcomeGroupProps) {
   const root = useRoot();
   const strings = useStrings();

@@ -10,13 +10,13 @@ import { useWheelAndKeyPaging } from "./useWheelAndKeyPaging";
 const LightLogo = sized(TovrinWalletLogoDarkSvg, 110, 104);
 const DarkLogo = sized(TovrinWalletLogoSvg, 110, 104);
 
-/** What the app is good for. */
+/** Introduces the app to new users. */
 export const WelcomeSlider = observer(function WelcomeSlider() {
   const strings = useStrings();
   const { select } = useTheme();
   const { window } = useRoot().windowDimensionsState;
   const [size, onLayout] = useSize();
-  // On a phone the first drawing has its final width.
+  // On a phone, the slider is as wide as the window, so its first render already has the right width.
   const pageWidth = size.width || window.width;
   const scroller = useRef<ScrollView>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
@@ -37,7 +37,7 @@ export const WelcomeSlider = observer(function WelcomeSlider() {
   return (
     <>
       <ScrollView
-        // Attributes in the browser. React Native's types don't know them.
+        // Sets HTML attributes in browsers. React Native's types don't include this prop.
         {...{ dataSet: { appList: "root-horizontal" } }}
         ref={scroller}
         horizontal

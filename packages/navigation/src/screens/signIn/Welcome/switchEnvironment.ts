@@ -1,6 +1,6 @@
 import type { Root } from "core";
 
-/** Lets developers try the app on another server. */
+/** Lets developers switch to another server. */
 export async function switchEnvironment({
   configuration,
   flashMessage,

@@ -1,5 +1,5 @@
 import type { ScrollView } from "common/views";
 import type { RefObject } from "react";
 
-/** Phones have neither. */
+/** A no-op, because phones have neither a mouse wheel nor arrow keys. */
 export function useWheelAndKeyPaging(_scroller: RefObject<ScrollView | null>): void {}

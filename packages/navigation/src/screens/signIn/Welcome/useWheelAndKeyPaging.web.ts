@@ -3,7 +3,7 @@ import { type RefObject, useEffect } from "react";
 
 const DIRECTIONS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Lets the wheel of a mouse and the arrow keys turn the pages of a horizontal scroller. */
+/** Lets the user turn the pages of a horizontal scroll view with the mouse wheel and the arrow keys. */
 export function useWheelAndKeyPaging(scroller: RefObject<ScrollView | null>): void {
   useEffect(() => {
     const element: HTMLElement | undefined = scroller.current?.getScrollableNode();
