@@ -1,7 +1,7 @@
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
 
-/** Two things measured in one run. A ratio above its limit is a fault. */
+/** Usually compares two measurements of the same run. The benchmark fails if the ratio is above its limit. */
 export interface Result {
   name: string;
   ratio: number;

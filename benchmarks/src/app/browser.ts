@@ -7,13 +7,13 @@ import {
   type Page,
 } from "playwright-core";
 
-/** The browser that the flows of `e2e` take. */
+/** Launches the browser that the end-to-end tests use. */
 export async function launch(args: string[] = []): Promise<Browser> {
   const { findChromium } = await import("e2e/src/harness/findChromium");
   return chromium.launch({ executablePath: findChromium(), args });
 }
 
-/** A new visitor with a phone, whose processor may be slower than ours. */
+/** Opens an empty page for a new visitor with a phone. The processor is slowed down by the factor `slowdown`. */
 export async function openPhone(
   browser: Browser,
   slowdown = 1,
@@ -26,13 +26,15 @@ export async function openPhone(
   return { context, page, devTools };
 }
 
-/** Seconds that the page has kept its main thread busy, whatever else runs on this machine. */
+/** Returns how many seconds the page has kept its main thread busy, regardless of what else runs on this machine. */
 export async function getBusyTime(devTools: CDPSession): Promise<number> {
   const { metrics } = await devTools.send("Performance.getMetrics");
   return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
 }
 
-/** Waits first: soon after another press this one would pass for the second half of a double one. */
+/**
+ * Waits before the click. If it followed another one too soon, the app would take it for a double click and ignore it.
+ */
 export async function press(control: Locator): Promise<void> {
   await control.page().waitForTimeout(500);
   await control.click();

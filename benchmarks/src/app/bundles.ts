@@ -8,7 +8,7 @@ const PROJECTS = {
   withoutKit: "benchmarks/src/app/withoutKit",
 };
 
-/** Writes a project as browsers get it, in place of that of the last run, and returns its folder. */
+/** Builds a project for browsers, replaces the output of the last run, and returns its folder. */
 export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
   const folder = join(__dirname, "../../dist", project);
   const harness = await import("e2e/src/harness/buildApp");
@@ -16,7 +16,7 @@ export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
   return folder;
 }
 
-/** Bytes of the file that the page loads first, by far the largest. */
+/** Returns the size in bytes of the file that the page loads first. It's by far the largest one. */
 export function getMainScriptSize(folder: string): number {
   const scripts = join(folder, "_expo/static/js/web");
   return Math.max(...readdirSync(scripts).map((name) => statSync(join(scripts, name)).size));

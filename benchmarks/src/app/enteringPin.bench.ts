@@ -5,11 +5,14 @@ import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 import { createLatencyProxy } from "./latencyProxy";
 
-/** Milliseconds to the server, and as many back. */
+/** Milliseconds that data takes to reach the server, and the same for the way back. */
 const DISTANCE = 100;
 const ROUNDS = 9;
 
-/** As text, since what runs here is compiled for Node. Frames tell when something is really drawn. */
+/**
+ * Records when the first wallet is rendered, which is only certain in an animation frame. This is a string, because
+ * functions in this file are compiled for Node and not for browsers.
+ */
 const NOTE_FIRST_ROW = `(() => {
   const look = () => {
     if (document.querySelector('[data-testid="coin-wallet-BTC"]')) {
@@ -21,7 +24,10 @@ const NOTE_FIRST_ROW = `(() => {
   requestAnimationFrame(look);
 })()`;
 
-/** From the PIN on its way to the server to the first wallet. One more answer to wait for breaks the limit. */
+/**
+ * Measures the time from sending the PIN to rendering the first wallet. It exceeds the limit if the app waits for one
+ * more answer on the way.
+ */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const server = await createLatencyProxy((await sandbox.listen()).url);

@@ -1,13 +1,16 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 
-/** Passes on all that comes, in order, after a while. */
+/** Forwards all data after a delay, in the same order. */
 function pass(from: Socket, to: Socket, getDelay: () => number): void {
   from.on("data", (data) => setTimeout(() => to.writable && to.write(data), getDelay()));
   from.on("end", () => setTimeout(() => to.end(), getDelay()));
   from.on("error", () => to.destroy());
 }
 
-/** A way to a server of this machine as if it were elsewhere: `setDelay` says how many milliseconds it takes each way. */
+/**
+ * Creates a proxy that makes a local server seem far away. `setDelay` sets how many milliseconds data takes in each
+ * direction.
+ */
 export async function createLatencyProxy(url: string) {
   let delay = 0;
   const getDelay = () => delay;

@@ -9,8 +9,9 @@ const TRANSACTIONS = 10_000;
 const MEASURED_ROWS = 1000;
 
 /**
- * As text, since what runs here is compiled for Node. Goes to the last row, again and again, until there are so many.
- * Pages can't be counted: a list that nobody moves for a moment loads another one by itself.
+ * Scrolls to the last row again and again, until the list has `count` rows. Counting pages doesn't work, because the
+ * list also loads the next page if it isn't scrolled for a moment. This is a string, because functions in this file are
+ * compiled for Node and not for browsers.
  */
 const READ_ROWS = `async (count) => {
   const row = document.querySelector("[data-testid^=history-][data-testid$=-item]");
@@ -25,14 +26,14 @@ const READ_ROWS = `async (count) => {
   }
 }`;
 
-/** Seconds of the processor that the page takes for it. */
+/** Loads the history up to the row `count`, and returns how many seconds of processor time the page needed. */
 async function readUntil(page: Page, devTools: CDPSession, count: number): Promise<number> {
   const start = await getBusyTime(devTools);
   await page.evaluate(`(${READ_ROWS})(${count})`);
   return (await getBusyTime(devTools)) - start;
 }
 
-/** Drawing and extending the history must take as long at its end as at its start. */
+/** Checks that rendering and extending the history takes no longer at its end than at its start. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const [wallet] = sandbox.control.wallets({ account: ACCOUNT });
@@ -46,7 +47,7 @@ export async function run(): Promise<Result[]> {
   await enterPin(page);
   await page.getByTestId("history_btn").click();
   await page.getByTestId("history-1-item").waitFor();
-  // The engine learns the way first.
+  // Let the JavaScript engine optimize the code first.
   await readUntil(page, devTools, MEASURED_ROWS);
   const first = await readUntil(page, devTools, 2 * MEASURED_ROWS);
   await readUntil(page, devTools, TRANSACTIONS - MEASURED_ROWS);

@@ -5,13 +5,17 @@ import { median } from "../median";
 import { getBusyTime, launch, openPhone } from "./browser";
 import { bundle } from "./bundles";
 
-/** Milliseconds that the splash goes on once the app is there. */
+/** Milliseconds. The splash screen continues for this long after the app is ready. */
 const SPLASH = 1100;
-/** The engine keeps the code that it has read, as phones have it from the start. */
+/**
+ * Visits that aren't counted. After them, the browser has cached the compiled code, which phones have from the start.
+ */
 const FIRST_VISITS = 5;
 const ROUNDS = 20;
 
-/** Seconds that each visit of a page keeps the main thread busy, until the control can be used. */
+/**
+ * Returns `visit`, which opens a page, waits for the control, and returns how many seconds the main thread was busy.
+ */
 async function createVisitor(browser: Browser, folder: string, control: string) {
   const sandbox = createSandbox({ appFolder: folder });
   const [{ url }, { page, devTools }] = await Promise.all([sandbox.listen(), openPhone(browser)]);
@@ -27,10 +31,13 @@ async function createVisitor(browser: Browser, folder: string, control: string) 
   };
 }
 
-/** The way to the welcome screen, against a page with nothing but the libraries that every such app needs. */
+/**
+ * Compares opening the welcome screen with opening a page that only contains the libraries that every such app needs.
+ */
 export async function run(): Promise<Result[]> {
   const [appFolder, emptyFolder] = await Promise.all([bundle("app"), bundle("emptyPage")]);
-  // Else the engine reads the whole bundle once more for the developer tools, at the first error that a library catches.
+  // Otherwise, the JavaScript engine parses the whole bundle again for the developer tools when a library catches its
+  // first error.
   const browser = await launch(["--js-flags=--no-enable-lazy-source-positions"]);
   const app = await createVisitor(browser, appFolder, "login-btn");
   const empty = await createVisitor(browser, emptyFolder, "start");

@@ -30,19 +30,19 @@ async function signOut(page: Page): Promise<void> {
 }
 
 async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
-  // The list goes on drawing rows below the window for a while.
+  // Wait, because the list continues to render rows below the window for a while.
   await page.waitForTimeout(2000);
   await devTools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devTools.send("Runtime.getHeapUsage");
   return usedSize;
 }
 
-/** What one user leaves behind must not grow with the next. */
+/** Checks that the memory in use doesn't grow each time a user signs out and another one signs in. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const { url } = await sandbox.listen();
   await addWallets(sandbox);
-  // Optimised code piles up for a while and would count as well.
+  // Turn off optimizations, because optimized code accumulates for a while and would be measured, too.
   const browser = await launch(["--js-flags=--no-opt --no-maglev --no-sparkplug"]);
   const { page, devTools } = await openPhone(browser);
   await page.goto(url);

@@ -1,7 +1,7 @@
 import type { Result } from "../main";
 import { bundle, getMainScriptSize } from "./bundles";
 
-/** What the controls, icons and pictures cost every start of the app. */
+/** Measures how much code the controls, icons and images add to every start of the app. */
 export async function run(): Promise<Result[]> {
   const [app, withoutKit] = await Promise.all([bundle("app"), bundle("withoutKit")]);
   return [

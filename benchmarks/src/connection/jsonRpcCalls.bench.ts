@@ -24,7 +24,7 @@ const WARM_UP = 10;
 
 type Call = () => Promise<unknown>;
 
-/** Answers each request with its own parameters. */
+/** Starts a server that answers each request with the request's own parameters. */
 async function startServer(): Promise<{ url: string; stop(): void }> {
   const server = new WebSocketServer({ port: 0, host: "127.0.0.1" });
   server.on("connection", (socket) => {
@@ -38,7 +38,7 @@ async function startServer(): Promise<{ url: string; stop(): void }> {
   return { url: `ws://127.0.0.1:${port}`, stop: () => server.close() };
 }
 
-/** The least that a call can be: a text out, a text in. */
+/** Connects to the server with the least possible code, as a baseline. */
 async function connectBare(url: string): Promise<{ call: Call; close(): void }> {
   const socket = new WebSocket(url);
   const waiting = new Map<number, (result: unknown) => void>();
@@ -96,7 +96,7 @@ async function oneByOne(call: Call): Promise<void> {
 
 const allAtOnce = (call: Call) => Promise.all(Array.from({ length: 1000 }, call));
 
-/** A call through the app's client against the same texts over a bare socket. */
+/** Compares calls through the app's client with sending the same text over a bare socket. */
 export async function run(): Promise<Result[]> {
   const server = await startServer();
   const bare = await connectBare(server.url);

@@ -17,7 +17,10 @@ import {
 import type { Result } from "../main";
 import { median } from "../median";
 
-/** Links of all parts of the app, each with parameters that both readers give to the screen. */
+/**
+ * Links to all areas of the app. They only contain parameters that both the app and React Navigation pass to the
+ * screen.
+ */
 const LINKS = [
   "",
   "menu",
@@ -43,7 +46,7 @@ const LINKS = [
   "qrHistory?address=1Abc&error=4",
 ];
 
-/** The routes whose path goes on after their own segment. */
+/** Routes whose paths have further parts after the route's own segment. */
 const PLACES = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[
@@ -68,7 +71,7 @@ const PLACES = new Map<RouteKind, string>([
   ].map((kind) => [kind, "/:id"] as const),
 ]);
 
-/** The app's routes in the words of React Navigation. */
+/** Describes the app's routes in the format of React Navigation. */
 function createLinkingConfig() {
   const tabNames = commonToSmall([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]).routes[0]?.state
     ?.routeNames;
@@ -93,7 +96,7 @@ const readers = {
   theirs: (link: string): NavigatorState | undefined => getStateFromPath(link, config),
 };
 
-/** The screens that a state shows, from the outside in, and how many parameters the last one has. */
+/** Lists the screens that a state shows, from the outermost to the innermost, each with its number of parameters. */
 function outline(state?: NavigatorState): string {
   const route = state?.routes.at(state.index ?? -1);
   return route ? `${route.name}(${Object.keys(route.params ?? {}).length}) ${outline(route.state)}` : "";
@@ -109,7 +112,7 @@ function time(read: (link: string) => unknown): number {
   return performance.now() - start;
 }
 
-/** Reading a link into the phone's state, against React Navigation with the same routes. */
+/** Compares the app with React Navigation, which reads the same links into the same navigation state. */
 export async function run(): Promise<Result[]> {
   for (const link of LINKS) {
     const [ours, theirs] = [outline(readers.ours(link)), outline(readers.theirs(link))];
@@ -119,7 +122,7 @@ export async function run(): Promise<Result[]> {
   }
   const ratios: number[] = [];
   for (let round = 0; round < 120; round++) {
-    // Both sides of a ratio run within milliseconds of each other, whatever else the machine does.
+    // Measure both within milliseconds of each other, so that other programs on this machine slow them down equally.
     const oursFirst = round % 2 ? time(readers.ours) : undefined;
     const theirs = time(readers.theirs);
     ratios.push((oursFirst ?? time(readers.ours)) / theirs);

@@ -7,7 +7,7 @@ const ROUNDS = 2000;
 
 type Ask = () => Promise<unknown>;
 
-/** A signed-in client whose history is `length` long, asking for a page from the middle of it. */
+/** Creates a history with `length` transactions, and returns a function that requests a page from the middle of it. */
 async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<Ask> {
   const wallet = sandbox.control.wallets({ account })[0];
   if (!wallet) {
@@ -31,7 +31,7 @@ async function time(ask: Ask): Promise<number> {
   return performance.now() - start;
 }
 
-/** A page of a long history must not take longer than one of a short history. */
+/** Checks that a page of a long history takes no longer than one of a short history. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox();
   const short = await createHistory(sandbox, "short", 1_000);

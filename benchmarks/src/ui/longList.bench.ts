@@ -6,12 +6,18 @@ import type { Result } from "../main";
 import { median } from "../median";
 
 const WINDOW = { width: 1280, height: 844 };
-/** Pixels of 300 rows, and per second: every screen passes in less than half of one. */
+/**
+ * The height of 300 rows in pixels, and the speed in pixels per second. A full screen passes in less than half a
+ * second.
+ */
 const HEIGHT = 18_300;
 const SPEED = 2000;
 const ROUNDS = 7;
 
-/** As text, since what runs here is compiled for Node. */
+/**
+ * Records the longest frame. This is a string, because functions in this file are compiled for Node and not for
+ * browsers.
+ */
 const WATCH_FRAMES = `(() => {
   window.longestFrame = 0;
   let latest = performance.now();
@@ -23,7 +29,9 @@ const WATCH_FRAMES = `(() => {
   requestAnimationFrame(watch);
 })()`;
 
-/** Scrolls through the rows. Tells how long that keeps the main thread busy, and the longest frame in milliseconds. */
+/**
+ * Scrolls through the rows. Returns how long this keeps the main thread busy, and the longest frame in milliseconds.
+ */
 async function scroll(browser: Browser, url: string, group: string) {
   const { context, page, devTools } = await openPhone(browser, 4);
   await page.setViewportSize(WINDOW);
@@ -45,7 +53,7 @@ async function scroll(browser: Browser, url: string, group: string) {
   return { work, longestFrame };
 }
 
-/** A list of currencies with their charts, against the same list with a text in each row. */
+/** Compares a list of currencies and their charts with the same list that only has a text in each row. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("gallery") });
   const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);
@@ -62,7 +70,7 @@ export async function run(): Promise<Result[]> {
     { name: "ui: the work of scrolling currencies, against texts alone", ratio: median(ratios), limit: 2 },
     {
       name: "ui: milliseconds of the longest frame while currencies scroll, on a processor 4 times slower",
-      // What else runs on this machine lengthens some, a slow row all of them.
+      // Other programs on this machine delay frames in some rounds, but a slow row does so in every round.
       ratio: Math.min(...longestFrames),
       limit: 400,
     },

@@ -25,7 +25,7 @@ const HOUR = 3_600_000;
 
 type Answers = { [M in JsonRpcMethod]?: JsonRpcMethods[M]["result"] };
 
-/** Every wallet has a currency of its own, so that there is as much to load as can be. */
+/** Gives every wallet a currency of its own, so that there is as much to load as possible. */
 function createAnswers(count: number, rate: string): Answers {
   const codes = Array.from({ length: count }, (_, index) => `C${index}`);
   const timestamp = toISODateString(Date.now() - HOUR);
@@ -55,7 +55,7 @@ function createAnswers(count: number, rate: string): Answers {
 
 const ACCOUNT = { base_crypto: "C0", base_fiat: "USD" } as AccountInfo;
 
-/** The wallet list with its stores, and a server that answers at once. */
+/** The wallet list with its stores, and a server that answers immediately. */
 class App {
   readonly accountStore = { state: { status: FULFILLED, result: ACCOUNT }, account: ACCOUNT } as const;
   readonly errorRepository = new ErrorRepositoryImpl();
@@ -79,7 +79,7 @@ class App {
   constructor(private readonly _count: number) {
     const call = async (method: string) => success(this._answers[method]);
     this.tovrinWalletJsonRpcClient = { call: call as JsonRpcCaller["call"] };
-    // What the screen draws: the totals and the first rows.
+    // Read what the screen renders: the total and the first rows.
     autorun(() => {
       this.walletsState.getTotal();
       for (const row of this.walletsState.getWallets()?.slice(0, ROWS_ON_SCREEN) ?? []) {
@@ -89,7 +89,7 @@ class App {
     });
   }
 
-  /** All rates have changed since the last time. */
+  /** Refreshes the wallet list after all rates have changed, and returns how many milliseconds that took. */
   async refresh(rate: string): Promise<number> {
     this._answers = createAnswers(this._count, rate);
     const start = performance.now();
@@ -98,7 +98,7 @@ class App {
   }
 }
 
-/** Loading all that the wallet list shows, for twice as many wallets. */
+/** Compares refreshing the wallet list with refreshing one that is half as long. */
 export async function run(): Promise<Result[]> {
   const [thousand, twoThousand] = [new App(1000), new App(2000)];
   const ratios: number[] = [];
