@@ -6,14 +6,14 @@ import { bundle } from "./bundles";
 import { createLatencyProxy } from "./latencyProxy";
 
 /** Milliseconds that data takes to reach the server, and the same for the way back. */
-const DISTANCE = 100;
+const LATENCY = 100;
 const ROUNDS = 9;
 
 /**
  * Records when the first wallet is rendered, which is only certain in an animation frame. This is a string, because
  * functions in this file are compiled for Node and not for browsers.
  */
-const NOTE_FIRST_ROW = `(() => {
+const RECORD_FIRST_ROW = `(() => {
   const look = () => {
     if (document.querySelector('[data-testid="coin-wallet-BTC"]')) {
       window.firstRowAt = Date.now();
@@ -38,8 +38,8 @@ export async function run(): Promise<Result[]> {
     server.setDelay(0);
     await page.goto(server.url);
     await signInWithGoogle(page, "demo");
-    await page.evaluate(NOTE_FIRST_ROW);
-    server.setDelay(DISTANCE);
+    await page.evaluate(RECORD_FIRST_ROW);
+    server.setDelay(LATENCY);
     const sending = page.waitForRequest(/auth\/sign_in$/);
     await enterPin(page);
     await sending;
@@ -53,7 +53,7 @@ export async function run(): Promise<Result[]> {
   await sandbox.close();
   return [
     {
-      name: `app: milliseconds from the PIN to the first wallet, with the server ${DISTANCE} away`,
+      name: `app: milliseconds from the PIN to the first wallet, with the server ${LATENCY} away`,
       ratio: median(times),
       limit: 1050,
     },

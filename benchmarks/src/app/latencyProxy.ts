@@ -1,7 +1,7 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 
 /** Forwards all data after a delay, in the same order. */
-function pass(from: Socket, to: Socket, getDelay: () => number): void {
+function forward(from: Socket, to: Socket, getDelay: () => number): void {
   from.on("data", (data) => setTimeout(() => to.writable && to.write(data), getDelay()));
   from.on("end", () => setTimeout(() => to.end(), getDelay()));
   from.on("error", () => to.destroy());
@@ -17,8 +17,8 @@ export async function createLatencyProxy(url: string) {
   const port = Number(new URL(url).port);
   const server = createServer((client) => {
     const target = connect(port, "127.0.0.1");
-    pass(client.setNoDelay(), target, getDelay);
-    pass(target.setNoDelay(), client, getDelay);
+    forward(client.setNoDelay(), target, getDelay);
+    forward(target.setNoDelay(), client, getDelay);
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   return {

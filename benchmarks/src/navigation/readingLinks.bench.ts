@@ -47,7 +47,7 @@ const LINKS = [
 ];
 
 /** Routes whose paths have further parts after the route's own segment. */
-const PLACES = new Map<RouteKind, string>([
+const PATH_ENDINGS = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[
     RouteKind.SHOW_WALLET_ROUTE,
@@ -83,7 +83,7 @@ function createLinkingConfig() {
     const name = kindToNameMap[kind];
     const segment = stateToPath([{ route: { kind } as Route }]).pathname[0];
     if (name && segment !== undefined) {
-      (tabNames?.includes(name) ? tabs : screens)[name] = segment + (PLACES.get(kind) ?? "");
+      (tabNames?.includes(name) ? tabs : screens)[name] = segment + (PATH_ENDINGS.get(kind) ?? "");
     }
   }
   return { screens };

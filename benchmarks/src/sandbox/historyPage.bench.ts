@@ -5,10 +5,10 @@ import { median } from "../median";
 
 const ROUNDS = 2000;
 
-type Ask = () => Promise<unknown>;
+type LoadPage = () => Promise<unknown>;
 
 /** Creates a history with `length` transactions, and returns a function that requests a page from the middle of it. */
-async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<Ask> {
+async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<LoadPage> {
   const wallet = sandbox.control.wallets({ account })[0];
   if (!wallet) {
     throw new Error("A new account has wallets");
@@ -23,10 +23,10 @@ async function createHistory(sandbox: Sandbox, account: string, length: number):
   return () => client.call("wallets.transactions", { limit: 20, last_ts: middle });
 }
 
-async function time(ask: Ask): Promise<number> {
+async function time(loadPage: LoadPage): Promise<number> {
   const start = performance.now();
   for (let round = 0; round < ROUNDS / 20; round += 1) {
-    await ask();
+    await loadPage();
   }
   return performance.now() - start;
 }

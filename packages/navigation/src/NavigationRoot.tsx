@@ -24,9 +24,9 @@ const stopClick = (event: { stopPropagation(): void }) => event.stopPropagation(
 export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
-  const [isDrawn, setDrawn] = useState(!isCovered);
+  const [isRendered, setRendered] = useState(!isCovered);
   // Render the sign-in first, and the screens behind it afterwards.
-  useEffect(() => startTransition(() => setDrawn(true)), []);
+  useEffect(() => startTransition(() => setRendered(true)), []);
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
@@ -51,7 +51,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
                   <View style={{ flex: 1 }}>
                     <AttemptsAcrossLayoutsProvider>
                       <PageStateProvider>
-                        {isDrawn &&
+                        {isRendered &&
                           (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                       </PageStateProvider>
                     </AttemptsAcrossLayoutsProvider>

@@ -17,8 +17,8 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
   const padding = useNavigationSafeAreaCardStyles();
   // Don't delay the sign-in or splash screen that the user is waiting for. React renders deferred content in small
   // steps.
-  const areScreensDue = useDeferredValue(true, false);
-  return areScreensDue ? (
+  const canRenderScreens = useDeferredValue(true, false);
+  return canRenderScreens ? (
     <Navigator
       initialRouteName={ROOT}
       screenOptions={{

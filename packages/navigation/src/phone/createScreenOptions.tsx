@@ -28,12 +28,12 @@ function createHeader(
   { title: _, getTitle, ...configuration }: PhoneHeader,
   screenTitle: string | undefined,
 ) {
-  const drawBar = createNavigationBar({
+  const renderBar = createNavigationBar({
     withBackButton: true,
     // The back button also has to work if there is no screen below this one.
     onEmptyHistoryBack: (navigation) => goToScreenBelow(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });
-  return (props: Parameters<typeof drawBar>[0]) => <HeaderFocus>{drawBar(props)}</HeaderFocus>;
+  return (props: Parameters<typeof renderBar>[0]) => <HeaderFocus>{renderBar(props)}</HeaderFocus>;
 }

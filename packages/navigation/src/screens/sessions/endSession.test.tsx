@@ -18,7 +18,7 @@ describe.each([
   ["wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
 ])("on a %s", (_, width, navigation, stepWithoutSession) => {
   /** Opens the prompt that asks whether to end a session, as a link does. */
-  async function openQuestion(chooseSession: (ids: string[]) => string | undefined) {
+  async function openPrompt(chooseSession: (ids: string[]) => string | undefined) {
     const app = await createTestRoot();
     const { root, server } = app;
     app.resize(width);
@@ -41,7 +41,7 @@ describe.each([
   }
 
   it("ends only the session that the prompt is about", async () => {
-    const { sessionId, press, settle, sees, getEnded, getSteps } = await openQuestion(([first]) => first);
+    const { sessionId, press, settle, sees, getEnded, getSteps } = await openPrompt(([first]) => first);
     expect([QUESTION, PHONE].map(sees)).toEqual([true, true]);
     press("End");
     await settle();
@@ -51,7 +51,7 @@ describe.each([
   });
 
   it("shows the list instead of the prompt if the session has already ended", async () => {
-    const { sees, getSteps, settle } = await openQuestion(() => "over");
+    const { sees, getSteps, settle } = await openPrompt(() => "over");
     await settle();
     expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
     expect(getSteps()?.at(-1)).toBe(stepWithoutSession);

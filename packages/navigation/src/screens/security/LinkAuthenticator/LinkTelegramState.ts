@@ -32,7 +32,7 @@ export class LinkTelegramState {
   isCodeRequested = false;
   private _test?: Promise<boolean>;
   private _isDone = false;
-  private _isLeft = false;
+  private _hasLeft = false;
 
   /** If `_isPassive` is true, no code is requested until the user does something. */
   constructor(
@@ -45,23 +45,23 @@ export class LinkTelegramState {
   }
 
   subscribe(): Disposer {
-    this._isLeft = false;
+    this._hasLeft = false;
     return batchDisposers(
       reaction(
-        () => [this._isInFront, this.root.accountStore.account?.telegram_uid] as const,
-        ([isInForeground]) => isInForeground && this._follow(),
+        () => [this._isScreenReady, this.root.accountStore.account?.telegram_uid] as const,
+        ([isReady]) => isReady && this._startTest(),
         { equals: compareShallow, fireImmediately: true },
       ),
       // Check again when the user returns from Telegram, because they may have started the bot there. But if no account
       // is linked yet, they went there to log in, and the screen has to keep showing the login.
       this.root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
-        if (this._isInFront && !this._isPassive && this._isLinked) {
+        if (this._isScreenReady && !this._isPassive && this._isLinked) {
           this._setLoading(true);
-          this._follow();
+          this._startTest();
         }
       }),
       () => {
-        this._isLeft = true;
+        this._hasLeft = true;
       },
     );
   }
@@ -80,7 +80,7 @@ export class LinkTelegramState {
     this._setCodeRequested(true);
     const isSent = await this._runTest();
     this._setCodeRequested(false);
-    if (!isSent && !this._isLeft) {
+    if (!isSent && !this._hasLeft) {
       this._showMessage("bot");
     }
   };
@@ -89,11 +89,11 @@ export class LinkTelegramState {
     return Boolean(this.root.accountStore.account?.telegram_uid);
   }
 
-  private get _isInFront(): boolean {
+  private get _isScreenReady(): boolean {
     return this._screen.getIsFocused() && this._screen.getSecret() !== undefined;
   }
 
-  private _follow(): void {
+  private _startTest(): void {
     if (!this._isPassive) {
       void this._runTest();
     }
@@ -107,7 +107,7 @@ export class LinkTelegramState {
     const isSent = await this._test;
     if (!isSent) {
       this._setLoading(false);
-    } else if (!this._isDone && !this._isLeft) {
+    } else if (!this._isDone && !this._hasLeft) {
       this._isDone = true;
       this._screen.onCodeSent();
     }
@@ -118,7 +118,7 @@ export class LinkTelegramState {
     await delayResolve(PAUSE);
     // Without a connection, it would look as if the bot didn't work.
     await this.root.appStateHelper.waitUntilReady();
-    if (!this._isLinked || this._isLeft) {
+    if (!this._isLinked || this._hasLeft) {
       return false;
     }
     const sent = await this.root.otp.requestOptToTelegram(

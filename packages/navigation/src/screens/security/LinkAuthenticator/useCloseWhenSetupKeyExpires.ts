@@ -13,18 +13,18 @@ export function useCloseWhenSetupKeyExpires(): void {
   const way = useAppNavigation();
   useCloseWhenCovered();
   useEffect(() => {
-    let isLeft = false;
+    let hasLeft = false;
     const stop = reaction(
       () => appWindowState.isActive,
       async (isBack) => {
         const key = isBack ? await readSetupKey(jsonSecureKeyValueStore, time.now()) : undefined;
-        if (key?.success && !key.right && !isLeft) {
+        if (key?.success && !key.right && !hasLeft) {
           way.end();
         }
       },
     );
     return () => {
-      isLeft = true;
+      hasLeft = true;
       stop();
     };
   }, [appWindowState, jsonSecureKeyValueStore, time, way]);

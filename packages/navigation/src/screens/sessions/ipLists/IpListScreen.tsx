@@ -33,7 +33,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
   const settings = useIpSettings();
   const { addresses, helpTestId, title } = getIpListConfig(type);
   const entries = settings?.[addresses];
-  const isOutOfForce = type !== IpType.Allowed && settings && settings.white_ips.length > 0;
+  const isListDisabled = type !== IpType.Allowed && settings && settings.white_ips.length > 0;
   return (
     <>
       <StepHeader title={strings[title]}>
@@ -41,7 +41,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
       </StepHeader>
       <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
         <Content>
-          {isOutOfForce && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
+          {isListDisabled && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
           {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
           {entries?.length === 0 && <IpListEmpty type={type} />}
           {entries && entries.length > 0 && (

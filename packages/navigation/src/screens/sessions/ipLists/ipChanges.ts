@@ -51,11 +51,11 @@ export function useUpdateIp(onCodeNeeded: (entry: ChangedIp) => void, onDone: ()
 }
 
 export function useDeleteIp(onCodeNeeded: () => void, onDone: () => void) {
-  return useQuestion(useIpChange(DELETE, onCodeNeeded, onDone));
+  return usePrompt(useIpChange(DELETE, onCodeNeeded, onDone));
 }
 
 export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => void, onEnd?: () => void) {
-  return useQuestion(useIpChange(CLEAR, onCodeNeeded, onDone), onEnd);
+  return usePrompt(useIpChange(CLEAR, onCodeNeeded, onDone), onEnd);
 }
 
 /** Adds an address to a list, confirmed by a second factor. */
@@ -123,7 +123,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
 }
 
 /** Shows errors in a message on top of the prompt. `onEnd` is called last, whether or not the change has succeeded. */
-function useQuestion<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
+function usePrompt<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
   const [answer] = useOneTaskAtATime(async (params: Params) => {
     await submit(params);

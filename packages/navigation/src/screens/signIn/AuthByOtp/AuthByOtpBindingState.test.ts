@@ -19,11 +19,11 @@ async function createVisitor(prepare?: (app: TestRoot) => unknown) {
   return app;
 }
 
-const lendFinger = ({ root, server }: TestRoot) =>
+const addBiometrics = ({ root, server }: TestRoot) =>
   unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code));
 
 it("accepts biometrics instead of the code, even after the user has cancelled them once", async () => {
-  const { root, device, until } = await createVisitor(lendFinger);
+  const { root, device, until } = await createVisitor(addBiometrics);
   const screen = new AuthByOtpBindingState(root);
   expect(screen.showBiometricButton).toBe(false);
   device.biometrics.answer = "cancel";
@@ -44,7 +44,7 @@ it("doesn't offer biometrics if they aren't set up or the phone doesn't answer",
 });
 
 it("stops offering biometrics after the phone has invalidated their key", async () => {
-  const { root, device } = await createVisitor(lendFinger);
+  const { root, device } = await createVisitor(addBiometrics);
   const screen = new AuthByOtpBindingState(root);
   device.biometrics.addFinger();
   await screen.passBiometrics();

@@ -72,7 +72,7 @@ it.each([
   ["wrong", 360_000, true],
   ["right", 0, false],
   ["right again", 360_000, false],
-])("explains why a code was rejected if the clock is %s", async (_, clockError, isToldOfClock) => {
+])("explains why a code was rejected if the clock is %s", async (_, clockError, mentionsClock) => {
   const app = await createTestRoot({ clockError });
   const { page, settle, press, getScreen } = render(app);
   await settle();
@@ -88,14 +88,14 @@ it.each([
   await act(() => app.root.authClient.signOut());
   await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
   await act(() => app.root.authClient.signInByPin("1234"));
-  if (!isToldOfClock) {
+  if (!mentionsClock) {
     app.server.clock({ offset_ms: clockError });
   }
   const { code } = app.server.code({ account: "demo2fa" });
-  await act(() => app.root.authClient.signInByOtp({ code: isToldOfClock ? code : "000000" }));
+  await act(() => app.root.authClient.signInByOtp({ code: mentionsClock ? code : "000000" }));
   await settle();
   expect(page.textContent).toContain("Your one time code is incorrect or expired");
-  expect(page.textContent?.includes("Your device time is incorrect")).toBe(isToldOfClock);
+  expect(page.textContent?.includes("Your device time is incorrect")).toBe(mentionsClock);
   await press("Try again");
   expect(getScreen()).toBe("AuthByOtp");
 });
