@@ -53,7 +53,7 @@ export async function run(): Promise<Result[]> {
   await sandbox.close();
   return [
     {
-      name: `app: milliseconds from the PIN to the first wallet, with the server ${LATENCY} away`,
+      name: `app: milliseconds from sending the PIN to the first wallet, with a latency of ${LATENCY} each way`,
       ratio: median(times),
       limit: 1050,
     },

@@ -55,7 +55,7 @@ export async function run(): Promise<Result[]> {
   await Promise.all([browser.close(), sandbox.close()]);
   return [
     {
-      name: "app: extending the history at the end of 10,000 transactions, against its start",
+      name: "app: extending the history at the end of 10,000 transactions, compared to its start",
       ratio: last / first,
       limit: 1.5,
     },

@@ -48,7 +48,7 @@ export async function run(): Promise<Result[]> {
   await Promise.all([browser.close(), app.leave(), empty.leave()]);
   return [
     {
-      name: "app: the work of opening it, against an empty page",
+      name: "app: processor time for opening it, compared to an empty page",
       ratio: median(ratios.slice(FIRST_VISITS)),
       limit: 4,
     },

@@ -58,7 +58,7 @@ export async function run(): Promise<Result[]> {
   await Promise.all([browser.close(), sandbox.close()]);
   return [
     {
-      name: "app: memory after ten sign-outs and sign-ins with 1,000 wallets, against the first",
+      name: "app: memory after signing out and in ten times with 1,000 wallets, compared to the first time",
       ratio: last / first,
       limit: 1.05,
     },

@@ -6,7 +6,7 @@ export async function run(): Promise<Result[]> {
   const [app, withoutKit] = await Promise.all([bundle("app"), bundle("withoutKit")]);
   return [
     {
-      name: "app: kB that the UI kit adds to the first file of the browser bundle",
+      name: "app: kB that the UI package adds to the main script in browsers",
       ratio: (getMainScriptSize(app) - getMainScriptSize(withoutKit)) / 1000,
       limit: 600,
     },

@@ -115,10 +115,14 @@ export async function run(): Promise<Result[]> {
   server.stop();
   return [
     {
-      name: "calls through the app's client, one at a time, against a bare socket",
+      name: "connection: consecutive calls through the app's client, compared to a bare socket",
       ratio: median(ratios.oneByOne.slice(WARM_UP)),
       limit: 2,
     },
-    { name: "1,000 calls at once, the same way", ratio: median(ratios.allAtOnce.slice(WARM_UP)), limit: 2 },
+    {
+      name: "connection: 1,000 simultaneous calls, compared to a bare socket",
+      ratio: median(ratios.allAtOnce.slice(WARM_UP)),
+      limit: 2,
+    },
   ];
 }

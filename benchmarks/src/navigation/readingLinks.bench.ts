@@ -130,7 +130,7 @@ export async function run(): Promise<Result[]> {
   const warmUp = 20;
   return [
     {
-      name: "navigation: reading a link into the phone's state, against React Navigation",
+      name: "navigation: turning a link into the phone's navigation state, compared to React Navigation",
       ratio: median(ratios.slice(warmUp)),
       limit: 1,
     },

@@ -11,7 +11,7 @@ type LoadPage = () => Promise<unknown>;
 async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<LoadPage> {
   const wallet = sandbox.control.wallets({ account })[0];
   if (!wallet) {
-    throw new Error("A new account has wallets");
+    throw new Error("The new account has no wallets");
   }
   let middle = "";
   for (let count = 0; count < length; count += 1) {
@@ -44,7 +44,7 @@ export async function run(): Promise<Result[]> {
   await sandbox.close();
   return [
     {
-      name: "sandbox: a page of a history of 100,000 transactions against one of 1,000",
+      name: "sandbox: loading a page of 100,000 transactions, compared to 1,000",
       ratio: median(times.long) / median(times.short),
       limit: 1.5,
     },

@@ -67,9 +67,13 @@ export async function run(): Promise<Result[]> {
   }
   await Promise.all([browser.close(), sandbox.close()]);
   return [
-    { name: "ui: the work of scrolling currencies, against texts alone", ratio: median(ratios), limit: 2 },
     {
-      name: "ui: milliseconds of the longest frame while currencies scroll, on a processor 4 times slower",
+      name: "ui: processor time for scrolling currencies, compared to plain text",
+      ratio: median(ratios),
+      limit: 2,
+    },
+    {
+      name: "ui: milliseconds of the longest frame while scrolling currencies, on a 4 times slower processor",
       // Other programs on this machine delay frames in some rounds, but a slow row does so in every round.
       ratio: Math.min(...longestFrames),
       limit: 400,

@@ -106,9 +106,15 @@ export async function run(): Promise<Result[]> {
     const single = await thousand.refresh(String(round));
     ratios.push((await twoThousand.refresh(String(round))) / single);
     if (twoThousand.walletsState.getTotal()?.fiatValue !== String(2_000_000 * round)) {
-      throw new Error("The wallets were not loaded");
+      throw new Error("The wallets have not been loaded");
     }
   }
   const warmUp = 10;
-  return [{ name: "refreshing 2,000 wallets against 1,000", ratio: median(ratios.slice(warmUp)), limit: 3 }];
+  return [
+    {
+      name: "wallets: refreshing 2,000 of them, compared to 1,000",
+      ratio: median(ratios.slice(warmUp)),
+      limit: 3,
+    },
+  ];
 }
