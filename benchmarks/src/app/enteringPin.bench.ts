@@ -5,7 +5,7 @@ import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 import { createLatencyProxy } from "./latencyProxy";
 
-/** Milliseconds that data takes to reach the server, and the same for the way back. */
+/** Milliseconds that data takes in each direction between the phone and the server. */
 const LATENCY = 100;
 const ROUNDS = 9;
 

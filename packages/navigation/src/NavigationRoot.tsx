@@ -41,8 +41,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
             pointerEvents={isCovered ? "none" : "auto"}
             // The Tab key of a keyboard connected to an Android phone still reaches the app, so ignore what it presses.
             {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
-            // Without this, React Native removes all screens from the native views and adds them again when these props
-            // change.
+            // Without this, React Native removes all screens from the native view hierarchy and adds them again when
+            // these props change.
             collapsable={false}
           >
             <IsCovered value={isCovered}>
@@ -81,7 +81,7 @@ const Notices = observer(function Notices() {
   const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
     <Layers>
-      {/* Adverts wait until nothing else covers the app. */}
+      {/* Adverts wait until the tour and all permission prompts are closed. */}
       {!isOnTour && !permissionQueueProtector.isAsking && (
         <>
           {!pushAdvert.advert && <ModalStack />}

@@ -75,7 +75,7 @@ function createReplacement(state: NavigationState, name: ScreenName, params?: ob
     : CommonActions.reset(createTabState(name, params));
 }
 
-/** Opens a screen with its menu and the tabs below it, instead of all other screens. */
+/** Replaces the whole stack with the tabs, the menu that leads to the screen, and the screen itself. */
 function createStack(name: ScreenName): NavigationAction {
   const menu = getWideCardOfScreen(name)?.page;
   const routes = [{ name: ROOT }, ...(menu ? [{ name: menu }] : []), { name }];

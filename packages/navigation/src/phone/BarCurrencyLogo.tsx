@@ -9,7 +9,7 @@ export const BarCurrencyLogo = observer(function BarCurrencyLogo() {
   return <CurrencyCircleLogo code={getWalletTitle(useRoot(), params) ?? ""} size={22} />;
 });
 
-/** Returns the currency of the wallet itself. The route's own text may come from a link, which anyone can make up. */
+/** Returns the currency of the wallet itself. The one in the route may be wrong, because anyone can make up a link. */
 export function getWalletTitle(
   { walletStore }: Root,
   { walletId }: ScreenParams["ShowWallet"],

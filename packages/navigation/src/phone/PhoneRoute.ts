@@ -33,11 +33,11 @@ export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | 
 export interface PhoneTab {
   component: ComponentType<never>;
   Icon: Icon;
-  /** If it's missing, the button shows the name of the screen. */
+  /** If it's missing, the button shows `title` or the name of the screen. */
   label?: TextKey;
   /** The page title in browsers. */
   title?: RouteText;
   initialParams?: object;
-  /** Whether the tab is available at the moment. Always, if this is missing. Observable. */
+  /** Whether the tab is currently available. If this is missing, it always is. Observable. */
   isShown?(root: Root): boolean;
 }

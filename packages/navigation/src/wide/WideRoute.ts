@@ -9,7 +9,7 @@ export interface WidePage {
   title?: RouteText;
   /** Whether the page is shown below the settings bar instead of next to the wallets. */
   isSettings?: true;
-  /** Whether the page is available at the moment. Always, if this is missing. Observable. */
+  /** Whether the page is currently available. If this is missing, it always is. Observable. */
   isShown?(root: Root): boolean;
 }
 

@@ -63,7 +63,7 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   };
 }
 
-it("closes the menu with the back button or the menu button, and returns the focus to that button", async () => {
+it("closes the menu with the back button or its own button, and returns the focus", async () => {
   const { click, getPopup, find, pressBack } = await openPages(["ListWallets"]);
   await click("main-burger-btn");
   expect([getPopup(), document.activeElement?.role]).toEqual(["Menu", "dialog"]);

@@ -10,9 +10,9 @@ import { BAR_PADDING, BAR_TOP } from "./barButtons";
 interface Props {
   /** Announced by screen readers. */
   label: string;
-  /** A copy of the pressed button, because the overlay covers the settings bar with the original. */
+  /** A copy of the pressed button. The overlay covers the settings bar, which contains the original. */
   Button: ReactNode;
-  /** The distance from the right end of the bar's buttons to this one. */
+  /** The distance between the pressed button and the right end of the row of buttons. */
   offset: number;
   onMenuClose: () => void;
   children: ReactNode;

@@ -7,7 +7,7 @@ import { Container } from "ui";
 import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
-  /** For a long list. Its corners are all round, because the button that opens it isn't the last one. */
+  /** For a long list. All its corners are rounded, because the button that opens it isn't above a corner. */
   tall?: boolean;
   children: ReactNode;
 }

@@ -70,7 +70,7 @@ export class CheckPinBindingState {
       return;
     }
     this.isBiometricsActive = true;
-    // This rejects after a wrong PIN. It works again once the user has entered the right one.
+    // This rejects after a wrong PIN. The user can still sign in with the right one.
     await wrap(() => this.root.biometrics.signInByBiometric());
     this.isBiometricsActive = false;
   };
