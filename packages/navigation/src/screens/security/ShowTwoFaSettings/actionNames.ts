@@ -11,7 +11,7 @@ const NAMES = new Map<string, TextKey>([
   ["manage_ips", "totpAction.manage_ips"],
 ]);
 
-/** Returns `undefined` for an action that this version of the app has no name for. */
+/** Returns `undefined` for actions that don't appear in the settings. */
 export function getLocaleKeyByTotpActionType(type: string): TextKey | undefined {
   return NAMES.get(type);
 }
