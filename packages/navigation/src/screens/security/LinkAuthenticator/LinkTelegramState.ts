@@ -22,8 +22,8 @@ interface Screen {
 const PAUSE = 2000;
 
 /**
- * Telegram can only send codes if the user has linked an account and started the bot. To check this, the bot has to
- * send a first code.
+ * Telegram can only send codes if the user has linked an account and started the bot. To check this, the app asks the
+ * bot to send a first code.
  */
 export class LinkTelegramState {
   /** While this is true, the screen only shows a spinner. */

@@ -48,7 +48,7 @@ const BROKEN = {
   description: "authErrorScreen.caption",
 } as const;
 
-/** For errors that don't match any of the `CASES`. */
+/** For errors that match none of the `CASES`. The screen shows their details instead. */
 const UNRECOGNIZED: RecognizedError = {
   ...BROKEN,
   button: "authErrorScreen.tryAgain",

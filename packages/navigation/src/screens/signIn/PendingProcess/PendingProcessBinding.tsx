@@ -18,7 +18,7 @@ export const PendingProcessBinding = observer(function PendingProcessBinding({ r
       ? connectionSpawner.giveUpConnection()
       : authHelper.signOut({ reason: "PendingAuthBinding" }));
   };
-  // A sign-in step in progress can't be cancelled.
+  // A sign-in step in progress can't be cancelled, but it ends on its own.
   const canCancel = isConnecting || authState.latest?.status === FULFILLED;
   const title = authHelper.isSigningOut ? "qrCodeScreen.canAskTitle" : "waitingAuthScreen.title";
   return (
