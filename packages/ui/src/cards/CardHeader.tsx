@@ -7,7 +7,7 @@ import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } 
 
 interface Props {
   title: string;
-  /** Turns the title into a back button. The device's back button calls it, too. */
+  /** Turns the title into a back button. Called when the user presses that button or the device's own back button. */
   onBack?: () => void;
   backTestID?: string;
   /** Rendered after the title. */

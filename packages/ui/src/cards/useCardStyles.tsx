@@ -60,7 +60,7 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long addresses.
       minWidth: 0,
       fontSize: 18,
-      // A title of two lines doesn't make the header higher, so the borders below neighbouring headers stay aligned.
+      // Leaves room for a title of two lines, so that the borders below neighbouring headers are aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },

@@ -46,7 +46,7 @@ it("ignores presses on a loading button, which keeps its label and is marked as 
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-it("tints a pressed button with its own colour", async () => {
+it("tints a pressed button with its `rippleColor`", async () => {
   const { root } = await createTestRoot();
   const { find } = renderWithRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
   expect(find("send").dataset.press).toContain("#123456");

@@ -45,7 +45,7 @@ describe("an icon", () => {
     expect(drawing.style.width).toBe("");
   });
 
-  it("keeps the view box of its drawing, or none if the drawing has none", () => {
+  it("has a view box only if its drawing has one", () => {
     expect(render(<LargeQr />).hasAttribute("viewBox")).toBe(false);
     expect(render(<BellSvg width={25} />).getAttribute("viewBox")).toBe("0 0 24 24");
   });

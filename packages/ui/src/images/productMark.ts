@@ -1,5 +1,5 @@
 /**
- * The logo is a "T" that is folded from two bands, in a square of 86 pixels. The splash screen cuts it out of its
+ * The logo is a "T" that is folded from two bands, in a square of 86 units. The splash screen cuts it out of its
  * background.
  */
 export const PRODUCT_MARK = {

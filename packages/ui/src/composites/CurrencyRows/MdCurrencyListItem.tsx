@@ -17,7 +17,7 @@ interface Props {
   valueShown?: boolean;
 }
 
-/** A currency in a list of the wide layout, with a chart of its price in the last month. */
+/** A currency in a list of the wide layout, with a chart of its price over the last month. */
 export const MdCurrencyListItem = observer(function MdCurrencyListItem({
   data,
   onPress,

@@ -26,7 +26,6 @@ export interface SafeAreaFlatListProps<Item>
   onEndReached?: () => unknown;
 }
 
-/** A list that scrolls. */
 export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   insets,
   extra,

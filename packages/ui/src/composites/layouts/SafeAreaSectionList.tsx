@@ -13,7 +13,6 @@ interface SafeAreaSectionListProps<Item, Section> extends SectionListProps<Item,
   extra?: ExtraSpace;
 }
 
-/** A list that scrolls, with its rows grouped under headings. */
 export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, Section>({
   insets,
   extra,

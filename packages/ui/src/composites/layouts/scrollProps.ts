@@ -1,4 +1,5 @@
 /**
- * No settings are needed on phones. They render enough rows ahead by default, and keep the first visible row in place.
+ * No settings are needed on phones. They render enough rows ahead by default, and the visible rows stay in place when
+ * more are added at the end.
  */
 export const scrollProps = {};

@@ -17,9 +17,7 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
   onChangeDecimal: (value: string | undefined) => void;
 }
 
-/**
- * A field for an amount. It keeps the text as the user typed it, as long as the text has the same value as the form.
- */
+/** A field for an amount. It keeps the text as the user typed it, as long as that is the same number as `value`. */
 export const DecimalInput = observer(function DecimalInput({
   value,
   fractionDigits,

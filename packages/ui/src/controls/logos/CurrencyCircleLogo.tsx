@@ -50,7 +50,7 @@ export const CurrencyCircleLogo = observer(function CurrencyCircleLogo({
   );
 });
 
-/** Makes the font small enough for a long code to fit into the circle. */
+/** Returns a font size that is small enough for a long code to fit into the circle. */
 function getCodeSize(code: string, circleSize: number): number {
   return Math.min(13, (1.3 * circleSize) / code.length);
 }

@@ -87,7 +87,7 @@ export const TICK = "m-6 .5 4 4L6-4";
 export const CROSS = "M-5-5 5 5M5-5-5 5";
 export const PLUS = "M0-6.5V6.5M-6.5 0h13";
 
-/** 38 pixels wide and 48 pixels high. */
+/** 38 units wide and 48 units high. */
 export const SHIELD = "M19 0c5 4 11 6.5 19 7v15c0 13-8 21-19 26C8 43 0 35 0 22V7c8-.5 14-3 19-7Z";
 
 /**

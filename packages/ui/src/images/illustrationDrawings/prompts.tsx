@@ -123,7 +123,9 @@ export const Ufo = pairOnDisc(({ ink }) => (
   </>
 ));
 
-/** The upper right is empty, because the logo of the linked service is shown there. */
+/**
+ * The upper right is empty, because a badge covers it. The badge shows what the user links, such as an e-mail address.
+ */
 export const UserCard = pairOnDisc(({ ink, faintInk }) => (
   <>
     <Rect x={20} y={36} width={80} height={54} rx={9} fill={ink} />

@@ -8,7 +8,7 @@ export interface LanguageEntry {
   Icon: Icon;
 }
 
-/** The languages of the app, in the order of the list. */
+/** The languages of the app, in the order in which the user sees them. */
 export const LANGUAGES: Readonly<Record<Language, LanguageEntry>> = {
   en: { text: "English", Icon: EnFlagSvg },
   fr: { text: "French", Icon: FrFlagSvg },

@@ -15,7 +15,7 @@ interface Props {
   tone?: ProfileItemTone;
   testID?: string;
   onPress?: () => void;
-  /** Highlights the row that the user was led to. */
+  /** Highlights the arrow at the end of the row. */
   selected?: boolean;
   last?: boolean;
 }

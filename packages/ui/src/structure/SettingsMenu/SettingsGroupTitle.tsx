@@ -16,7 +16,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The heading of a group of settings. */
 export const SettingsGroupTitle = observer(function SettingsGroupTitle({
   title,
   first = false,

@@ -14,7 +14,7 @@ import {
   UserSvg,
 } from "../../icons";
 
-/** Called when the user presses an entry of the menu. */
+/** The actions of the menu's entries. Each one is called when the user presses its entry. */
 export interface MenuActions {
   onProfilePress: () => void;
   onSecurityPress: () => void;

@@ -15,7 +15,7 @@ interface TabBarState {
   open(): void;
   hide(): void;
   changeLayout(layout: TabBarLayout): void;
-  /** Observable. */
+  /** Observers re-run when the layout changes. */
   getTabBarLayout(): TabBarLayout;
 }
 
