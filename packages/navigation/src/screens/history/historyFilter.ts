@@ -39,8 +39,8 @@ export function getEndOfDay(date: number | undefined, now: number): number {
 }
 
 /**
- * The filters screen sets the end date to today if the user hasn't chosen one. This removes it again, unless there is a
- * start date.
+ * The filters screen opens with today as the end date if the user hasn't chosen one. This removes it again, unless
+ * there is a start date.
  */
 export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryFilter {
   const { from, to } = filter;

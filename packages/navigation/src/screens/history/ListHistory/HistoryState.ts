@@ -55,7 +55,10 @@ export class HistoryState {
   private _ending = new AbortController();
   private readonly _repeater = new LoadRepeater(() => void this._update());
 
-  /** `_earlierItems` are the rows of the previous filter. They stay until the new ones have loaded. */
+  /**
+   * `_earlierItems` are the rows of the previous filter. They stay until the first load for this filter has succeeded
+   * or failed.
+   */
   constructor(
     private readonly root: {
       readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;

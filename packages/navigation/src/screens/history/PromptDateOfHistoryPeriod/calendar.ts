@@ -21,7 +21,7 @@ export function calendarReducer(state: CalendarState, action: CalendarAction): C
     case "PREV_MONTH":
       return { ...state, month: addMonths(state.month, -1) };
     default:
-      // Select today instead of a day in the future.
+      // Select today instead of a day in the future, which can't have any transactions yet.
       return selectDay(new Date(Math.min(action.newDay.getTime(), action.now)));
   }
 }

@@ -19,7 +19,7 @@ export function getDocumentRows(state: Documents, strings: TextTable) {
       title: getDocumentTitle(strings, type),
       badge: getDocumentBadge(document?.status, strings),
       Icon: state.isUploadingTo(type) ? UploadIcon : ArrowRightSvg,
-      /** The user can add and remove files until the document is sent for review. */
+      /** Whether the user can add and remove files. This is possible until the document is sent for review. */
       isOpen: !document || document.status === AccountDocumentStatus.Uploaded,
     };
   });

@@ -107,8 +107,8 @@ export class AccountVerificationBindingState {
     this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
 
   /**
-   * Sends everything for review that still needs one. If this fails without an error, the user has already been told
-   * what is missing.
+   * Sends everything that still has to be reviewed. If this fails without an error, the user has already been told what
+   * is missing.
    */
   readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
     const known = await this.load();

@@ -27,8 +27,8 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
 
   const send = async ({ uri, fileName }: VerificationFile) => {
     const fileData = await wrap(() => uriToFileData(uri));
-    // Delete this copy, because it shows the user's documents. It is no longer needed: either the server has the file
-    // now, or the user chooses it again.
+    // Delete this copy, because it shows the user's documents. It is no longer needed once it has been read. If the
+    // upload fails, the user chooses the file again.
     void wrap(() => device.files.delete(uri));
     const fault = fileData.success ? findContentError(fileData.right) : undefined;
     if (fault !== undefined) {

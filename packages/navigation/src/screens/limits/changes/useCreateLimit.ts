@@ -41,7 +41,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
   });
 }
 
-/** Does the same as `useCreateLimit`, but confirms the change with a one-time code. */
+/** Does the same as `useCreateLimit`, but confirms the change with a one-time code or biometrics. */
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const forgetLimits = useInvalidateLimits();

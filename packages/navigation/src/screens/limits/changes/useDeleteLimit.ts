@@ -30,7 +30,7 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
   });
 }
 
-/** Does the same as `useDeleteLimit`, but confirms the change with a one-time code. */
+/** Does the same as `useDeleteLimit`, but confirms the change with a one-time code or biometrics. */
 export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void) {
   const send = useSendRemoval();
   return useTwoFaConfirmedChange({

@@ -15,7 +15,10 @@ const PROVIDERS = [
   { provider: "apple", Icon: AppleIcon },
 ] as const;
 
-/** Lets the user link Google or Apple, so that they can also sign in to this wallet with it. */
+/**
+ * Offers to link Google or Apple as another way to sign in to this wallet. The buttons do nothing, because
+ * `linkToEmailService` is only a stub.
+ */
 export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBinding() {
   const { linkToEmailService } = useRoot();
   const strings = useStrings();
