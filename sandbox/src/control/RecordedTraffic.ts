@@ -23,7 +23,7 @@ const SECRETS = new Set([
 const MAX_TEXT_LENGTH = 500;
 const MAX_DEPTH = 8;
 
-/** Masks secrets, and limits the size of the value regardless of what a client sends. */
+/** Masks secrets, and cuts off long texts and deeply nested values. */
 function mask(value: unknown, level = 0): unknown {
   if (typeof value === "string") {
     return value.length > MAX_TEXT_LENGTH ? `${value.slice(0, MAX_TEXT_LENGTH)}…` : value;

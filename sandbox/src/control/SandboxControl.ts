@@ -61,8 +61,8 @@ export interface Fault {
    */
   kind: "error" | "silence" | "delay" | "answer";
   /**
-   * The code is a number for methods and a text for REST paths. Without a code, the error says that the parameters are
-   * invalid.
+   * The error for the kind "error". Its code is a number for methods and a text for REST paths. Defaults to the error
+   * for invalid parameters.
    */
   error?: { code: number | string; message?: string; data?: Record<string, unknown> };
   answer?: unknown;

@@ -10,8 +10,8 @@ const DAYS = 30;
 type Points = JsonRpcResult<"wallets.balance_history">["items"];
 
 /**
- * Returns the total value of the visible wallets for each of the last days. It is calculated from today's balances and
- * the transactions since then.
+ * Returns the total value of the visible wallets on each of the last `DAYS` days. It is calculated from today's
+ * balances and the transactions since then.
  */
 export function balanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();

@@ -3,7 +3,7 @@ import type { LocalizedText, LogGroupId } from "api";
 interface FeedText {
   group: LogGroupId;
   title: LocalizedText;
-  /** A single text is used for all languages, because it only contains values. */
+  /** A body that only contains values is a single text for all languages. */
   body: LocalizedText | string;
 }
 

@@ -14,8 +14,8 @@ export function detectFileExtension(filedata: Base64): string {
 }
 
 /**
- * Returns "scan-2.pdf" if "scan.pdf" is taken, because files are identified by their names. A longer number at the end
- * is a date or similar, and isn't increased.
+ * Returns "scan-2.pdf" if "scan.pdf" is taken, because files are identified by their names. A number of more than four
+ * digits at the end is a date or similar, and isn't increased.
  */
 export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");

@@ -11,7 +11,9 @@ export type Token =
   | { kind: "access" | "refresh"; account: AccountState; session: SessionState };
 type TokenProblem = "invalid" | "expired";
 
-/** Tokens expire by the real time, because the app checks them against its own clock. */
+/**
+ * Tokens expire by the real time, even if the server's clock is ahead, because the app also checks when they expire.
+ */
 function issue(server: Server, claims: Claims, life: number): string {
   const now = server.time.clock.now();
   const times = { iat: Math.floor(now / 1000), exp: Math.floor((now + life) / 1000) };

@@ -95,7 +95,7 @@ function requireRunnable(server: Server, account: AccountState, quote: Quote): v
   requireFunds(server, account, fromWalletId, fromAmount);
 }
 
-/** Returns a visible wallet for the new coins, and creates one if there is none. */
+/** Returns the wallet for the new coins. Shows it if it is hidden, and creates one if there is none. */
 function receivingWallet(server: Server, account: AccountState, { toWalletId, toCurrency }: Quote) {
   const existing =
     findWallet(account, toWalletId) ?? account.wallets.find(({ currency }) => currency === toCurrency);

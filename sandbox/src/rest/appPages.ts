@@ -2,7 +2,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import type { RestApp } from "./RestApp";
 
 /**
- * Serves a built app from the sandbox's own address. All paths get the same page, because the app reads the path
+ * Serves a built app from the sandbox's own address. All pages get the same HTML file, because the app reads the path
  * itself.
  */
 export function addAppPages(app: RestApp, folder: string): void {

@@ -19,7 +19,7 @@ export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   return isLoopbackUrl(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
 }
 
-/** Whether the simulated pages of other services may redirect there with a secret of the user. */
+/** Whether the simulated pages of other services may redirect to this address with a secret of the user. */
 export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||

@@ -47,7 +47,7 @@ function pick<T>(builder: AccountBuilder, list: readonly T[]): T | undefined {
   return list[builder.random.integer(list.length)];
 }
 
-/** Returns between 50 and 150 percent of a typical payment, with three digits. */
+/** Returns between 50 and 150 percent of a typical payment, rounded to three significant digits. */
 function createRandomAmount(builder: AccountBuilder, { currency }: Wallet): string {
   const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
   const amount = decimal(usual * (0.5 + builder.random.next())).precision(3);

@@ -38,7 +38,7 @@ export interface State {
 }
 
 export interface ServerKeys {
-  /** The secret that signs access tokens, as base64. */
+  /** The secret that signs all tokens, as base64. */
   tokenSecret: string;
   /** The Ed25519 key that signs biometric payloads, as PEM. */
   signingKey: string;
@@ -60,7 +60,7 @@ export interface AccountState {
    */
   bot?: BotState;
   devices: DeviceKey[];
-  /** Oldest first, including ended and rejected ones. */
+  /** Oldest first, including ended and blocked ones. */
   sessions: SessionState[];
   ips: IpInfo[];
   wallets: Wallet[];
