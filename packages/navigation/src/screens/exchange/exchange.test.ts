@@ -142,7 +142,7 @@ it("keeps a typed amount when it loads again, and reduces one from the route to 
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
-it("shows an error if the chosen currency has no price, and counts as not found if a new form has none", async () => {
+it("shows an error if the chosen currency has no price, and reports a new form without a price as not found", async () => {
   const { root, server, form, open, getWallet, tick } = await openForm({ value: "0.01" });
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });

@@ -10,7 +10,7 @@ interface Props {
   style?: ComponentProps<typeof Button>["style"];
 }
 
-/** Shows the error, or a notice if the result of the exchange is still unknown. */
+/** Shows what went wrong, or that the result of the exchange is still unknown. */
 export const ConfirmationMessage = observer(function ConfirmationMessage({
   confirmation: { error, notice },
 }: Pick<Props, "confirmation">) {

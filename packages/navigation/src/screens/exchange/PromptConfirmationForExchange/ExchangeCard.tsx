@@ -13,7 +13,10 @@ interface Props {
 }
 
 const LARGEST_FONT = 24;
-/** How many characters of an amount fit on its line at a font size of 1. `LONG_LINE` applies to the largest windows. */
+/**
+ * How many characters of an amount fit on its line at a font size of 1: `LINE` in the narrowest wide window, and
+ * `LONG_LINE` in the largest ones.
+ */
 const LINE = 285;
 const LONG_LINE = 465;
 

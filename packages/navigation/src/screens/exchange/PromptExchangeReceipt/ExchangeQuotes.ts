@@ -5,8 +5,8 @@ import { action, compareShallow, makeObservable, observableRef, runInAction } fr
 import { type QuoteRequest, requestQuote } from "../requestQuote";
 
 /**
- * Milliseconds. Quotes are valid for a minute. If a quote is older than this when the user submits the form, they get a
- * new one to confirm.
+ * How old a quote may be when the user submits the form, in milliseconds. If it is older, they get a new one to
+ * confirm, because quotes are only valid for a minute.
  */
 const FRESH = 15_000;
 

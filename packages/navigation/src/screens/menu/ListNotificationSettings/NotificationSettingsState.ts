@@ -122,9 +122,7 @@ export class NotificationSettingsState {
     this._returnToSaved();
   }
 
-  /**
-   * Shows the settings that the server has. If the user has made changes in the meantime, they stay and are saved next.
-   */
+  /** Shows the settings that the server has, unless the user has made changes in the meantime. Those are saved next. */
   private _returnToSaved(): void {
     if (this._saved && !this._sent && this._saveTimer === undefined) {
       const choice = settingsToState(this._saved);

@@ -9,8 +9,8 @@ import { Statistics } from "./Statistics";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
 /**
- * Explains the affiliate programme, or shows its statistics once there are any. Below that is one invitation link at a
- * time.
+ * Explains the affiliate programme, or shows its statistics once there are any. The invitation links are below, one at
+ * a time.
  */
 export const AffiliateProgramBinding = observer(function AffiliateProgramBinding() {
   const state = useAffiliateProgramBindingState();

@@ -22,7 +22,9 @@ import type { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps"
 
 type Props = ReturnType<typeof useReceiveCryptoScreenProps>;
 
-/** Shows an address with its network. The user can share the address, or buy into it by card. */
+/**
+ * Shows an address with its network. The user can share the address, or buy coins by card, which are then sent to it.
+ */
 export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
   activeTab,
   onTabChange,

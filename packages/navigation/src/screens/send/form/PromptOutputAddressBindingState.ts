@@ -235,7 +235,7 @@ export class PromptOutputAddressBindingState {
     return (
       wallet !== undefined &&
       !this._isFreeFor(getMaxAmountForWithdrawal(wallet, limit)) &&
-      // Ignore the limit here, because the user is told about it as soon as they type an amount.
+      // Ignore the limit here, because `validateAmount` reports it.
       isMinFeeMoreThanAvailableMax(wallet, undefined, minFee)
     );
   }
@@ -422,7 +422,9 @@ export class PromptOutputAddressBindingState {
     return this.isUnavailable && key ? this.root.localization.getTranslation(key) : undefined;
   }
 
-  /** The amount in a form that the server accepts. Links may contain ".5", or more decimals than the currency has. */
+  /**
+   * The amount in the format that the server accepts. Links may contain ".5", or more decimals than the currency has.
+   */
   private get _plainAmount(): string | undefined {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
@@ -444,8 +446,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Asks for the fee of the typed amount. If there is none, or if it is more than the user can send, asks for the
-   * largest possible amount.
+   * The request for the fee of the typed amount. If there is no amount, or if it is more than the user can send, this
+   * is the request for the largest possible amount.
    */
   private get _feeRequest(): FeeRequest | undefined {
     const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;

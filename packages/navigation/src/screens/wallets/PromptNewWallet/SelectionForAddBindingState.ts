@@ -14,7 +14,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
    */
   private _chosenCode?: string = undefined;
   /**
-   * The fiat currency in which the prices have been loaded. From then on, the list appears even if some prices are
+   * The fiat currency of the latest completed attempt to load the prices. The list then appears even if some prices are
    * missing.
    */
   private _pricedIn?: string = undefined;
@@ -29,7 +29,10 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     });
   }
 
-  /** `undefined` until the prices have been loaded, because the rows would jump if the prices appeared one by one. */
+  /**
+   * `undefined` until the prices have been loaded, because the rows would jump if the prices appeared one by one. Users
+   * without a wallet don't have to wait for them.
+   */
   get currencies(): CurrencySelectionItem[] | undefined {
     const { currenciesRateStore, walletStore } = this.root;
     const fiat = this.baseCurrencies.fiatCurrency;

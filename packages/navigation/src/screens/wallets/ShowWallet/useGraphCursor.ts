@@ -22,7 +22,7 @@ interface GraphCursor {
   moveBy: (distance: number) => void;
 }
 
-/** The position at which the user reads a graph. It follows a finger or the mouse without re-rendering the graph. */
+/** The position at which the user reads a graph. `x` follows a finger or the mouse without waiting for a re-render. */
 export function useGraphCursor(width: number): GraphCursor {
   const touched = useSharedValue<number | undefined>(undefined);
   const x = useDerivedValue(() => Math.min(Math.max(touched.value ?? width, 0), width), [touched, width]);

@@ -14,7 +14,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   ["positive_funds", true, "With funds"],
   ["unset", true, "Your coins"],
   ["positive_funds", false, "All coins"],
-])("shows the filter %s, which the user can change: %s", async (option, canChoose, title) => {
+])("shows the right title for the filter %s (filters available: %s)", async (option, canChoose, title) => {
   const { root } = await createTestRoot();
   const { page } = renderApp(
     root,
