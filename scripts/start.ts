@@ -42,8 +42,8 @@ function stop(exitCode: number): void {
 }
 
 /**
- * Starts a program. If one of the programs stops, all of them do, and this script as well. The output of a program is
- * only shown if it fails.
+ * Starts a program that stops when this script does. If the program stops by itself, its output is shown, and the
+ * script and all other programs stop, too.
  */
 function run(name: string, command: string, args: string[], cwd: string, env: Record<string, string>): void {
   const child = spawn(command, args, {

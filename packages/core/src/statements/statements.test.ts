@@ -76,7 +76,7 @@ it("shares a slow statement once the user is back, but not if they have signed o
   expect(network.sharedFiles).toHaveLength(1);
 });
 
-it("reports why a statement couldn't be created or downloaded", async () => {
+it("reports errors when a statement is created or downloaded", async () => {
   const phone = await start();
   const { report, root, server } = phone;
   const helper = root.transactionReportHelper;

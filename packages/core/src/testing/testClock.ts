@@ -4,7 +4,7 @@ const START = Date.UTC(2025, 0, 15, 12);
 const MAX_WAIT = 60_000;
 const QUIET_TURNS = 3;
 
-/** Waits for all work that doesn't depend on timers. */
+/** Lets pending promises settle, without advancing the test clock. */
 async function settle(): Promise<void> {
   for (let turn = 0; turn < QUIET_TURNS; turn += 1) {
     await new Promise((resolve) => setImmediate(resolve));

@@ -9,7 +9,10 @@ export interface AddressHistoryEntry {
   updatedAt: number;
 }
 
-/** `accountId` is the user who scanned the code. JSON stores `undefined` as `null`. */
+/**
+ * `accountId` is the user who scanned the code. Entries without one are shown to all users. JSON stores `undefined` as
+ * `null`.
+ */
 type StoredEntry = [text: string, time: number, accountId?: string | null];
 
 interface StoredHistory {
@@ -20,7 +23,7 @@ interface StoredHistory {
  * No QR code contains more text than this. Links can, including those from strangers, so longer texts aren't stored.
  */
 const MAX_TEXT_LENGTH = 4300;
-/** Android can't read more than 2 MB from its storage, where a character may take up 6 bytes. */
+/** Android can't read stored texts of more than 2 MB, and a character may take up 6 bytes there. */
 const MAX_TOTAL_LENGTH = 300_000;
 
 /**

@@ -6,6 +6,6 @@ it.each([
   ["12345678901234.567", "12345678901234.5"],
   ["0.123456789", "0.12345678"],
   [0, "0"],
-])("shortens the amount %s to %s", (value, text) => {
+])("formats the amount %s as %s for narrow places", (value, text) => {
   expect(useBalanceCryptoValue(value, 8)).toBe(text);
 });

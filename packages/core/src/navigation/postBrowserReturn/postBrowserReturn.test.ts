@@ -59,9 +59,9 @@ it("doesn't show the purchase to another user", async () => {
 });
 
 it.each([
-  ["returns to the purchase", undefined, 1],
-  ["opens a link instead of the purchase", "com.tovrinwallet://limits", 0],
-])("%s when the app starts again after the system has ended it", async (_, link, times) => {
+  ["no link", undefined, 1],
+  ["a link", "com.tovrinwallet://limits", 0],
+])("returns to the purchase after a restart, unless a link opens the app: %s", async (_, link, times) => {
   const { device, restart } = await leaveForPayment();
   device.initialLink = link;
   const app = await restart();

@@ -103,7 +103,9 @@ type RouteOf<Kind extends RouteKind> = RoutesByKind[Kind] extends { isPhoneForm:
 
 export type Route = { [Kind in RouteKind]: RouteOf<Kind> }[RouteKind];
 
-/** An entry of the stack. If it has a `path`, that one is used instead of a path created from the route. */
+/**
+ * An entry of the stack. `stateToPath` returns its `path`, if there is one, instead of creating a path from the route.
+ */
 export interface RouteMeta {
   route: Route;
   path?: Path;

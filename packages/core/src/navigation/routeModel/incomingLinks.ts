@@ -60,7 +60,7 @@ export function stateToBrowserPath(state: CommonNavigationState): string {
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");
-  // The app ignores everything after an empty first segment, except the query. Leave it out.
+  // The app ignores the segments after an empty first one. Leave them out, but keep the query.
   return `/${text.replace(/^\/[^?]*/, "")}`;
 }
 

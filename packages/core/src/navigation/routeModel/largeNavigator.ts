@@ -175,7 +175,7 @@ function createCardPage(
   return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params: { ...params, ...ownParams } };
 }
 
-/** Returns the entries after a position, up to the first one that doesn't belong to the same page. */
+/** Returns the entries that directly follow a position and belong to the same page. */
 function pickUntil(run: RouteMeta[], position: number, belongs: (kind: RouteKind) => boolean): RouteMeta[] {
   const following = run.slice(position + 1);
   const end = following.findIndex(({ route }) => !belongs(route.kind));

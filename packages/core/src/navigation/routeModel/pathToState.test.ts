@@ -79,7 +79,7 @@ describe("a link to the send form", () => {
       { crypto: "BTC", address: "1Abc", amount: "1", addressNetwork: "100%", minFreeWithdrawAmount: "null" },
       "o/BTC/1Abc/1/100%25",
     ],
-  ])("can be read and written: %s", (path, params, written = path) => {
+  ])("is converted to the right route and back: %s", (path, params, written = path) => {
     const route = params ? ({ kind: K.REDIRECT_TO_SEND_ROUTE, params } as Route) : NOT_FOUND;
     expect(read(path)).toEqual([route]);
     if (params) {

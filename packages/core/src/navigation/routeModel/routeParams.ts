@@ -9,7 +9,10 @@ export interface PathParts {
   query: Record<string, string | null | undefined>;
 }
 
-/** How a path contains a parameter. Without `read` and `write`, the parameter is only passed from screen to screen. */
+/**
+ * Reads a parameter from a path and writes it there. Without `read` and `write`, the parameter is only passed from
+ * screen to screen.
+ */
 export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
@@ -178,7 +181,7 @@ export function time(key: string): Param<number> {
   );
 }
 
-/** A path of the app that is passed from screen to screen. */
+/** A path of the app as a parameter of another path. */
 export function nestedPath(key: string): Param<Path> {
   const param = query<Path>(
     key,

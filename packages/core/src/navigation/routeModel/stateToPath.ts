@@ -2,7 +2,10 @@ import { type Path, PathImpl, pushPathToChain } from "common";
 import { type CommonNavigationState, definitions } from "./Route";
 import type { PathParts } from "./routeParams";
 
-/** Returns the path of the visible screen. If the screen is on top of others, the path contains theirs, too. */
+/**
+ * Returns the path of the visible screen. If the route's `chain` is "always", the path also contains those of the
+ * screens below.
+ */
 export function stateToPath(state: CommonNavigationState): Path {
   const entry = state.at(-1);
   if (!entry) {

@@ -127,7 +127,7 @@ it.each([
   ["made", "before it showed the outcome", [SENT]],
   ["not made", "after it showed the outcome", []],
   ["not made", "before the payment was sent", [NOT_SENT]],
-])("informs users once that a payment was %s if they left its screen %s", async (end, leaving, news) => {
+])("tells users only once that a payment was %s if they left its screen %s", async (end, leaving, news) => {
   const { create, send, getApp, getNews } = await openApp();
   const { root, server, network, tick } = getApp();
   const params = await create();
@@ -246,7 +246,7 @@ it.each([
   ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
   ["made", ", without a one-time code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
   ["not made", ", without a one-time code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("reports after a lost connection that an exchange was %s%s", async (end, code, news) => {
+])("reports soon, or when the quote has expired, that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, requestQuote } = getApp();
   if (code) {

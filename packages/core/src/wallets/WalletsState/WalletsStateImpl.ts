@@ -121,7 +121,7 @@ export class WalletsStateImpl {
   /** `undefined` until the rates of all currencies have been loaded. Coins without a price don't count. */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
-  /** Hides empty wallets on request, but only if there are others, so that the list is never empty. */
+  /** Hides empty wallets if the user has chosen that, unless all wallets are empty. */
   readonly getWallets = (): CurrencyListItemData[] | undefined =>
     this._walletsFilterOption === "positive_funds" && this.isWalletsFilterAvailable
       ? this._visibleRows?.filter(hasFunds)
