@@ -1,6 +1,6 @@
 import { CommonErrorCode } from "api";
 import { BUSY_ERROR, toISODateString, unwrap } from "common";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { type CommonNavigationState, RouteKind } from "../../navigation/routeModel";
 import { createTestRoot } from "../../testing";
 import { PaymentProgress, type Withdrawal } from ".";
@@ -169,6 +169,31 @@ it.each([
   expect(await finish(sent)).toMatchObject({ success: true });
   expect(server.calls(EXCHANGE)).toHaveLength(1);
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
+});
+
+it.each<[string, (app: App, cancel: () => void) => unknown]>([
+  ["cancel the payment", (_, cancel) => cancel()],
+  ["sign out", ({ getApp }) => void getApp().root.authClient.signOut()],
+])("sends nothing if users %s while the device is still storing the payment", async (_, leave) => {
+  const app = await openApp();
+  const { create, getApp, getNews, getProof, signInAgain } = app;
+  const { root, server, device, tick } = getApp();
+  const withdrawal = await create();
+  const set = device.secrets.set.bind(device.secrets);
+  const store = vi.spyOn(device.secrets, "set").mockImplementation(async (key, value) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return set(key, value);
+  });
+  let isStillWanted = true;
+  void root.withdrawalAttempts.send(withdrawal, getProof(), () => isStillWanted);
+  await tick(100);
+  leave(app, () => {
+    isStillWanted = false;
+  });
+  await tick(10_000);
+  store.mockRestore();
+  await signInAgain();
+  expect([server.calls(CONFIRM), getNews()]).toEqual([[], []]);
 });
 
 it("reports once that a payment wasn't made, and corrects this if the payment reaches the server late", async () => {

@@ -29,6 +29,7 @@ import { StoredPayments } from "./StoredPayments";
 /** The time between two requests for the outcome of the same payment. */
 const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
+const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
 
 /**
  * Sends payments of one kind, and finds out what happened to each of them. After any failure that isn't listed in
@@ -220,17 +221,22 @@ export abstract class PaymentAttempts<Payment extends object> {
     runInAction(() => this._attempts.set(id, started));
     const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
     if (signal.aborted) {
-      return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
+      return NOT_SENT;
+    }
+    const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
+    const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
+    // Storing can take seconds, so check only now whether the user has signed out or cancelled the payment.
+    if (signal.aborted) {
+      void this._storedPayments.forget(id);
+      return NOT_SENT;
     }
     const isStillWanted = this._stillWantedChecks.get(id)?.();
     this._stillWantedChecks.delete(id);
     if (!earlier && !isStillWanted) {
       this._running.delete(id);
-      runInAction(() => this._attempts.delete(id));
-      return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
+      this._dropUnsent(id);
+      return NOT_SENT;
     }
-    const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
-    const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
@@ -248,14 +254,18 @@ export abstract class PaymentAttempts<Payment extends object> {
       );
     } else {
       // The payment hasn't been made and can be sent again. The current screen explains why.
-      runInAction(() => this._attempts.delete(id));
-      void this._storedPayments.forget(id);
+      this._dropUnsent(id);
     }
     if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {
       return answer;
     }
     void this.settle();
     return error({ ...answer.left, unansweredCall: "sent" });
+  }
+
+  private _dropUnsent(id: string): void {
+    runInAction(() => this._attempts.delete(id));
+    void this._storedPayments.forget(id);
   }
 
   private async _ask(id: string, attempt: Attempt<Payment>): Promise<PaymentProgress | undefined> {
