@@ -9,7 +9,7 @@ it.each([
   ["an error", new Error("Broken"), "Broken", expect.stringContaining("Error: Broken")],
   ["a text", "Broken text", "Broken text", "No stack trace available"],
 ])(
-  "shows and reports %s that a view throws, and begins again at the wallets",
+  "shows and reports %s thrown by a view, and restarts with the wallet list",
   async (_, thrown, text, stack) => {
     // React writes every error that it catches to the console.
     vi.spyOn(console, "error").mockImplementation(() => {});

@@ -5,7 +5,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../testing/renderApp";
 import { AuthNavigationRoot } from ".";
 
-it("lets a user begin again who took too long to sign in, also once the phone's storage failed", async () => {
+it("lets the user start over if signing in took too long, even after a failure of the phone's storage", async () => {
   const { root, device, tick } = await createTestRoot();
   const { page, press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
@@ -21,7 +21,7 @@ it("lets a user begin again who took too long to sign in, also once the phone's 
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("Welcome");
 });
 
-it("asks to close a second copy of the app", async () => {
+it("asks the user to close a second copy of the app", async () => {
   const { root, tick } = await createTestRoot();
   Object.assign(root.telegramMiniApp, { appShouldBeClosed: true });
   const close = vi.spyOn(root.telegramMiniApp, "closeThisInstance");
@@ -32,7 +32,7 @@ it("asks to close a second copy of the app", async () => {
   expect(close).toHaveBeenCalled();
 });
 
-it("tells of the latest error when a second one follows", async () => {
+it("shows the latest error if another one follows", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const { page } = renderApp(root, <AuthNavigationRoot />);
@@ -48,7 +48,7 @@ it("tells of the latest error when a second one follows", async () => {
   }
 });
 
-it("does not flash over the app when a second try brings the connection back", async () => {
+it("doesn't cover the app if the second attempt to reconnect succeeds quickly", async () => {
   const { root, network, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const { page } = renderApp(root, <AuthNavigationRoot />);
@@ -66,7 +66,7 @@ it("does not flash over the app when a second try brings the connection back", a
   expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([true, ""]);
 });
 
-it("asks for a finger once its owner is back, though the app was locked while he was away", async () => {
+it("waits until the user is back before asking for a fingerprint, if the app was locked in the background", async () => {
   const { root, device, network, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -82,7 +82,7 @@ it("asks for a finger once its owner is back, though the app was locked while he
   expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
 });
 
-it("forgets what a user has typed of his PIN before he left", async () => {
+it("clears a partly entered PIN when the user leaves the app", async () => {
   const { root, leave, returnToApp, tick } = await createTestRoot();
   const { press, sees } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
@@ -97,7 +97,7 @@ it("forgets what a user has typed of his PIN before he left", async () => {
   expect(sees("0 / 4")).toBe(true);
 });
 
-it("asks for a finger again who left before the phone could ask", async () => {
+it("lets the user retry the fingerprint if they left the app before the phone could ask for it", async () => {
   const { root, device, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

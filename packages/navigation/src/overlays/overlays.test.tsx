@@ -27,7 +27,7 @@ const LINK = "https://shop.example/";
 const splash = { id: "1", spot: "splash_mobile", title: "Splash", body: "", image: {}, icon: {} } as const;
 const install = { ...splash, id: "2", spot: "install_native_mobile", title: "Install" } as const;
 
-it("shows one advert, and with it all that are due go away", async () => {
+it("shows one advert at a time, and hides all that are due when the user closes it", async () => {
   const { device, press, root, settle, sees } = await openApp([
     { ...install, options: { close_time: 60 } },
     { ...splash, actions: [{ title: "Look", link: LINK }], options: { close_time: 600 } },
@@ -43,7 +43,7 @@ it("shows one advert, and with it all that are due go away", async () => {
   expect(["Splash", "Install"].map(sees)).toEqual([false, true]);
 });
 
-it("leads to the e-mail in the profile, and never to the link of that button", async () => {
+it("opens the e-mail setting of the profile from an advert, and ignores the link of that button", async () => {
   const { device, press, root, settle, sees } = await openApp([
     {
       ...install,
@@ -62,7 +62,7 @@ it("leads to the e-mail in the profile, and never to the link of that button", a
   expect([sees("Install"), device.openedUrls]).toEqual([false, []]);
 });
 
-it("ends a pushed advert with each of its buttons, and with the user", async () => {
+it("closes a pushed advert after a press on any of its buttons, and after a sign-out", async () => {
   const { device, press, push, root, settle, sees } = await openApp();
   const actions = [{ title: "Look", link: LINK }, { title: "No" }];
   device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
@@ -79,7 +79,7 @@ it("ends a pushed advert with each of its buttons, and with the user", async () 
   expect(sees("News")).toBe(false);
 });
 
-it("keeps the question about an update off the sign-in, and for the user who is back", async () => {
+it("hides the update prompt while the user signs in, and shows it again afterwards", async () => {
   const app = await createTestRoot();
   app.device.updates.isUpdateNeeded = async () => true;
   await app.signIn("empty");
@@ -99,7 +99,7 @@ it("keeps the question about an update off the sign-in, and for the user who is 
   expect(sees("Update Available")).toBe(true);
 });
 
-it("lets an update end the app only where nothing is begun", async () => {
+it("only lets an update restart the app while the wallet list is open", async () => {
   const app = await createTestRoot();
   const { root } = app;
   let isAllowed = false;
@@ -124,7 +124,7 @@ it("lets an update end the app only where nothing is begun", async () => {
   expect([...seen, isAllowed]).toEqual([true, false, false, true, false]);
 });
 
-it("tells a screen reader of a lost connection in a dialog, too, where no live region speaks", async () => {
+it("announces a lost connection to screen readers if a dialog is open, because its live region is silent then", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
   const goOffline = async () => {
@@ -140,7 +140,7 @@ it("tells a screen reader of a lost connection in a dialog, too, where no live r
   expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
-it("leads from an advert to a place in the app, and back to what the user was at", async () => {
+it("opens a screen of the app from an advert, and returns to the previous screen with the back button", async () => {
   const { press, pressBack, push, root, settle } = await openApp();
   const { ref } = root.smallNavigationContainerBinding;
   const getStack = () => ref?.getRootState()?.routes.map(({ name }) => name);
@@ -159,7 +159,7 @@ it.each<Partial<Advert>>([
   { id: "1", spot: "install_native_mobile", title: { fr: "Texte" }, icon: undefined },
   { id: "1", spot: "install_telegram_mobile", image: 5 as never, icon: { m: "" } },
   { id: "1", spot: "elsewhere" as never },
-])("lives on with an advert that lacks most: %j", async (advert) => {
+])("keeps working if an advert lacks most of its data: %j", async (advert) => {
   const { find, push } = await openApp([advert]);
   await push(advert);
   expect(find("list_wallets_btn")).toBeDefined();
@@ -177,7 +177,7 @@ const showAddress = (root: Root) =>
     ]),
   );
 
-it("goes back from what lies on top, whatever has come under it since", async () => {
+it("closes the topmost overlay with the back button, even if another one has appeared below it since", async () => {
   const title = { en: "Slow" };
   const { root, push, pressBack, sees, settle } = await openApp(
     [],
@@ -197,14 +197,17 @@ it("goes back from what lies on top, whatever has come under it since", async ()
 });
 
 it.each([
-  ["nothing", {}, []],
-  ["no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
+  ["an empty message", {}, []],
+  ["texts but no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
   ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
-])("warns of a network with %s as far as there is something to say", async (_, status_message, texts) => {
-  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
-  showAddress(root);
-  await settle();
-  const dialog = page.querySelector("[role=dialog]");
-  expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
-  expect(dialog === null).toBe(texts.length === 0);
-});
+])(
+  "shows a network warning only if it has texts that the user can read: %s",
+  async (_, status_message, texts) => {
+    const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+    showAddress(root);
+    await settle();
+    const dialog = page.querySelector("[role=dialog]");
+    expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
+    expect(dialog === null).toBe(texts.length === 0);
+  },
+);

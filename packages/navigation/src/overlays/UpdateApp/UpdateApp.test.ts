@@ -5,12 +5,12 @@ import { UpdateAppStoreImpl } from "./UpdateAppStore";
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 it.each([
-  ["nobody was asked yet", undefined, true],
-  ["this version was asked about", "1.2.3|0", false],
-  ["the version before was asked about this week", `1.2.2|${1 - WEEK}`, false],
-  ["the version before was asked about a week ago", `1.2.2|${-WEEK}`, true],
-  ["the record is damaged", "?", true],
-])("when %s, asks again: %s %s", async (_, record, isAsked) => {
+  ["not suggested yet", undefined, true],
+  ["already suggested in this version", "1.2.3|0", false],
+  ["suggested in the previous version, less than a week ago", `1.2.2|${1 - WEEK}`, false],
+  ["suggested in the previous version, a week ago", `1.2.2|${-WEEK}`, true],
+  ["damaged record", "?", true],
+])("decides whether to suggest an update: %s (record: %s, suggests it: %s)", async (_, record, isAsked) => {
   const { root, device, tick } = await createTestRoot();
   const stored = record?.replace(/-?\d+$/, (age) => String(age === "0" ? 0 : Date.now() + Number(age)));
   if (stored !== undefined) {
@@ -28,7 +28,7 @@ it.each([
   expect(read()).toEqual([isAsked, isAsked ? `1.2.3|${Date.now()}` : stored]);
 });
 
-it("leads to the store when the update can't begin", async () => {
+it("opens the store page if the update can't be started", async () => {
   const { root, device } = await createTestRoot();
   device.updates.start = () => Promise.reject(new Error("Refused"));
   await new UpdateAppStoreImpl(root).updateApp();
