@@ -11,7 +11,7 @@ it.each([
 ])(
   "shows and reports %s thrown by a view, and restarts with the wallet list",
   async (_, thrown, text, stack) => {
-    // React writes every error that it catches to the console.
+    // React logs every error that it catches.
     vi.spyOn(console, "error").mockImplementation(() => {});
     const { root, tick } = await createTestRoot();
     const addEvent = vi.spyOn(root.analyticsNotificationService, "addEvent");

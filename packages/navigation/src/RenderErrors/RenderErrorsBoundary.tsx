@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ErrorBoundary, type FallbackProps } from "react-error-boundary";
 import { RenderErrorsHandler } from "./RenderErrorsHandler";
 
-/** Keeps a view that fails from taking the app with it. */
+/** Shows an error screen if a view throws, instead of crashing the whole app. */
 export function RenderErrorsBoundary({ children }: { children: ReactNode }) {
   return <ErrorBoundary FallbackComponent={Fallback}>{children}</ErrorBoundary>;
 }

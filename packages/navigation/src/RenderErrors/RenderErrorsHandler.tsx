@@ -5,18 +5,18 @@ import { AuthErrorScreen, getErrorContent } from "../parts/AuthErrorScreen";
 import { useErrorAnalytics } from "./useErrorAnalytics";
 
 interface Props {
-  /** Whatever was thrown. */
+  /** The thrown value, which may be of any type. */
   error: unknown;
   resetError: () => void;
 }
 
-/** Stands in for the whole interface when a view fails. */
+/** Replaces the whole interface after a view has thrown an error. */
 export const RenderErrorsHandler = observer(function RenderErrorsHandler({ error, resetError }: Props) {
   const root = useRoot();
   const strings = useStrings();
   useErrorAnalytics(error);
   const retry = () => {
-    // The next navigation starts from here, not from the screen that failed.
+    // The navigation restarts from this state instead of the screen that failed.
     root.navigationContainerState.setState([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]);
     resetError();
   };

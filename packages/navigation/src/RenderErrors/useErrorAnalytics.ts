@@ -1,7 +1,7 @@
 import { Domain, EventType, getPageUrl, useRoot } from "core";
 import { useEffect } from "react";
 
-/** Tells the statistics what broke the interface, and where. */
+/** Reports a rendering error to analytics, together with the screen on which it happened. */
 export function useErrorAnalytics(error: unknown): void {
   const root = useRoot();
   useEffect(() => {

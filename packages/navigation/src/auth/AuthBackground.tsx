@@ -4,7 +4,7 @@ import { Image, StyleSheet } from "react-native";
 import { useIsDimensions } from "ui";
 import picture from "ui/assets/md-background.jpg";
 
-/** Surrounds the card in which a wide window shows the sign-in. */
+/** The picture behind the sign-in card in wide windows. */
 export const AuthBackground = observer(function AuthBackground() {
   const { palette } = useTheme();
   return useIsDimensions("lg") ? (

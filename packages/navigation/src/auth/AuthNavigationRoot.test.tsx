@@ -41,7 +41,7 @@ it("shows the latest error if another one follows", async () => {
     [9999, "UnknownServerError"],
   ]) {
     act(() => network.deliver(JSON.stringify({ jsonrpc: "2.0", id: null, error: { code, message: "" } })));
-    // The screen of the first one is not there yet.
+    // The error screen hasn't appeared yet, but the page already needs a title.
     expect(document.title).toContain("Tovrin Wallet");
     await act(() => tick(1000));
     expect(page.textContent).toContain(`${code} ${text}`);
@@ -73,7 +73,7 @@ it("waits until the user is back before asking for a fingerprint, if the app was
   renderApp(root, <AuthNavigationRoot />);
   act(leave);
   act(() => network.disconnect());
-  // A push message has the timers run on.
+  // A push message keeps the timers running in the background.
   await act(() => tick(3_600_000));
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("CheckPin");
   expect(device.biometrics.prompts).toEqual([]);

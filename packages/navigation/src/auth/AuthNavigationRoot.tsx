@@ -7,13 +7,14 @@ import { BackHandler } from "react-native";
 import { formatDocumentTitle } from "../appNavigation";
 import { AuthStack } from "./AuthStack";
 
-/** The sign-in, in a navigation of its own: it knows nothing of the screens that it covers. */
+/** The sign-in screens. They have a navigation container of their own, independent of the screens that they cover. */
 export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
   const { appStateHelper, authStackNavigation, navigationContainerTheme } = useRoot();
   const navigation = useNavigationContainerRef<ParamListBase>();
   const isCovering = !appStateHelper.isReadyToShowUserInterface;
 
-  // Before the screens, which are asked first. Those that it covers let it pass.
+  // Register this handler before those of the sign-in screens, because the latest handler is called first. The handlers
+  // of the covered screens ignore the back button.
   useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
@@ -36,7 +37,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
       theme={navigationContainerTheme.theme}
       documentTitle={{ enabled: isCovering, formatter: formatDocumentTitle }}
       onStateChange={authStackNavigation.setAuthStackRoute}
-      // The first screen is no change.
+      // `onStateChange` isn't called for the first screen.
       onReady={() => authStackNavigation.setAuthStackRoute(navigation.getRootState())}
     >
       <AuthStack />

@@ -12,7 +12,7 @@ import { useAuthStackAnimation } from "./useAuthStackAnimation";
 
 const { Navigator, Screen } = createSwitchNavigator();
 
-/** Covers the app until the user may enter. Which screen is due follows from how far he is signed in. */
+/** Covers the app until the user may enter it. The progress of the sign-in decides which screen is shown. */
 export const AuthStack = observer(function AuthStack() {
   const strings = useStrings();
   const { appStateHelper, authNavigationHelper, loadingIndicator, splashScreenState } = useRoot();
@@ -20,11 +20,11 @@ export const AuthStack = observer(function AuthStack() {
   const isLoaderOn = loadingIndicator.loadingStatus === LoadingIndicatorStatus.Active;
   const { route, version, isWaiting, wrapperStyle } = useAuthStackAnimation(current, isLoaderOn);
   useKeyboardDismissOnArrival(current);
-  // Nobody sees the app wait there, and the first screen that is worth seeing comes sooner.
+  // Render nothing while the splash screen hides the app. This way, the first useful screen appears sooner.
   const isUnderSplash = !appStateHelper.isReadyToHideSplashScreen && !splashScreenState.animationFinished;
 
   return route && !isUnderSplash ? (
-    // The app below can be used while the last screen fades.
+    // The app below can already be used while the last screen fades out.
     <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
       <AuthBackground />
       <Animated.View
@@ -46,7 +46,10 @@ export const AuthStack = observer(function AuthStack() {
               name={name}
               options={{ title: typeof title === "string" ? strings[title] : title(strings) }}
             >
-              {/* With the route's own parameters the navigation would warn of an error among them, which it can't store. */}
+              {/*
+               * Pass the route's parameters here instead of storing them in the navigation state. They may contain an
+               * error object, and the navigation warns about values that it can't serialize.
+               */}
               {(screen) =>
                 createElement(component as ComponentType<{ route: object }>, {
                   ...screen,
@@ -61,7 +64,7 @@ export const AuthStack = observer(function AuthStack() {
   ) : null;
 });
 
-/** A text field of the app must not keep its keyboard when the stack covers it. */
+/** Closes the keyboard when the stack covers the app, because a text field of the app would keep it open. */
 function useKeyboardDismissOnArrival(route: AuthRoute | undefined): void {
   const wasAbsent = useRef(!route);
   useEffect(() => {

@@ -36,7 +36,7 @@ interface AuthScreen {
   component: ComponentType<never>;
 }
 
-/** What the sign-in stack shows, by the kind of its route. The first screen of a group is the one that opens. */
+/** The screens of the sign-in stack for each kind of route. If there are several, the first one is opened. */
 export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>> = {
   [PRE_CLOSE_MESSAGE]: [
     { name: "PreCloseMessage", title: getAuthErrorTitle, component: PreCloseMessageBinding },

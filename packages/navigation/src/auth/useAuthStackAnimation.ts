@@ -2,14 +2,18 @@ import { type AuthRoute, SHOW_ACCOUNT_ERROR, SHOW_PENDING_AUTH, SHOW_PENDING_CON
 import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
-/** Milliseconds. A screen that is not due for longer would only flicker. */
+/** Milliseconds. A screen that is replaced sooner would only flicker. */
 const MIN_DELAY = 10;
 const MAX_DELAY = 1000;
 
 /**
- * Keeps the last sign-in screen on show while it fades, and while what it began takes but a moment. Else one screen
- * follows another at once. Each appearance has a version of its own, so that a screen that comes back starts anew.
- * Where a loader lies over all, no screen has to say as well that the user waits.
+ * Decides which sign-in screen is visible.
+ *
+ * To keep screens from flashing by, it keeps the last one visible while the stack fades out, and for up to a second
+ * while the app is waiting for the server. While the global loading indicator covers the stack, it doesn't switch to a
+ * "please wait" screen at all.
+ *
+ * `version` increases with every change, so that a screen that is shown again starts over.
  */
 export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: boolean) {
   const [visible, setVisible] = useState({ route, version: 0 });
@@ -18,11 +22,12 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   if (route && visible.route && route !== visible.route && !isWaiting) {
     show();
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a wait goes on when another one follows it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: if one waiting screen follows another, the timer must not restart.
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const shortestStay = route ? MIN_DELAY : FADE_DURATION;
-      // A connection that nobody answered on is replaced at once, and mostly the next one is fine.
+      // Wait before showing an account error, too. It can mean that the connection doesn't answer. Then the app
+      // replaces it at once, and the next one usually works.
       const isPatient = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isPatient ? MAX_DELAY : shortestStay);
       return () => clearTimeout(timer);

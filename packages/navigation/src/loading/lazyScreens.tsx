@@ -8,8 +8,9 @@ type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> 
 const loads: (() => Promise<unknown>)[] = [];
 
 /**
- * The screens of an area, which browsers load in one file of its own. Gives what names one of them for the tables of
- * routes. A screen that is opened before its file is there comes with it.
+ * Loads the screens of an area on demand. Browsers get one file for each area. Returns a function that turns the name
+ * of a screen into a component for the tables of routes. If this component is rendered before the file has been loaded,
+ * it loads the file and stays empty until then.
  */
 export function area<Screens extends object>(importScreens: () => Promise<Screens>) {
   let loaded: Screens | undefined;
@@ -35,7 +36,7 @@ export function area<Screens extends object>(importScreens: () => Promise<Screen
               setScreens(arrived);
             }
           } catch {
-            // A browser without network. The screen opens when it is back.
+            // The browser is offline. Try again until the screen can be opened.
             if (isShown) {
               timer = setTimeout(open, RETRY_DELAY);
             }
@@ -54,7 +55,10 @@ export function area<Screens extends object>(importScreens: () => Promise<Screen
   };
 }
 
-/** Gets all areas, one after the other, so that nobody waits for a screen. For a moment when nothing else is to be done. */
+/**
+ * Loads all areas one after another, so that users don't have to wait when they open a screen. Call this when the app
+ * is idle.
+ */
 export async function preloadScreens(): Promise<void> {
   for (const load of loads) {
     try {

@@ -5,19 +5,22 @@ import { useCallback, useEffect, useRef } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
 /**
- * Keeps what a screen shows current: loads when the screen is in view and the server can be asked, and again after each
- * reconnection, each return of the user and each change of the currencies that he counts in. What must happen once only,
- * a question or a code, has to see to that itself.
+ * Keeps the data of a screen up to date. Calls `load` when the screen is visible and the app is connected, and again
+ * after each reconnection, when the user comes back after a while, and when they change their base currencies. If
+ * `load` does something that must only happen once, such as showing a prompt or requesting a code, it has to take
+ * care of that.
  *
- * Before each further load, and as soon as nothing can load any more, the signal fires, and what `load` returned is
- * called. A new `load` starts over, so memoise it.
+ * Before each further load, and as soon as loading isn't possible any more, the signal is aborted and the function that
+ * `load` has returned is called. Memoize `load`, because a new function starts over.
  *
- * Gives a signal for what the user loads himself, which outlasts his returns. There is none while nothing can load.
+ * Returns a getter for the signal to use for loads that the user starts. This signal isn't aborted when the data is
+ * reloaded, only when loading isn't possible any more. While it isn't, there is no signal.
  *
- * What stands beside the pages of the wide layout is always in view. It names the `page`, and loads again with the next.
+ * Views next to the pages of the wide layout are always visible. They pass the current `page`, and load again when it
+ * changes.
  */
 export function useLoadWhenReady(
-  // biome-ignore lint/suspicious/noConfusingVoidType: most loads leave nothing to take down.
+  // biome-ignore lint/suspicious/noConfusingVoidType: most loads have nothing to clean up.
   load: (signal: AbortSignal) => Disposer | void,
   page?: string,
 ): () => AbortSignal | undefined {

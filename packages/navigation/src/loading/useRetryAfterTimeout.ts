@@ -7,7 +7,10 @@ import { useLoadWhenReady } from "./useLoadWhenReady";
 
 type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
 
-/** Offers the user to load again whenever the server did not answer in time. `reload` lasts as long as it loads. */
+/**
+ * Offers to load again whenever the server hasn't answered in time. The promise of `reload` has to settle when the load
+ * has finished.
+ */
 export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
@@ -33,13 +36,13 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
   );
 }
 
-/** Keeps the data of a screen current. If the server does not answer in time, the user can load it again. */
+/** Keeps the data of a screen up to date, and offers to load again if the server doesn't answer in time. */
 export function useLoadWithRetry(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
   useLoadWhenReady(useCallback((signal) => void load(signal), [load]));
   useRetryAfterTimeout(state, load);
 }
 
-/** The same for a screen about the user's wallets, which are loaded anew before it. */
+/** Like `useRetryAfterTimeout`, but reloads the user's wallets before it calls `reload`. */
 export function useRetryWithWalletRefresh(state: State, reload: () => Promise<unknown>): void {
   const { walletsState } = useRoot();
   const reloadAll = useCallback(async () => {

@@ -3,8 +3,8 @@ import { useCallback } from "react";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
 /**
- * Loads as `useLoadWhenReady` does, and tries again by itself as long as `load` says that there is nothing to show. For
- * what stands beside other things that the user does: the question of `useRetryAfterTimeout` would cover them.
+ * Like `useLoadWhenReady`, but keeps retrying until `load` returns true. Use this for data that is shown next to
+ * something else that the user is doing, because the prompt of `useRetryAfterTimeout` would cover it.
  */
 export function useRetryUntilLoaded(
   load: (signal: AbortSignal) => Promise<boolean>,

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Offers another way to use the wallet, or a newer one. */
+/** Suggests another way to use the wallet, or an update of the app. */
 export const AppSuggestion = observer(function AppSuggestion({
   title,
   logo,

@@ -11,15 +11,16 @@ const PADDING = 10;
 interface Props {
   title: string;
   description: string;
-  /** Loads again. */
+  /** Loads the data again. */
   onPress?: () => void;
 }
 
-/** Stands below every screen, which stays in reach. */
+/** A bar below the current screen, which can still be used. */
 export const BottomNotice = observer(function BottomNotice({ title, description, onPress }: Props) {
   const { palette } = useTheme();
   const styles = useNoticeStyles();
-  // The screens keep clear of the device's lower edge, also while they end above it.
+  // Screens keep their distance from the bottom edge of the device, even if this bar is below them. Cover that empty
+  // space.
   const { bottom } = useSafeAreaInsets();
   useAnnouncement(useIsUnderDialog() ? title : undefined);
   const texts = (

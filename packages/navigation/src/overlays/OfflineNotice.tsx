@@ -6,7 +6,10 @@ import { BottomNotice } from "./BottomNotice";
 /** Milliseconds. */
 const MAX_WAIT = 2000;
 
-/** Says that nothing loads, and that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
+/**
+ * Tells the user that the app is offline and may show outdated figures. It doesn't appear if the connection comes back
+ * quickly.
+ */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
   const strings = useStrings();

@@ -1,4 +1,4 @@
-// What lies over the screens now and then. Browsers load it after the first view.
+// The overlays that only appear now and then. Browsers load them after the first screen.
 export { InstallNativeSpotBinding } from "./Adverts/spots/InstallNativeSpotBinding";
 export { InstallTelegramSpotBinding } from "./Adverts/spots/InstallTelegramSpotBinding";
 export { NewModalSpotBinding } from "./Adverts/spots/NewModalSpotBinding";

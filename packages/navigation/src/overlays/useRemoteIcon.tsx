@@ -5,7 +5,7 @@ import type { Icon } from "ui/icons";
 
 const SIZE = 20;
 
-/** The picture at an address as the icon of a button. What can't be drawn leaves its place empty. */
+/** Returns a button icon that shows the picture at `uri`. If the picture can't be rendered, its space stays empty. */
 export function useRemoteIcon(uri: string | undefined): Icon | undefined {
   return useMemo(
     () =>

@@ -5,7 +5,7 @@ import { TabBarProvider } from "ui";
 import { SmallNavigationRoot } from "../phone";
 import { renderAndSettle } from "./renderAndSettle";
 
-/** The phone's screens, with a user who has just signed in. */
+/** Renders the phone's screens for a user who has just signed in. */
 export async function openPhone(user = "empty") {
   const app = await createTestRoot();
   await app.signIn(user);
@@ -22,7 +22,7 @@ export async function openPhone(user = "empty") {
       const routes = stack.map((screen) => (typeof screen === "string" ? { name: screen } : screen));
       act(() => ref?.resetRoot({ index: routes.length - 1, routes }));
     },
-    /** Puts a screen on top, or gives it other parameters where it is there. */
+    /** Opens a screen. If it is already the current one, only its parameters change. */
     async show(name: string, params?: object) {
       act(() => ref?.dispatch(CommonActions.navigate(name, params)));
       await screens.settle();

@@ -5,7 +5,10 @@ import { TabBarProvider } from "ui";
 import { LargeNavigationRoot } from "../wide";
 import { renderAndSettle } from "./renderAndSettle";
 
-/** The pages of a wide window, with a user who has just signed in. They begin where the phone's screens would have been. */
+/**
+ * Renders the pages of a wide window for a user who has just signed in. They start from the navigation state `start`,
+ * as if the layout had just changed.
+ */
 export async function openWideWindow(user = "empty", start?: CommonNavigationState) {
   const app = await createTestRoot();
   app.resize(1280);

@@ -2,7 +2,10 @@ import type { TestRoot } from "core/testing";
 import { act, type ReactNode } from "react";
 import { renderApp } from "./renderApp";
 
-/** Draws the screens of an app that runs, and waits until they stand: at first, and after each press. */
+/**
+ * Renders the screens of a running app. Waits for loads and animations to finish, first after rendering and then after
+ * each click.
+ */
 export async function renderAndSettle(app: TestRoot, screens: ReactNode) {
   const rendered = renderApp(app.root, screens);
   const settle = (ms = 1500) => act(() => app.tick(ms));

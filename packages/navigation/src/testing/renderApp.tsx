@@ -10,7 +10,8 @@ import "..";
 import { PageStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
-// As in an app that runs for a while. The clock of a test stands still while a file is loading.
+// Load all screens in advance, as an app that has been running for a while has done. While a file is loading, the
+// test's clock doesn't advance.
 await preloadScreens();
 
 const PHONE = {
@@ -18,7 +19,7 @@ const PHONE = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Animations take the time that the test lets pass. */
+/** Makes animations follow the test's clock. */
 function animateByTestClock(): void {
   vi.stubGlobal("requestAnimationFrame", (callback: FrameRequestCallback) =>
     setTimeout(() => callback(performance.now()), 16),
@@ -27,11 +28,14 @@ function animateByTestClock(): void {
   vi.spyOn(performance, "now").mockImplementation(() => Date.now());
 }
 
-/** Draws screens into the page of a test, with all that the app gives them, and does what a user does there. */
+/**
+ * Renders screens into the test's page, with everything that surrounds them in the app. Returns functions that simulate
+ * the user.
+ */
 export function renderApp(root: Root, element: ReactNode) {
   animateByTestClock();
   root.splashScreenBinding.onAnimationFinished();
-  // The navigation starts from the address of the page.
+  // The navigation reads its first screen from the address of the page.
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
   provideDevice({
@@ -54,7 +58,7 @@ export function renderApp(root: Root, element: ReactNode) {
     ...rendered,
     rerender: (next: ReactNode) => rendered.rerender(surround(next)),
     sees: (text: string) => rendered.page.textContent?.includes(text) ?? false,
-    /** Presses what has that text or label. */
+    /** Presses the button with this text or label. */
     press(text: string) {
       const button = [...rendered.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(
         (candidate) => candidate.textContent === text || candidate.ariaLabel === text,

@@ -1,12 +1,12 @@
 import { type DevicePermission, type PickedFile, provideDevice } from "common";
 
-/** A device on which the user chooses that file. */
+/** Simulates a device on which the user picks `file`, or cancels if it is `undefined`. */
 export function simulateFilePicker(file: PickedFile | undefined, storedSize = 0) {
   const device = {
     photoPermission: { status: "granted", canAskAgain: true } as DevicePermission,
-    /** As base64. */
+    /** The content of the file, encoded as base64. */
     content: "AAAA",
-    /** The copies that the app threw away. */
+    /** The copies that the app has deleted. */
     deleted: [] as string[],
   };
   provideDevice({

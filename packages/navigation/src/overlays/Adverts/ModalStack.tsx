@@ -22,7 +22,7 @@ const bindings: Partial<Record<AdvertSpot, ComponentType<SpotBindingProps>>> = {
   install_telegram_mobile: InstallTelegramSpotBinding,
 };
 
-/** The advert that is due, if any. */
+/** Shows the advert that is due, if there is one. */
 export const ModalStack = observer(function ModalStack() {
   const root = useRoot();
   const advert = getDueAdvert(root);
@@ -30,7 +30,7 @@ export const ModalStack = observer(function ModalStack() {
   const hideAd = useCallback((time: number) => hideDueAdverts(root, time), [root]);
   const Binding = advert && bindings[advert.spot];
   return Binding && context ? (
-    // A sheet that was closed stays so: the next advert gets its own.
+    // A bottom sheet stays closed once the user has closed it, so each advert needs its own.
     <Binding key={`${advert.spot} ${advert.id}`} context={context} hideAd={hideAd} />
   ) : null;
 });

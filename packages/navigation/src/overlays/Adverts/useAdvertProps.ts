@@ -9,12 +9,12 @@ export interface SpotBindingProps {
 export interface AdvertAction {
   title: string;
   link?: string;
-  /** Address of a picture. */
+  /** The address of a picture. */
   icon?: string;
   action?: string;
 }
 
-/** What every advert shows and does. */
+/** The props that all adverts share. */
 export interface AdvertViewProps {
   title: string;
   body: string;
@@ -26,12 +26,12 @@ export interface AdvertViewProps {
 export function useAdvertProps({ text, advert }: LocalizedAdvert, hideAd: SpotBindingProps["hideAd"]) {
   const { location, time } = useRoot();
   const onClose = () => hideAd(time.now());
-  // The advert is still there until its end is stored.
+  // Ignore further presses, because the advert stays visible until storage has recorded that it was closed.
   const [onActionPress] = useOneTaskAtATime(async (link?: string) => {
     await onClose();
     if (link) {
       await location.open(link).catch(() => {
-        // Nothing on this device opens it. The advert is gone all the same.
+        // Nothing on this device can open the link. The advert stays closed anyway.
       });
     }
   });

@@ -5,7 +5,7 @@ import { area } from "../../loading";
 
 const BlockchainNetworkWarningBinding = area(() => import("../notices"))("BlockchainNetworkWarningBinding");
 
-/** Warns of the network that the user is about to use. */
+/** Shows the server's warning about the network that the user is about to use, if there is one. */
 export const BlockchainNetworksModalStack = observer(function BlockchainNetworksModalStack() {
   const { modal } = useRoot().blockchainNetworksVisibilityState;
   const hideModal = useCallback(
@@ -19,7 +19,7 @@ export const BlockchainNetworksModalStack = observer(function BlockchainNetworks
   const network = modal.networkToDisplay;
   return network?.status_message && Object.keys(network.status_message).length > 0 ? (
     <BlockchainNetworkWarningBinding
-      // A sheet that was closed stays so: the next warning gets its own.
+      // A bottom sheet stays closed once the user has closed it, so each warning needs its own.
       key={network.wallet_network}
       context={network.status_message}
       hideModal={hideModal}

@@ -3,7 +3,7 @@ import { useRoot } from "core";
 
 export type NetworkMessage = NonNullable<BlockchainNetwork["status_message"]>;
 
-/** What there is of the message for this user. Every part may be missing. */
+/** The parts of the message that exist in the user's language. Any of them may be missing. */
 export interface NetworkWarningProps {
   title?: string;
   desc?: string;
@@ -12,7 +12,7 @@ export interface NetworkWarningProps {
   onClose: () => Promise<void>;
 }
 
-/** For observing views. */
+/** For observer components. */
 export function useBlockChainNetworkProps(
   { title, desc, btnText, img }: NetworkMessage,
   hideModal: (time: number) => Promise<void>,
@@ -23,7 +23,7 @@ export function useBlockChainNetworkProps(
     title: title?.[languageCode],
     desc: desc?.[languageCode],
     btnText: btnText?.[languageCode],
-    // The light picture is the one for dark ground.
+    // The light picture is made for dark backgrounds.
     img: appearance.isDark ? img?.light : img?.dark,
     onClose: () => hideModal(time.now()),
   };

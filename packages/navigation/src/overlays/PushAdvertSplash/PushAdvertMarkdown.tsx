@@ -18,7 +18,7 @@ export const PushAdvertMarkdown = observer(function PushAdvertMarkdown({ childre
     () => ({ styles: mergeNamedStyles(ownStyles, styles), rules, globalFontSize: 14 }),
     [ownStyles, styles, rules],
   );
-  // It handles its failures: where nothing opens the link, nothing happens.
+  // Errors of `location.open` can be ignored. If no app can open the link, nothing happens.
   return (
     <Markdown text={children} overridden={overridden} onLinkPress={(link) => void location.open(link)} />
   );

@@ -6,7 +6,7 @@ import type { PushAdvertAction } from "./PushAdvertSplashScreen";
 
 const PushAdvertSplashScreen = area(() => import("../notices"))("PushAdvertSplashScreen");
 
-/** The advert that the server has just sent, if any. */
+/** Shows the advert that the server has just sent, if there is one. */
 export const PushAdvertSplashContainer = observer(function PushAdvertSplashContainer() {
   const { advertHelper, location, pushAdvert } = useRoot();
   const { advert } = pushAdvert;
@@ -14,7 +14,7 @@ export const PushAdvertSplashContainer = observer(function PushAdvertSplashConta
   const onButtonActionPress = async ({ link }: PushAdvertAction) => {
     if (link) {
       await location.open(link).catch(() => {
-        // Nothing on this device opens it. The advert goes all the same.
+        // Nothing on this device can open the link. Close the advert anyway.
       });
     }
     pushAdvert.close();

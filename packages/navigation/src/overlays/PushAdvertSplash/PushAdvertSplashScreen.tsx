@@ -30,7 +30,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A sheet that slides up over the app. */
+/** An advert that slides up over the app. */
 export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   context: { text, images, advert },
   onButtonActionPress,
@@ -38,7 +38,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
 }: Props) {
   const isDesktop = advert.type === AdvertType.Desktop;
   const insets = useSafeAreaInsets();
-  // On phones it lies under the bars, too.
+  // On phones, the sheet extends under the system bars.
   const { top, bottom } = useIsDimensions("sm") ? { top: 0, bottom: 0 } : insets;
   const offset = useSharedValue(1000);
   useEffect(() => {
@@ -76,7 +76,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   );
 });
 
-/** Fills its parent: what is pressed beside the content. */
+/** Handles presses outside of the content. It fills its parent, so render it before the content. */
 export function OutsideClickArea({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
   return (
@@ -114,7 +114,7 @@ const useSheetStyles = createStylesHook(({ palette, chroma, mediaQuery }) =>
         [SM_BREAKPOINT]: { position: "relative", maxWidth: 620, maxHeight: "100%", borderRadius: 8 },
       }),
     },
-    /** To be seen over any picture. */
+    /** The dark background makes the button visible on any picture. */
     close: { right: 16, backgroundColor: chroma(palette.blackout).alpha(0.4).hex() },
   }),
 );

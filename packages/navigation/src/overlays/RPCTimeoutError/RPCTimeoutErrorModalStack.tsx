@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { RPCTimeoutErrorModalScreen } from "./RPCTimeoutErrorModalScreen";
 
-/** Lies over the screens while something waits to be loaded again. The only way on is to load it. */
+/** Covers the screens after requests have timed out. The user can only continue by loading again. */
 export const RPCTimeoutErrorModalStack = observer(function RPCTimeoutErrorModalStack() {
   const { rpcTimeoutErrorVisibility } = useRoot();
   return rpcTimeoutErrorVisibility.isVisible ? (

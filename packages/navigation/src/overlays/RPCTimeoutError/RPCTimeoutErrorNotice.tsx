@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomNotice } from "../BottomNotice";
 
-/** Takes the place of the prompt where the server goes on refusing. */
+/** Replaces the blocking prompt if the server rejects the retry. */
 export const RPCTimeoutErrorNotice = observer(function RPCTimeoutErrorNotice() {
   const strings = useStrings();
   const { appStateHelper, rpcTimeoutErrorVisibility } = useRoot();

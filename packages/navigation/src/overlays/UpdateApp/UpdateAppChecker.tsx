@@ -8,7 +8,7 @@ import { useUpdateAppBodyText } from "./useUpdateAppBodyText";
 
 const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
 
-/** Asks once in each run, as soon as the user is in. */
+/** Checks for an update once after each start of the app, as soon as the user is signed in. */
 export const UpdateAppChecker = observer(function UpdateAppChecker() {
   const root = useRoot();
   const [store] = useState(() => new UpdateAppStoreImpl(root));
@@ -20,11 +20,12 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
     );
     return () => {
       stop();
-      // Other questions wait for the end of this one.
+      // Close the prompt, because other prompts wait until it is closed.
       store.closeUpdateAppView();
     };
   }, [root, store]);
-  // On other screens the user may have left only to copy a code or an address, and would lose what he has typed.
+  // Only let an update restart the app while the wallet list is open. On other screens, the user may have left the app
+  // only to copy a code or an address, and would lose what they have typed.
   useEffect(
     () =>
       reaction(
@@ -36,7 +37,7 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
       ),
     [root],
   );
-  // It waits while a sign-in is due.
+  // Hide the prompt while the user has to sign in.
   return store.shouldShowUpdateAppView && root.appStateHelper.isReadyToShowUserInterface ? (
     <UpdateAppView
       {...texts}

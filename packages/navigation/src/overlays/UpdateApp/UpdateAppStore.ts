@@ -6,7 +6,7 @@ import { getStoreLink } from "ui";
 const STORAGE_KEY = "checkVersion";
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-/** Whether the user is asked to update the app. */
+/** Decides whether to suggest an update to the user, and starts it. */
 export class UpdateAppStoreImpl {
   shouldShowUpdateAppView = false;
 
@@ -28,7 +28,7 @@ export class UpdateAppStoreImpl {
     });
   }
 
-  /** Asks once for each installed version, and not again within a week of the last question. */
+  /** Suggests an update only once for each installed version, and at most once a week. */
   readonly checkAppVersion = async (): Promise<void> => {
     const { appUpdates, deviceInfo, keyValueStore, permissionQueueProtector, time } = this.root;
     const version = deviceInfo.getAppVersion();
@@ -42,7 +42,7 @@ export class UpdateAppStoreImpl {
         await permissionQueueProtector.requestPermission(() => this._ask());
       }
     } catch {
-      // A phone without the store, or a broken storage. The next start asks again.
+      // The phone has no app store, or the storage doesn't work. The next start of the app tries again.
     }
   };
 

@@ -41,7 +41,7 @@ export const UpdateAppView = observer(function UpdateAppView({
   );
 });
 
-/** The logo is drawn for light ground, under both themes. */
+/** The logo needs a light background, even in the dark theme. */
 const LogoTile = variance(View)(({ palette }) => ({
   root: {
     width: 74,

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 
-/** What the prompt says: that there is an update, or that the app doesn't go on without it. */
+/** The texts of the update prompt. With "hardUpdate", they say that the app can't be used without the update. */
 export function useUpdateAppBodyText(kind: "softUpdate" | "hardUpdate" = "softUpdate") {
   const strings = useStrings();
   return kind === "softUpdate"

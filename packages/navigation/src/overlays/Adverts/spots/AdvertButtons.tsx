@@ -14,7 +14,7 @@ interface Props {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** What an advert offers to do. Unless told otherwise, the last button stands out. */
+/** The buttons of an advert. By default, the last one is highlighted. */
 export function AdvertButtons({
   actions = [],
   getVariant = (action) => (action === actions.at(-1) ? ButtonVariant.Primary : ButtonVariant.PrimaryLight),

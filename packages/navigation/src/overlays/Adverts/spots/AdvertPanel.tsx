@@ -7,20 +7,23 @@ import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayou
 import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
-/** The least height of the picture beside long texts: it keeps the headline below the cross. */
+/** The minimum height of the picture above long texts. It keeps the headline below the close button. */
 export const MIN_PICTURE_HEIGHT = 27;
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
   picture: ReactNode;
-  /** What covers the panel's upper edge. */
+  /** The height of the system bar that covers the top of the panel. */
   topInset?: number;
-  /** The texts take the room that the picture leaves, not the other way round. */
+  /**
+   * Makes the texts fill the space that the picture leaves. By default, the picture fills the space that the texts
+   * leave.
+   */
   grows?: boolean;
   /** The buttons. */
   children: ReactNode;
 }
 
-/** An advert with a large picture: below it the texts, and below them the buttons. */
+/** An advert with a large picture above its texts and buttons. */
 export const AdvertPanel = observer(function AdvertPanel({
   title,
   body,

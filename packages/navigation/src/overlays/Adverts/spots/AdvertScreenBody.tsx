@@ -12,7 +12,7 @@ interface Props extends AdvertViewProps {
   image?: string;
 }
 
-/** An advert that takes the whole phone. */
+/** An advert that fills the whole screen on phones. */
 export const AdvertScreenBody = observer(function AdvertScreenBody({
   image,
   actions,
@@ -54,7 +54,7 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
   },
 }));
 
-/** In the place of a picture: the texts stay at the bottom of the phone. */
+/** Replaces a missing picture, so that the texts stay at the bottom of the phone. */
 const Filler = variance(View)(({ mediaQuery }) => ({
   root: { flex: 1, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: 47 } }) },
 }));

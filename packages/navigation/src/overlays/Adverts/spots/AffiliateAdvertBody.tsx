@@ -34,7 +34,7 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
   );
 });
 
-/** On a low window it gives way before the texts do. */
+/** If the window is low, the picture shrinks before the texts do. */
 const Picture = variance(Image)(({ mediaQuery }) => ({
   root: {
     flexShrink: 100,
