@@ -3,7 +3,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { HelpSvg } from "ui/icons";
 
-/** Stands beside what restricts the user's account, and explains how to lift it. */
+/** A help button next to the notice that the user's account is restricted. It explains how to lift the restriction. */
 export const AccountStatusHelp = observer(function AccountStatusHelp() {
   const { location } = useRoot();
   const strings = useStrings();

@@ -10,16 +10,16 @@ interface Props {
   value: ReactNode;
   isHighlighted?: boolean;
   hasError?: boolean;
-  /** Without a line above it. */
+  /** Omits the line above the row. */
   isFirst?: boolean;
-  /** The value stands below a label that leaves it too little room. */
+  /** Moves the value below the label if there isn't enough space next to it. */
   wraps?: boolean;
   testID?: string;
-  /** What can be done with the value. */
+  /** Buttons for the value. */
   children?: ReactNode;
 }
 
-/** One of the facts about a transaction. */
+/** A labelled detail of a transaction. */
 export const DetailsRow = observer(function DetailsRow({
   label,
   value,
@@ -42,19 +42,22 @@ export const DetailsRow = observer(function DetailsRow({
   );
 });
 
-/** Holds the rows, from edge to edge. */
+/** Contains the rows, and is as wide as its parent. */
 export const DetailsRows = variance(View)(({ palette }) => ({
   root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
 }));
 
-/** Holds the facts that are to be confirmed: framed in wide windows. */
+/** Contains the details that the user has to confirm. In wide windows, it has a frame. */
 export const DetailsBox = variance(DetailsRows)(({ palette, mediaQuery }) => ({
   root: mediaQuery<ViewStyle>({
     [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 10, backgroundColor: palette.background },
   }),
 }));
 
-/** The same above the question for their code. On the phone it begins at the bar, which has a line of its own. */
+/**
+ * A `DetailsBox` above the prompt for a one-time code. On the phone, it has no line at the top, because it touches the
+ * navigation bar, which has one.
+ */
 export const CodeDetails = variance(DetailsBox)(({ mediaQuery }) => ({
   root: {
     marginTop: -15,
@@ -89,7 +92,8 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // Long addresses break, and leave room for what follows. Amounts don't: long labels break before them.
+    // Long addresses wrap, which leaves space for the buttons next to them. Amounts don't wrap, so long labels wrap
+    // instead.
     minWidth: "30%",
     fontSize: 14,
     lineHeight: 20,

@@ -6,7 +6,7 @@ import { Button, ButtonColor, ButtonVariant, useIsDimensions } from "ui";
 import { PlusSvg } from "ui/icons";
 import { AddWalletDarkSvg, AddWalletSvg } from "ui/images";
 
-/** Stands in the place of wallets to choose from, and leads to the first one. */
+/** Shown instead of a list of wallets if the user has none. Offers to add the first one. */
 export const EmptyWalletList = observer(function EmptyWalletList({ onAddPress }: { onAddPress: () => void }) {
   const { isDark } = useRoot().appearance;
   const strings = useStrings();

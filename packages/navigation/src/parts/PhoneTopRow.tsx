@@ -6,17 +6,17 @@ import { ArrowLeftSvg } from "ui/icons";
 
 interface Props {
   appVersion: string;
-  /** Without it there is no way back. */
+  /** If it is missing, there is no back button. */
   onBack?: () => void;
-  /** Stands in the place of the arrow. */
+  /** Replaces the arrow of the back button. */
   backText?: string;
-  /** What the arrow does for screen readers, where it does more than lead back. */
+  /** Describes the arrow to screen readers if it does more than going back. */
   backLabel?: string;
-  /** On a coloured ground grey is too faint. */
+  /** Uses a stronger colour, because grey is too faint on a coloured background. */
   isOnColor?: boolean;
 }
 
-/** The way back and the version: on phones, what the head of the centred card holds in wide windows. */
+/** The back button and the app's version, for phones. In wide windows, the header of the centred card shows them. */
 export const PhoneTopRow = observer(function PhoneTopRow({
   appVersion,
   onBack,

@@ -15,11 +15,11 @@ export interface SettingsRow {
 
 interface Props {
   rows: readonly SettingsRow[];
-  /** On a ground of the same colour. */
+  /** Adds a border, for parents with the same background colour. */
   framed?: boolean;
 }
 
-/** Rows that belong together, in a box. */
+/** A box with rows that belong together. */
 export const SettingsRows = observer(function SettingsRows({ rows, framed }: Props) {
   const strings = useStrings();
   return (

@@ -5,14 +5,16 @@ import { IsCovered } from "ui";
 
 interface Props {
   visible: boolean;
-  /** The log-in has led back, and the user been told whether the accounts are linked. */
+  /** Called after the login, when the user has been told whether the accounts are linked. */
   onLinked?: () => void;
   onRequestClose: () => void;
 }
 
 const CANCELLED = "cancelButtonClicked";
 
-/** The cancel button of the page would close a window that is none. */
+/**
+ * The page's cancel button tries to close a browser window, but there is none. Make the button send a message instead.
+ */
 const LEAD_CANCEL_BUTTON_BACK = `
   (function () {
     var button = Array.from(document.querySelectorAll("button[onclick]")).find(function (candidate) {
@@ -28,7 +30,7 @@ const LEAD_CANCEL_BUTTON_BACK = `
   true;
 `;
 
-/** Telegram's log-in. Links the account there with the one here. */
+/** Telegram's login page. It links the user's Telegram account to their account in the app. */
 export const TelegramWidget = observer(function TelegramWidget({ visible, ...handlers }: Props) {
   const isCovered = useContext(IsCovered);
   return visible && !isCovered ? <LogIn {...handlers} /> : null;
@@ -38,7 +40,9 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
   const { WebPage, appStateHelper, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLogged, setIsLogged] = useState(false);
-  /** The page tells its address as it begins to load, and again when it has. */
+  /**
+   * The page reports its address when it starts loading, and again when it has finished. Only handle the first report.
+   */
   const isHeard = useRef(false);
   const link = async (result: string) => {
     if (isHeard.current) {
@@ -46,8 +50,8 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
     }
     isHeard.current = true;
     setIsLogged(true);
-    // The connection may have been lost while he confirmed in Telegram's app. If the call failed, he would have to log in
-    // again.
+    // The connection may have been lost while the user was confirming in Telegram's app. If the call failed, they would
+    // have to log in again.
     if (await appStateHelper.waitUntilReady()) {
       await linkToTelegram.linkToTelegram(result);
     }

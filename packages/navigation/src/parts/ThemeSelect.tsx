@@ -21,7 +21,7 @@ const CHOICES: readonly { kind: ThemeKind; text: TextKey; Icon: Icon; testID: st
   { kind: ThemeKind.Dark, text: "themeSelect.buttonDark", Icon: LunaSvg, testID: "theme_dark_mode" },
 ];
 
-/** The looks of the app, under a line that says so. */
+/** Buttons for choosing the theme, below a short description. */
 export const ThemeSelect = observer(function ThemeSelect({ currentTheme, onChangeTheme }: Props) {
   const strings = useStrings();
   return (

@@ -10,11 +10,11 @@ interface Props
     ComponentProps<typeof WalletHeader>,
     "cryptoCurrency" | "cryptoValue" | "fiatCurrency" | "fiatValue" | "hasNoPrice"
   > {
-  /** Nothing while it loads. */
+  /** `undefined` until it has been loaded. */
   wallet: Wallet | undefined;
 }
 
-/** Tells at the top of a form which wallet it is about, and what is in it. */
+/** Shows at the top of a form which wallet it is about, and the balance of that wallet. */
 export const WalletSummary = observer(function WalletSummary({ wallet, ...others }: Props) {
   const { accountStore, currenciesRateStore, currencyStore } = useRoot();
   const baseFiat = accountStore.account?.base_fiat;

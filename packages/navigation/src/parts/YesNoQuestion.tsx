@@ -13,7 +13,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Fills a sheet or a dialog. */
+/** A question with two buttons. It fills a sheet or a dialog. */
 export const YesNoQuestion = observer(function YesNoQuestion({
   picture,
   title,

@@ -4,9 +4,11 @@ import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 
 /**
- * The style of buttons that come where others had their place: the second press of a double one must not agree to what
- * nobody has read, nor any that follows while the user presses on and on. They wait again whenever `shown` changes, which
- * names what they are about.
+ * Returns a style for buttons that may appear where the user has just pressed something else. It makes them ignore
+ * presses until the user has paused. Otherwise the second half of a double tap would confirm something that they
+ * haven't read.
+ *
+ * `shown` names the content that the buttons are about. Whenever it changes, the buttons wait again.
  */
 export function useDoublePressGuard(shown = ""): ViewStyle {
   const [read, setRead] = useState<string>();

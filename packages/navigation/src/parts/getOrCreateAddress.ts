@@ -16,8 +16,8 @@ interface AddressRoot {
 }
 
 /**
- * An address of the wallet on exactly that network: its newest one, else one that is made now. What is sent to an address
- * of another network is lost.
+ * Returns the wallet's newest address on exactly this network, or creates one. Money that is sent to an address on
+ * another network is lost.
  */
 export async function getOrCreateAddress(
   { walletStore }: AddressRoot,
@@ -34,7 +34,7 @@ export async function getOrCreateAddress(
     : made;
 }
 
-/** The network on which a currency is received, or bought. */
+/** Returns the network on which users receive or buy a currency. */
 export function getDepositNetwork(
   currency: CryptoCurrency,
   depositType: DepositType,
@@ -44,7 +44,10 @@ export function getDepositNetwork(
     : getDefaultInOutCurrency(currency, "in");
 }
 
-/** Where a wallet receives, or buys: its address on the network that its currency has for that. */
+/**
+ * Returns the wallet's address for receiving or buying, as the parameters of a route. The currency decides on which
+ * network this is.
+ */
 export async function prepareReceiveParams(
   root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
   wallet: Wallet,

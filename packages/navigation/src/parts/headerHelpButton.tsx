@@ -5,10 +5,10 @@ import type { ReactElement } from "react";
 import { BackButton } from "ui";
 import { HelpSvg } from "ui/icons";
 
-/** The name of a page, or what makes its address from the screen's parameters. */
+/** The name of a help page, or a function that creates its address from the parameters of the screen. */
 type HelpPage = keyof typeof urlLinks | ((params: never) => string);
 
-/** A button at the end of a bar that opens a page of help, for the tables of routes. */
+/** Creates the help button at the end of a navigation bar. For the tables of routes. */
 export function headerHelpButton(page: HelpPage, testID?: string): ReactElement {
   return <BarHelp page={page} testID={testID} />;
 }

@@ -18,7 +18,7 @@ import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
 
-/** A stack of three screens, of which the first shows. */
+/** Renders a stack of three screens and shows the first one. */
 async function open(screens: { ListWallets?: ComponentType; ShowWallet?: ComponentType }) {
   const app = await createTestRoot();
   const ref = createRef<NavigationContainerRef<ParamListBase>>();
@@ -126,7 +126,7 @@ it("offers to load again what the server did not answer in time", async () => {
   server.ignoreNext("wallets.list");
   await act(() => signIn("empty"));
   await settle(20_000);
-  // While something is heard of the server the connection stays.
+  // As long as messages from the server arrive, the app keeps the connection.
   server.event({ account: "empty", event: { type: "account_info", data: {} } });
   await settle(10_000);
   expect([root.rpcTimeoutErrorVisibility.isVisible, root.walletStore.getWallets()]).toEqual([

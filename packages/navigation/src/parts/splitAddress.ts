@@ -1,6 +1,6 @@
 const EMPHASIZED = 5;
 
-/** The ends of an address, by which people compare it, and what lies between them. */
+/** Splits an address into its start, middle and end. People compare addresses by their two ends. */
 export function splitAddress(address: string): [start: string, middle: string, end: string] {
   const half = Math.floor(address.length / 2) + EMPHASIZED;
   const endsAt = Math.max(half, address.length - EMPHASIZED);

@@ -2,10 +2,10 @@ import { device } from "common";
 import { type TextKey, useRoot } from "core";
 import { useMemo } from "react";
 
-/** For how many milliseconds a text is not copied again, however often it is pressed. */
+/** Milliseconds. Within this time, the same text isn't copied again, even if the user keeps pressing. */
 const PAUSE = 3000;
 
-/** Gives what copies a text, and says so. */
+/** Returns a function that copies a text and tells the user so. */
 export function useCopy(title: TextKey = "copied"): (text: string) => Promise<void> {
   const { flashMessage, time } = useRoot();
   return useMemo(() => {

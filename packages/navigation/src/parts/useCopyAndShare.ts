@@ -5,7 +5,7 @@ import { useCopy } from "./useCopy";
 
 const PAUSE = 3000;
 
-/** Copies and shares an address or a link, each once however often it is pressed. */
+/** Copies and shares an address or a link. Repeated presses are ignored for a moment. */
 export function useCopyAndShare(
   onShare: (message: string) => void,
   address: string,

@@ -1,7 +1,7 @@
 import { useGoToSupport } from "ui";
 import { useAppNavigation } from "../appNavigation";
 
-/** Where the entries of the user's menu lead, in either layout. */
+/** The actions of the user's menu, for both layouts. */
 export function useMenuLinks() {
   const way = useAppNavigation();
   return {

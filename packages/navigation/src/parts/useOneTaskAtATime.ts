@@ -1,10 +1,13 @@
 import { useRef, useState } from "react";
 
-/** For what must not happen twice: while it runs, a second press does nothing. Tells whether it runs. */
+/**
+ * Returns a function that runs `action`, but ignores calls while it is already running. Also returns whether it is
+ * running.
+ */
 export function useOneTaskAtATime<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
 ): [run: (...args: Args) => Promise<Result | undefined>, isRunning: boolean] {
-  // A press may come before the next redraw.
+  // Use a ref, because the user may press again before the next render.
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);
   const run = async (...args: Args) => {

@@ -24,16 +24,16 @@ export interface AuthErrorScreenProps {
   cancelText: string;
   onCancel: () => void;
   onBack: () => void;
-  /** What the way back does, where it does more than that. */
+  /** Describes the back button to screen readers if it does more than going back. */
   backLabel?: string;
-  /** Nothing is wrong, the user just has to wait. There is no way back then. */
+  /** Whether the user only has to wait until maintenance is over. There is no back button then. */
   isMaintenance?: boolean;
   nextText?: string;
   onNext?: () => void;
   LogButton?: ComponentType;
 }
 
-/** An error that stands in the way of the whole app. */
+/** A full-screen error that keeps the user from using the app. */
 export const AuthErrorScreen = observer(function AuthErrorScreen({
   appVersion,
   errorMessage,

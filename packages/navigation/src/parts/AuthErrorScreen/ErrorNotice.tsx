@@ -10,7 +10,7 @@ interface Props {
   isMaintenance?: boolean;
 }
 
-/** What went wrong, in the middle of the screen. */
+/** Describes an error in the middle of the screen. */
 export function ErrorNotice({ title, description, content, isMaintenance = false }: Props) {
   return (
     <Middle>

@@ -6,7 +6,7 @@ import {
 } from "common";
 import type { LocalizationImpl, TextKey } from "core";
 
-/** The technical details that support asks for: where it failed, and what is known of the error. */
+/** Returns the technical details that support asks for: where the error happened, and what is known about it. */
 export function getErrorContent(
   root: {
     readonly errorParser: Pick<ErrorParserImpl, "describe">;

@@ -25,22 +25,22 @@ import { useDoublePressGuard } from "../doublePress";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
-  /** The bar over the screen shows it on the phone. */
+  /** On the phone, the navigation bar shows the title. */
   title: string;
-  /** What was paid. Nothing while it isn't known how to write it. */
+  /** The paid amount. `undefined` until the app knows how to format it. */
   paymentValue?: string;
   paymentText: string;
   addressTo?: string;
-  /** Of that address. */
+  /** The network of `addressTo`. */
   network?: string;
   onCopy?: (address: string) => void;
-  /** Given when the payment failed. */
+  /** Set if the payment has failed. */
   error?: string;
 }
 
 const PICTURE = 120;
 
-/** How a payment ended. */
+/** Shows the result of a payment. */
 export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: Props) {
   const { title, error, paymentValue, paymentText, addressTo, network, onCopy } = props;
   const { isDark } = useRoot().appearance;
@@ -88,7 +88,8 @@ const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
   const way = useAppNavigation();
   const guard = useDoublePressGuard();
-  // It may have come just when the user gave up waiting for it.
+  // Ignore the back button at first. The user may have pressed it because they were tired of waiting, just as this
+  // screen appeared.
   useBackPress(guard.pointerEvents === "none", () => {});
   return (
     <Actions style={guard}>

@@ -11,7 +11,7 @@ interface Props {
   onCopy?: (address: string) => void;
 }
 
-/** Where the money went, its ends emphasized. */
+/** The address that the money was sent to, with emphasized ends. */
 export const RecipientAddress = observer(function RecipientAddress({ address, network, onCopy }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();

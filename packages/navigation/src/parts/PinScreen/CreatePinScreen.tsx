@@ -9,7 +9,7 @@ interface Props extends CreatePinProps {
   onErrorActionPress?: () => void;
 }
 
-/** A whole screen that asks for a new PIN, twice. */
+/** A full screen that asks for a new PIN twice. */
 export const CreatePinScreen = observer(function CreatePinScreen({
   appVersion,
   onCancel,

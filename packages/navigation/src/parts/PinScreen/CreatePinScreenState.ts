@@ -4,14 +4,14 @@ import type { CreatePinTexts } from "./pinTexts";
 
 export interface CreatePinProps {
   screenTexts: CreatePinTexts;
-  /** Gets the PIN once it was typed twice. */
+  /** Called with the PIN when the user has entered it twice. */
   onSuccess: (pin: string) => unknown;
 }
 
-/** A new PIN, typed twice. When the second differs, the user starts over. */
+/** The state of a new PIN, which the user has to enter twice. If the two entries differ, they start over. */
 export class CreatePinScreenStateImpl {
   private _pin = "";
-  /** What the second has to be like. */
+  /** The first entry, which the second one has to match. */
   private _firstPin?: string;
   private _errorShown = false;
   private _nextStep?: ReturnType<typeof setTimeout>;
@@ -26,7 +26,7 @@ export class CreatePinScreenStateImpl {
     });
   }
 
-  /** Called at every drawing, so that the latest `onSuccess` gets the PIN. */
+  /** Call this with every render, so that the latest `onSuccess` is used. */
   setProps(props: Pick<CreatePinProps, "onSuccess">): void {
     this._props = props;
   }
@@ -41,7 +41,7 @@ export class CreatePinScreenStateImpl {
 
   readonly getPin = (): string => this._pin;
 
-  /** A full PIN can still be changed as long as its last dot is new. */
+  /** The user can still correct a full PIN for a moment, while its last dot is visible. */
   setPin(pin: string): void {
     clearTimeout(this._nextStep);
     this._pin = pin;
@@ -57,7 +57,8 @@ export class CreatePinScreenStateImpl {
 
   private _goOn(): void {
     if (this._pin === this._firstPin) {
-      // Stays full: the screen leaves by itself, and after a failure the last digit can be typed again.
+      // Keep the PIN. On success the parent closes the screen, and after a failure the user can retry by entering the
+      // last digit again.
       this._props.onSuccess(this._pin);
       return;
     }

@@ -1,5 +1,5 @@
 import { createContext } from "react";
 import type { View } from "react-native";
 
-/** The keys of a pad, and what each does. */
+/** The keys of a PIN pad, with the function that each of them calls. */
 export const PadKeys = createContext(new Map<View, () => void>());

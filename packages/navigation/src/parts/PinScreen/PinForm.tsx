@@ -19,7 +19,7 @@ interface Props {
   smallText?: boolean;
 }
 
-/** What is asked for, how much of it stands, and what was wrong with it. */
+/** The title of a PIN step, a dot for each digit, and the error. */
 export const PinForm = observer(function PinForm({
   title,
   getFilledLength,
@@ -70,11 +70,11 @@ const styles = css.create({
   shaking: { animationName: SHAKE, animationDuration: 400, animationTimingFunction: "ease-in-out" },
 });
 
-// An error takes more room than the dots, in a card, too.
+// Use the full width, because an error needs more space than the dots, even in a card.
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
-// Larger texts would push the button to sign out off a small phone, and whoever has forgotten his PIN needs that. No line
-// height: it would grow without a limit.
+// Limit the text size. Larger texts would push the sign-out button off a small screen, and users who have forgotten
+// their PIN need that button. Don't set a line height, because it would grow without a limit.
 const Title = variance(Heading)(
   ({ palette, fontByWeight, mediaQuery }) => ({
     root: {
@@ -89,7 +89,7 @@ const Title = variance(Heading)(
   () => ({ maxFontSizeMultiplier: 1.5 }),
 );
 
-// Holds its place, so that nothing moves when an error comes or goes.
+// Reserve space for the error, so that nothing moves when it appears or disappears.
 const ErrorBlock = variance(LiveRegion)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));

@@ -13,7 +13,7 @@ import { getWindowRatio, useSpacingByWindowShape } from "./useSpacingByWindowSha
 interface Props {
   onNumberPress: (digit: number) => void;
   onBackspacePress: () => void;
-  /** With it the pad has a key for the fingerprint. */
+  /** If set, the pad has a fingerprint key. */
   onBiometryPress?: () => void;
 }
 

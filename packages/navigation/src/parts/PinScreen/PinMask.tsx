@@ -11,7 +11,7 @@ interface Props {
   smallDots?: boolean;
 }
 
-/** A dot for each digit of the PIN, filled once the digit stands. */
+/** A dot for each digit of the PIN. It is filled once the user has entered the digit. */
 export const PinMask = observer(function PinMask({ getFilledLength, fullPinLength, smallDots }: Props) {
   const filledLength = getFilledLength();
   const isFull = filledLength === fullPinLength;
@@ -51,7 +51,7 @@ export const PinMaskDot = observer(function PinMaskDot({
   );
 });
 
-/** One after the other, the dots of a complete PIN jump for joy. */
+/** When the PIN is complete, its dots hop one after another. */
 const HOP: CSSAnimationKeyframes = {
   "0%": { transform: [{ translateY: 0 }] },
   "40%": { transform: [{ translateY: -7 }] },
@@ -67,7 +67,7 @@ const Row = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-// Screen readers skip what is fully transparent or has no size, but not a text without a colour.
+// Screen readers skip views that are fully transparent or have no size, but they read text in a transparent colour.
 const Spoken = variance(Text)(() => ({
   root: { ...StyleSheet.absoluteFill, overflow: "hidden", textAlign: "center", color: "transparent" },
 }));
@@ -80,7 +80,7 @@ const styles = css.create({
     transform: [{ scale: 1 }],
     transitionProperty: ["backgroundColor", "transform"],
     transitionDuration: 250,
-    // Like a spring, but most of the way lies in the first frames: the touch is answered at once.
+    // Looks like a spring, but does most of the movement in the first frames, so that the dot reacts at once.
     transitionTimingFunction: cubicBezier(0.1, 0.8, 0.2, 1),
   },
 });

@@ -18,18 +18,18 @@ export interface PinScreenProps {
   getPin: () => string;
   setPin: (pin: string) => void;
   getErrorShown?: () => boolean;
-  /** Shown in the place of the error in `texts`, whatever `getErrorShown` says. */
+  /** Replaces the error in `texts`, and is shown regardless of `getErrorShown`. */
   getErrorText?: string;
   onErrorActionPress?: () => void;
   onCancel: () => void;
-  /** With it the pad has a key for the fingerprint. */
+  /** If set, the pad has a fingerprint key. */
   onBiometryPress?: () => void;
 }
 
-/** A window on its side that is lower has no room for the keys below the dots. */
+/** If a landscape window is lower than this, the keys don't fit below the dots. */
 const COLUMN_HEIGHT = 480;
 
-/** A whole screen that asks for a PIN. Its owner keeps the PIN and decides what it is good for. */
+/** A full screen that asks for a PIN. The parent stores the PIN and decides what to do with it. */
 export const PinScreen = observer(function PinScreen({
   appVersion,
   texts,
@@ -96,7 +96,7 @@ const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) =>
   },
 }));
 
-// In a low window the keys matter more.
+// The logo shrinks in a low window, because the keys are more important.
 const LogoBox = variance(View)(() => ({ root: { flexShrink: 1, height: 80 } }));
 
 const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
@@ -109,5 +109,5 @@ const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   isLow: { flexDirection: "row" },
 }));
 
-// The dots, or the keys.
+// Contains the dots or the keys.
 const Part = variance(View)(() => ({ root: {}, isLow: { flex: 1 } }));

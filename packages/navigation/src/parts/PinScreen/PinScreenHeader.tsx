@@ -6,7 +6,7 @@ import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
 interface Props {
   version: string;
   onCancel: () => void;
-  /** Without it, the way back is an arrow. */
+  /** If empty, the back button is an arrow. */
   backText: string;
 }
 

@@ -7,7 +7,7 @@ interface Props extends CreatePinProps {
   smallText?: boolean;
 }
 
-/** Asks for a new PIN inside a card, twice. */
+/** Asks for a new PIN twice, inside a card. */
 export const UpdatePinCard = observer(function UpdatePinCard({ smallText = false, ...props }: Props) {
   const { state, texts } = useCreatePinState(props);
   return (

@@ -7,13 +7,13 @@ import {
 } from "common";
 import type { PinError, Root } from "core";
 
-/** Digits of a PIN. */
+/** The number of digits of a PIN. */
 export const FULL_PIN_LENGTH = 4;
 
-/** Milliseconds. So long the last dot is seen filled before anything happens. */
+/** Milliseconds. Keeps the last dot visible for a moment before anything else happens. */
 export const DELAY_FOR_VISIBLE_FULL_PIN = 500;
 
-/** How long the user has to wait after too many wrong PINs. Nothing when he may try again. */
+/** Returns how long the user has to wait after too many wrong PINs, or `undefined` if they can try again. */
 export function getLockoutText(
   {
     authHelper,

@@ -1,16 +1,19 @@
 import { useStrings } from "core";
 
-/** The texts of one PIN step. An empty one is not shown. */
+/** The texts of one PIN step. Empty texts aren't shown. */
 export interface PinScreenTexts {
   title: string;
-  /** Without it, the way back is an arrow. */
+  /** If empty, the back button is an arrow. */
   backText: string;
   errorText: string;
   /** A link below the error. */
   errorActionText: string;
 }
 
-/** The texts of the two steps that make a new PIN. Only the first can report that they differ. */
+/**
+ * The texts of the two steps for a new PIN. Only `create` has an error text, because the user returns to this step if
+ * the entries differ.
+ */
 export interface CreatePinTexts {
   create: PinScreenTexts;
   confirm: PinScreenTexts;
@@ -36,7 +39,7 @@ export function useConfirmPinTexts(): PinScreenTexts {
   };
 }
 
-/** At sign-in the way back signs out, and the error depends on the server's answer. */
+/** At sign-in, the back button signs the user out, and the error depends on the server's answer. */
 export function useCheckPinTexts(inApp = false): PinScreenTexts {
   const strings = useStrings();
   return {

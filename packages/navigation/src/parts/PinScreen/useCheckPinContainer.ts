@@ -7,13 +7,15 @@ import type { PinScreenTexts } from "./pinTexts";
 
 interface PinDisplay {
   showError: boolean;
-  /** Stands in the place of the one in the texts of the step. */
+  /** Replaces the error in the texts of the step. */
   errorText?: string;
 }
 
 type Validate = (pin: string) => Promise<Either<unknown, ErrorObject | PinError>>;
 
-/** For observing views: keeps a PIN that is checked with its last digit, and what was wrong with the one before. */
+/**
+ * Stores the PIN, checks it as soon as its last digit has been entered, and stores the error. For observer components.
+ */
 export function useCheckPinContainer(
   validate: Validate,
   onValid: (pin: string) => unknown,
@@ -34,7 +36,7 @@ export function useCheckPinContainer(
   };
 }
 
-/** What a key press does to the PIN of a container. */
+/** Returns the function that key presses call with the changed PIN. */
 export function useSetPin(
   validate: Validate,
   onValid: (pin: string) => unknown,

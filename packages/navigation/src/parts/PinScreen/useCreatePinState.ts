@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { type CreatePinProps, CreatePinScreenStateImpl } from "./CreatePinScreenState";
 
-/** One state for as long as the view is mounted. For observing views, which redraw with its steps. */
+/** Returns the same state until the view unmounts. For observer components, which re-render with each step. */
 export function useCreatePinState(props: CreatePinProps) {
   const [state] = useState(() => new CreatePinScreenStateImpl(props));
   state.setProps(props);

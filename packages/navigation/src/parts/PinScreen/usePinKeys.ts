@@ -3,7 +3,10 @@ import { useCallback } from "react";
 import { useGlobalWebNumberInput } from "ui";
 import { FULL_PIN_LENGTH } from "./pin";
 
-/** What the keys of the pad, or those of a keyboard, do to the PIN. With `haptics` they can be felt. */
+/**
+ * Returns the functions that the keys of the pad call, and handles the keys of a keyboard. With `haptics`, the user can
+ * feel each press.
+ */
 export function usePinKeys(
   getPin: () => string,
   setPin: (pin: string) => void,

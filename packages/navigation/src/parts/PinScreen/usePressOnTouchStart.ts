@@ -4,8 +4,9 @@ import type { GestureResponderEvent, View } from "react-native";
 import { PadKeys } from "./PadKeys";
 
 /**
- * Presses when the finger comes down: fast typists put the next one down before they lift it, and such a touch never
- * becomes a press of its own. A press without a touch comes from a screen reader or a keyboard.
+ * Calls `onPress` as soon as the finger touches the key. People who type fast touch the next key before they lift their
+ * finger off the last one, and the system doesn't report such touches as presses. A press without a touch comes from a
+ * screen reader or a keyboard.
  */
 export function usePressOnTouchStart(onPress: () => void) {
   const keys = useContext(PadKeys);
@@ -44,7 +45,10 @@ export function usePressOnTouchStart(onPress: () => void) {
   };
 }
 
-/** Android reports every further finger to the key that the first one holds. */
+/**
+ * Presses the key at this position. Android reports the touches of all further fingers to the key that the first finger
+ * is still on.
+ */
 function pressAt(keys: ReadonlyMap<View, () => void>, x: number, y: number): void {
   for (const [key, press] of keys) {
     key.measure((_x, _y, width, height, left, top) => {

@@ -1,7 +1,7 @@
 import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
-/** In a browser the click comes after all events of the pointer. */
+/** In a browser, the click arrives after all pointer events. */
 export function usePressOnTouchStart(onPress: () => void) {
   const isTouched = useRef(false);
   return {
@@ -14,8 +14,8 @@ export function usePressOnTouchStart(onPress: () => void) {
       }
     },
     onPress() {
-      // The touch may have ended another screen, whose key stood in the same place: a click without a touch of its own
-      // counts only from the keyboard and from screen readers.
+      // The touch may have closed another screen, which had a key in the same place. So a click without a touch on this
+      // key only counts if it comes from a keyboard or a screen reader.
       const isClick = event instanceof UIEvent && event.detail > 0;
       if (!isTouched.current && !isClick) {
         onPress();

@@ -2,12 +2,12 @@ import { expr } from "common";
 import { useRoot } from "core";
 import { useIsDimensions } from "ui";
 
-/** Height of the window for each point of its width. */
+/** The height of the window divided by its width. */
 export function getWindowRatio({ width, height }: { width: number; height: number }): number {
   return Math.round((height / width) * 100) / 100;
 }
 
-/** For observing views: a space that low screens can't afford. */
+/** Returns a distance that is smaller on low screens. For observer components. */
 export function useSpacingByWindowShape({
   wide,
   low,

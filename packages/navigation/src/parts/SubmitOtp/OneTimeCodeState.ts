@@ -1,9 +1,9 @@
 import { actionBound, computed, makeObservable, observable } from "mobx";
 
-/** Digits of a one-time code. */
+/** The number of digits of a one-time code. */
 export const CODE_LENGTH = 6;
 
-/** The one-time code that is being typed. */
+/** The one-time code that the user is typing. */
 export class OneTimeCodeState {
   private _code = "";
 
@@ -18,12 +18,12 @@ export class OneTimeCodeState {
 
   readonly getCode = (): string => this._code;
 
-  /** What can be submitted. */
+  /** `undefined` until the user has entered all digits. */
   get completeCode(): string | undefined {
     return this._code.length === CODE_LENGTH ? this._code : undefined;
   }
 
-  /** Text that holds anything but digits changes nothing. Tells whether it was taken. */
+  /** Ignores texts that contain anything but digits. Returns whether the text was accepted. */
   type(text: string): boolean {
     const isTaken = /^\d*$/.test(text);
     if (isTaken) {

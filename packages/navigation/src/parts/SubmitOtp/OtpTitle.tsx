@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Heading } from "ui";
 
-/** Stands on two lines of about as many words. */
+/** Splits the title into two lines with about the same number of words. */
 export function OtpTitle({ text }: { text: string }) {
   const words = text.split(" ");
   const middle = Math.floor(words.length / 2);

@@ -8,7 +8,7 @@ import { useCountdown } from "./useCountdown";
 
 interface Props {
   onPress: () => unknown;
-  /** Seconds until another code may be asked for. */
+  /** Seconds until the user can request another code. */
   interval?: number;
   resetInterval?: () => void;
   isNarrow: boolean;
@@ -23,7 +23,8 @@ export const ResendButton = observer(function ResendButton({
   const strings = useStrings();
   const secondsLeft = useCountdown(interval, resetInterval);
   const resend = () => {
-    // The next wait is often as long as this one was, and would not count as new.
+    // Reset the interval first. The next one is often just as long, and the countdown only restarts if the value
+    // changes.
     resetInterval?.();
     onPress();
   };

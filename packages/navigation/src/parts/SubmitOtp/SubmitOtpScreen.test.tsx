@@ -197,7 +197,7 @@ it("offers another code once the wait is over, and counts the next wait from its
   expect(interval.get()).toBe(0);
 
   await act(resend);
-  // Timers stand still while another app is open.
+  // Timers stop while another app is open.
   vi.setSystemTime(Date.now() + 60_000);
   await act(() => tick(1000));
   expect(readCountdown()).toBeUndefined();

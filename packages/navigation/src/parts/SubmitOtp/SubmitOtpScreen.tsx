@@ -14,26 +14,26 @@ import { useOneTimeCode } from "./useOneTimeCode";
 export interface SubmitOtpScreenProps {
   layout?: OtpLayout;
   titleText: string;
-  /** What was wrong with the code before, as Markdown. */
+  /** The error of the previous code, as Markdown. */
   getError: () => string | undefined;
   resetError: () => void;
-  /** Gets every complete code, also while an earlier one is being checked. */
+  /** Called with every complete code, even if an earlier one is still being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
-  /** Who leaves while it is being sent learns all the same how it ended. */
+  /** Set this if users learn the result even after they have left the screen. */
   canLeaveWhileSending?: boolean;
   onCancel: () => void;
-  /** Given where codes are sent to the user. */
+  /** Set if codes are sent to the user. */
   onTwoFaResendCode?: () => unknown;
-  /** Seconds until another code may be asked for. */
+  /** Seconds until the user can request another code. */
   resendCodeInterval?: number;
   resetInterval?: () => void;
   showBiometricButton?: boolean;
   onBiometricPress?: () => unknown;
-  /** Takes a code that the user copied elsewhere, and empties the clipboard of anything else. */
+  /** Submits a code that the user has copied in another app, and clears anything else from the clipboard. */
   isRequestCodeFromClipboard?: boolean;
   InfoBlock?: ComponentType;
-  /** For links in the error. */
+  /** Called when the user presses a link in the error. */
   onLinkPress?: (link: string) => void;
   appVersion?: string;
   backText?: string;
@@ -42,7 +42,7 @@ export interface SubmitOtpScreenProps {
 
 const PLACEHOLDER = "0".repeat(CODE_LENGTH);
 
-/** Asks for a one-time code. What the code is for, the owner knows. */
+/** Asks for a one-time code. The parent decides what the code is used for. */
 export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   layout,
   getError,

@@ -1,4 +1,4 @@
-// What stands around the code. Compared by identity.
+// The possible surroundings of the code field. The screen compares them by identity.
 export const FORCED: unique symbol = Symbol("FORCED");
 export const OPTIONAL: unique symbol = Symbol("OPTIONAL");
 export const CARD: unique symbol = Symbol("CARD");

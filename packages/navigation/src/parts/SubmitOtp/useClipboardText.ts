@@ -1,7 +1,7 @@
 import { device } from "common";
 import { useMemo } from "react";
 
-/** The text that the user copied. What the device refuses stands in the console alone. */
+/** Reads and clears the clipboard. Errors are only logged to the console. */
 export function useClipboardText() {
   return useMemo(
     () => ({

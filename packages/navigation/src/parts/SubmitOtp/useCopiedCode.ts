@@ -7,7 +7,9 @@ import { useClipboardText } from "./useClipboardText";
 
 const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
 
-/** While active, takes each code that the user brings from another app, and empties the clipboard of anything else. */
+/**
+ * While active, enters each code that the user has copied in another app, and clears anything else from the clipboard.
+ */
 export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
   const { appStateHelper, appWindowState } = useRoot();
   const { readClipboard, clearClipboard } = useClipboardText();
@@ -26,7 +28,7 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
       if (text === null || !COPIED_CODE.test(text)) {
         await clearClipboard();
       } else if (text !== latestText.current) {
-        // Once: what was refused would be refused again.
+        // Enter the same code only once, because a rejected code would be rejected again.
         latestText.current = text;
         code.type(text);
       }
@@ -34,9 +36,10 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
     const stop = reaction(
       () =>
         appWindowState.isActive &&
-        // It comes a moment after the app. Without it Android shows an empty clipboard.
+        // The window gets the focus slightly after the app has become active. Until then, Android shows an empty
+        // clipboard.
         appWindowState.isFocused &&
-        // The code would be spent on a lost connection.
+        // Without a connection, the code would be wasted.
         appStateHelper.isReadyToMakeRequests,
       (canTake) => {
         // The user may leave during a slow read. Then it may return nothing, although they have copied something.

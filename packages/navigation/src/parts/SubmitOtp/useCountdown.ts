@@ -2,7 +2,10 @@ import { useEffect, useRef, useState } from "react";
 
 const SECOND = 1000;
 
-/** Gives the seconds that are left, also after the user has been away. `onEnd` is called a second after the last one. */
+/**
+ * Returns the remaining seconds, which are correct even after the app was in the background. Calls `onEnd` one second
+ * after the countdown has reached 0.
+ */
 export function useCountdown(seconds = 0, onEnd?: () => void): number {
   const [left, setLeft] = useState(seconds);
   const latestOnEnd = useRef(onEnd);

@@ -6,7 +6,10 @@ import { focusField, useIsInView } from "ui";
 import { OneTimeCodeState } from "./OneTimeCodeState";
 import { useCopiedCode } from "./useCopiedCode";
 
-/** Submits the code with its last digit. With `isCopied` the user need not even paste what he copied elsewhere. */
+/**
+ * Submits the code as soon as its last digit has been entered. With `isCopied`, users don't even have to paste a code
+ * that they have copied in another app.
+ */
 export function useOneTimeCode({
   onSubmit,
   getError,
@@ -35,7 +38,7 @@ export function useOneTimeCode({
     [code],
   );
 
-  // The next one is typed at once, unless the user has begun to correct this one.
+  // Clear a rejected code so that the user can type the next one, unless they have already started to correct it.
   useEffect(
     () =>
       reaction(getError, (error) => {

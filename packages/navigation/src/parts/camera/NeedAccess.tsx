@@ -9,13 +9,13 @@ import { CameraText, CameraTitle } from "./texts";
 interface Props {
   title: string;
   text: string;
-  /** Opens the settings of the system, which alone help when the app may not ask again. */
+  /** The label of the button that opens the system settings. They are the only way if the app may not ask again. */
   settingsButton: string;
   canAsk: boolean;
   requestPermission: () => void;
 }
 
-/** Stands in the place of the camera's picture. */
+/** Shown instead of the camera image if the app has no permission to use the camera. */
 export const NeedAccess = observer(function NeedAccess({
   title,
   text,

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Text } from "react-native";
 
-// Over the picture of a camera.
+// Texts on top of the camera image.
 export const CameraTitle = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),

@@ -4,13 +4,13 @@ import { reaction } from "mobx";
 import { useCallback, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
-/** Nothing until it is known. Whoever was never asked is asked at once. */
+/** Returns `undefined` until the permission is known. Users who have never been asked are asked at once. */
 export function useCameraPermission(): [DevicePermission | undefined, request: () => void] {
   const { appWindow, camera, permissionQueueProtector } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const [permission, setPermission] = useState<DevicePermission>();
 
-  // A camera that does not answer leaves the screen as it is.
+  // If the camera doesn't answer, the screen stays as it is.
   const request = useCallback(() => {
     permissionQueueProtector
       .requestPermission(() => camera.requestCameraPermissionsAsync())
@@ -37,7 +37,7 @@ export function useCameraPermission(): [DevicePermission | undefined, request: (
       ),
     [camera, getIsFocused, request],
   );
-  // Back from the system's settings.
+  // The user may have changed the permission in the system settings.
   useEffect(
     () =>
       appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Text } from "react-native";
 
-/** At the right end of a field for an amount: the currency, where it can't be changed. */
+/** The currency at the right end of an amount field, if it can't be changed. */
 export const CurrencyCode = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),

@@ -19,7 +19,7 @@ type ListProps<Item extends CurrencySelectionListItemData> = Omit<
 >;
 
 interface Props<Item extends CurrencySelectionListItemData> extends ListProps<Item> {
-  /** All that can be chosen. Nothing while it loads. */
+  /** All currencies that can be chosen. `undefined` until they have been loaded. */
   currencies: readonly Item[] | undefined;
   search?: string;
   onSearchChange: (text: string) => void;
@@ -27,19 +27,19 @@ interface Props<Item extends CurrencySelectionListItemData> extends ListProps<It
   withSecondaryBackground?: boolean;
   getIsRefreshing: () => boolean;
   onRefresh: () => void;
-  /** The way back that the wide layout shows, and what it says when there is nothing to choose from. */
+  /** The back button of the wide layout. `emptyBackTitle` is its text if there is nothing to choose from. */
   onBack: () => void;
   backTitle?: string;
   emptyBackTitle?: string;
-  /** Between the search and the list. */
+  /** Shown between the search field and the list. */
   Details?: ReactElement;
-  /** In the place of a list without a single currency. */
+  /** Shown instead of the list if there isn't a single currency. */
   Empty?: ReactElement;
-  /** Puts the list on the brown ground while it is empty. */
+  /** Uses the brown background while the list is empty. */
   isEmptyBrown?: boolean;
 }
 
-/** A list in which a currency is chosen, with its search. */
+/** A searchable list for choosing a currency. */
 export const CurrencyPicker = observer(function CurrencyPicker<Item extends CurrencySelectionListItemData>({
   currencies,
   search,

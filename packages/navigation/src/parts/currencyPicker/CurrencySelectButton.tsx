@@ -11,7 +11,7 @@ interface Props {
   testID?: string;
 }
 
-/** At the right end of a field for an amount: the currency, which can be changed. */
+/** The currency at the right end of an amount field. Users press it to change the currency. */
 export const CurrencySelectButton = observer(function CurrencySelectButton({
   currencyCode,
   onPress,

@@ -58,13 +58,13 @@ const STEPS: Readonly<Record<GetStartedStep, Step>> = {
 
 interface Props {
   step: GetStartedStep;
-  /** Tells the usage statistics of each press. */
+  /** Reports each press to analytics. */
   isCounted?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** Leads to one of the first steps with crypto-currencies. */
+/** Opens one of the first steps with cryptocurrencies. */
 export const GetStartedCard = observer(function GetStartedCard({
   step,
   isCounted = false,

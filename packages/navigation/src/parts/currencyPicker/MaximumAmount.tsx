@@ -6,16 +6,16 @@ import { BaseSkeleton, MoneyText } from "ui";
 
 interface Props {
   label: string;
-  /** Nothing while it is unknown. */
+  /** `undefined` while it is unknown. */
   amount?: string;
   decimals?: number;
   code?: string;
   testID?: string;
-  /** Takes it over. */
+  /** Called to enter this amount into the field. */
   onPress: () => void;
 }
 
-/** Below a field for an amount: the most that it can be. */
+/** Shows the maximum amount below an amount field. */
 export const MaximumAmount = observer(function MaximumAmount({
   label,
   amount,

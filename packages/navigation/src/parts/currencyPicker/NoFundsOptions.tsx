@@ -14,7 +14,7 @@ interface Props {
   onReceivePress: () => void;
 }
 
-/** Offers the ways to the first crypto where a picker has none to choose from. */
+/** Offers to buy or receive cryptocurrencies if the user has none to choose from. */
 export const NoFundsOptions = observer(function NoFundsOptions({
   title,
   message,
@@ -48,6 +48,6 @@ const Cards = variance(View)(({ mediaQuery }) => ({
 }));
 
 const Card = variance(View)(({ mediaQuery }) => ({
-  // Narrower ones would break their words.
+  // Narrower cards would split long words.
   root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 1, flexBasis: 250, height: 132 } }),
 }));

@@ -16,13 +16,13 @@ interface Props
     ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>,
     "hideSearch" | "withSecondaryBackground" | "showValueAsRate" | "Empty"
   > {
-  // What can be done when there is nothing to choose from.
+  // Alternatives to offer if there is nothing to choose from.
   goToReceive?: () => void;
   goToSend?: () => void;
   goToExchange?: () => void;
 }
 
-/** A list of currencies to add or to buy. */
+/** A list of currencies that the user can add or buy. */
 export const SelectionForAddScreen = observer(function SelectionForAddScreen({
   goToReceive,
   goToSend,

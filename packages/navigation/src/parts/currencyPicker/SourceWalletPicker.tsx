@@ -8,11 +8,11 @@ import { NoFundsOptions } from "./NoFundsOptions";
 type PickerProps = ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>;
 
 interface Props extends Omit<PickerProps, "Empty" | "isEmptyBrown" | "backTitle" | "onBack"> {
-  /** Says that there is no money to choose from. */
+  /** The texts to show if no wallet has money. */
   noFunds: { title: TextKey; message: TextKey };
 }
 
-/** A list of the wallets from which money can go. Without any it leads to the first crypto. */
+/** A list of the wallets that the user can pay from. If there are none, it offers ways to get cryptocurrencies. */
 export const SourceWalletPicker = observer(function SourceWalletPicker({ noFunds, ...picker }: Props) {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -1,6 +1,6 @@
 import type { CurrencyDescription, Root } from "core";
 
-/** The user has a wallet in his list that wasn't there before. */
+/** Tells the user that their list has a new wallet. */
 export function showWalletAdded(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   { name }: Pick<CurrencyDescription, "name">,

@@ -5,14 +5,14 @@ import { type Breakpoint, useIsDimensions } from "ui";
 import { useAppNavigation } from "../../appNavigation";
 import { useLoadWhenReady, useRetryWithWalletRefresh } from "../../loading";
 
-/** A route that keeps what is searched for. */
+/** A screen whose route stores the search text. */
 interface SearchScreen {
   route: { params?: { search?: string } };
 }
 
 /**
- * The view model of a picker, which loads while the picker is in view, and what every picker shows of it. For observing
- * views.
+ * Creates the view model of a currency picker and keeps its data up to date while the picker is visible. Also returns
+ * the props that all pickers have in common. For observer components.
  */
 export function useCurrencyPicker<State extends CurrencyPickerState>(
   State: new (root: Root) => State,
@@ -38,7 +38,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   return { state, picker };
 }
 
-/** Loads the charts of a picker only where its rows have room for them. */
+/** Only loads the charts of a picker if its rows have space for them. */
 export function useRateHistoryStateOnWideScreen(
   state: { activateRateHistoryLoad(): void; deactivateRateHistoryLoad(): void },
   breakpoint: Breakpoint = "lg",

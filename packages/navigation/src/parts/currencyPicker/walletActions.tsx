@@ -10,7 +10,7 @@ interface ContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What can be done with a wallet: rows on the phone, cards side by side in the wide layout. */
+/** Actions for a wallet: rows on the phone, cards side by side in the wide layout. */
 export const CurrencyListContainer = observer(function CurrencyListContainer({
   children,
   style,
@@ -23,11 +23,11 @@ export const CurrencyListContainer = observer(function CurrencyListContainer({
 });
 
 interface ItemProps extends ComponentProps<typeof WalletActionItem> {
-  /** Attributes "data-..." of the card in the browser. */
+  /** The card's `data-` attributes in a browser. */
   dataSet?: Record<string, string>;
 }
 
-/** One of them. */
+/** An action in a `CurrencyListContainer`. */
 export const CurrencyListItem = observer(function CurrencyListItem({
   single,
   style,
@@ -35,7 +35,7 @@ export const CurrencyListItem = observer(function CurrencyListItem({
   ...others
 }: ItemProps) {
   return useIsDimensions("lg") ? (
-    // React Native's types don't know the attributes.
+    // React Native's types don't include `dataSet`.
     <Card {...{ dataSet: others.disabled ? { app: "currency-item-disabled" } : dataSet }}>
       <WalletActionItem {...others} style={[styles.card, style]} />
     </Card>
@@ -46,7 +46,9 @@ export const CurrencyListItem = observer(function CurrencyListItem({
 
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }));
 
-/** Three in a row, or all of them where the window is wide enough for their texts, which the reader may have enlarged. */
+/**
+ * Three cards in a row. All of them share one row if the window is wide enough, unless the user has enlarged the text.
+ */
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {
     flexGrow: 1,

@@ -3,7 +3,7 @@ import { Text, View } from "react-native";
 import { Heading } from "ui";
 import { HistorySvg } from "ui/images";
 
-/** Stands in the place of a list to which nothing has happened yet. */
+/** Shown instead of a history that is still empty. */
 export function EmptyHistoryList({ title, description }: { title: string; description: string }) {
   return (
     <Room>

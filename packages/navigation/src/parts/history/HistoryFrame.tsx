@@ -3,12 +3,12 @@ import type { ReactNode } from "react";
 import { CurrencySelectionViewContainer, useIsDimensions, WideListBox } from "ui";
 
 interface Props {
-  /** Above the list. */
+  /** Shown above the list. */
   header?: ReactNode;
   children: ReactNode;
 }
 
-/** The page of a list of what happened: the whole screen on the phone, a card in wide windows. */
+/** The page around a history: the whole screen on the phone, a card in wide windows. */
 export const HistoryFrame = observer(function HistoryFrame({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>

@@ -6,12 +6,12 @@ import { MoneyText } from "ui";
 import type { HistoryListItemData } from "./useProceedTransaction";
 
 interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" | "cryptoFractionDigits"> {
-  /** With all digits, where there is room for them. */
+  /** Shows all digits. For places with enough space. */
   isWhole?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** What arrived or left. Its sign says so as well: not everybody tells the colours apart. */
+/** An amount that was received or paid. It also has a sign, because not all users can tell the colours apart. */
 export function TransactionAmount({
   cryptoCode,
   cryptoValue,

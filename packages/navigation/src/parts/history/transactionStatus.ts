@@ -11,16 +11,16 @@ const TEXTS: Readonly<Record<AggregationItemStatus, TextKey>> = {
   [AggregationItemStatus.Reversed]: "historyOperationFilterScreen.reversed",
 };
 
-/** For observing views. */
+/** For observer components. */
 export function useGetTransactionStatusText(): (status: AggregationItemStatus) => string {
   const strings = useStrings();
   return (status) => strings[TEXTS[status]];
 }
 
 interface StatusColors {
-  /** Of the text. */
+  /** The colour of the text. */
   primary: string;
-  /** Of the ground. */
+  /** The colour of the background. */
   secondary: string;
 }
 

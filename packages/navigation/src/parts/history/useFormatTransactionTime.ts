@@ -1,7 +1,9 @@
 import { useDateFormatting } from "common/views";
 import { useRoot } from "core";
 
-/** For observing views: day and time, with the year unless it is the current one. */
+/**
+ * Returns a function that formats the day and time, and the year unless it is the current one. For observer components.
+ */
 export function useFormatTransactionTime(): (date: number) => string {
   const { time } = useRoot();
   const { formatDateTimeWithYear, formatDateTimeWithoutYear } = useDateFormatting();

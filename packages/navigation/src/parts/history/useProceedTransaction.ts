@@ -9,13 +9,13 @@ import {
 } from "core";
 import { useMemo } from "react";
 
-/** What is shown of one side of a transaction. */
+/** One side of a transaction, prepared for the view. */
 export interface HistoryListItemData {
   status: AggregationItemStatus;
-  /** Nothing for a kind that this app doesn't know. */
+  /** `undefined` for a kind that this version of the app doesn't know. */
   kind?: TransactionFilterKind;
   cryptoCode: string;
-  /** Like the digits, nothing while the currencies load. */
+  /** This and `cryptoFractionDigits` are `undefined` until the currencies have been loaded. */
   cryptoName?: string;
   cryptoFractionDigits?: number;
   /** Negative on the paying side. */
@@ -23,7 +23,7 @@ export interface HistoryListItemData {
   date: number;
 }
 
-/** For observing views. */
+/** For observer components. */
 export function useProceedTransaction(transaction: AggregationItem): HistoryListItemData {
   const currency = useRoot().currencyStore.getCryptoCurrency(transaction.currencyCode);
   return useMemo(() => {

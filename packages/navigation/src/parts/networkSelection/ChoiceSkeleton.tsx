@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton, Separator } from "ui";
 
-/** Two rows that are still loading: so many can be chosen most of the time. */
+/** Placeholders for two rows, because there are usually two options. */
 export function ChoiceSkeleton() {
   return (
     <>

@@ -15,20 +15,20 @@ import { ChoiceSkeleton } from "./ChoiceSkeleton";
 import { NetworkRow } from "./NetworkRow";
 
 interface Props {
-  /** Nothing while they load. */
+  /** `undefined` until they have been loaded. */
   networks?: readonly NetworkEntry[];
-  /** The current entry. */
+  /** The network and currency of the current entry. */
   network: string;
   currency: string;
-  /** While the chosen one is made ready. */
+  /** True while the app prepares the network that the user has chosen. */
   disabled?: boolean;
   onSelect: (entry: NetworkEntry) => void;
-  /** The way back that the wide layout shows. */
+  /** Called by the back button, which only the wide layout shows. */
   goBack: () => void;
   title?: string;
 }
 
-/** A page on which a network is chosen. */
+/** A page for choosing a network. */
 export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   networks,
   network,

@@ -2,32 +2,37 @@ import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from
 import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
-/** Whether the user has stayed with what he has begun. To be asked before each step of it. */
+/** Whether the user still wants the change that they have started. Check this before each step. */
 export type IsStillWanted = () => boolean;
 
 export interface Outcome<Result> {
-  /** Leads on, unless something else does. */
+  /** Continues after the change, for example on the next screen. Omit it if something else does that. */
   onDone?(result: Result): void;
-  /** Gives true for an error that it sees to itself. The others are shown. */
+  /** Returns true if it has handled the error. All other errors are shown to the user. */
   onError?(error: ErrorObject): boolean;
-  /** Whether something else tells who has left how it ended. */
+  /** Whether something else will show the result to users who have left the screen. */
   isResultShownElsewhere?(): boolean;
-  /** The user has left, and nobody knows whether the change was made. */
+  /** Called if the user has left the screen and it is unknown whether the change was made. */
   onLeftUnanswered?(): void;
 }
 
-/** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
+/** Sends a change, one attempt at a time, and stores what the user needs to know about the attempts. */
 export class AttemptsState<Result> {
   isSending = false;
-  /** An attempt had no answer. Whether the change was made, nobody knows until a later one succeeds. */
+  /**
+   * True after an attempt without an answer. Until a later attempt succeeds, it is unknown whether the change was made.
+   */
   isUnanswered = false;
-  /** The app was left or locked meanwhile: somebody else may see the screen now. */
+  /** True after the app was left or locked. Someone else may be looking at the screen now. */
   wasAppLeft = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
-  /** What comes in while the user is on another screen leads him nowhere, unless he comes back to this one. */
+  /**
+   * Whether the user is on the screen of this change. A result that arrives while they are on another screen waits
+   * until they come back.
+   */
   private _isShown = true;
-  /** He won't come back to it. */
+  /** Whether the user has left the screen for good. */
   private _isLeft = false;
   private _cancellations = 0;
 
@@ -41,7 +46,7 @@ export class AttemptsState<Result> {
       | "foregroundCheck"
       | "translation"
     >,
-    /** As the screen wants it that shows the attempts now. */
+    /** The callbacks of the screen that currently shows the attempts. */
     public outcome: Outcome<Result>,
   ) {
     makeObservable<this, "_errorText" | "_isShown" | "_isLeft">(this, {
@@ -68,7 +73,7 @@ export class AttemptsState<Result> {
     }
   }
 
-  /** The other layout's screen is about to take over. */
+  /** Call this before the screen of the other layout takes over. */
   turn(): void {
     this._isShown = false;
   }
@@ -82,19 +87,25 @@ export class AttemptsState<Result> {
     }
   }
 
-  /** Nothing more goes out of what he has begun, not even when he comes back. */
+  /**
+   * Cancels everything that the user has started but that hasn't been sent yet. It is never sent, even if they come
+   * back.
+   */
   readonly cancel = (): void => {
     this._cancellations += 1;
     this._next = undefined;
   };
 
-  /** For the steps of what the user begins now. */
+  /** Call this when the user starts a change. It returns the check whether they still want that change. */
   readonly begin = (): IsStillWanted => {
     const cancellations = this._cancellations;
     return () => this._cancellations === cancellations;
   };
 
-  /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
+  /**
+   * While an attempt is running, further ones are ignored. With `waits`, the new attempt is sent if the running one is
+   * rejected.
+   */
   async send(
     attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,
     { waits = false } = {},
@@ -120,7 +131,7 @@ export class AttemptsState<Result> {
     });
     await when(() => this._isShown || this._isLeft);
     if (!this._isShown) {
-      // It doesn't concern another user.
+      // Another user may have signed in since. They must not see the result.
       if (!this.outcome.isResultShownElsewhere?.() && accountId === this.root.accountStore.account?.id) {
         this._showResultElsewhere(sent);
       }
@@ -133,10 +144,12 @@ export class AttemptsState<Result> {
     }
   }
 
-  /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
+  /**
+   * Shows the result to a user who has left the screen. The current screen loads again, and a message reports an error.
+   */
   private _showResultElsewhere(sent: Either<Result>): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
-      // He has called it off, or is signing out.
+      // The user has cancelled the change or is signing out.
       return;
     }
     this.root.foregroundCheck.reloadScreens();
@@ -149,7 +162,7 @@ export class AttemptsState<Result> {
   }
 
   private _fail(error: ErrorObject): void {
-    // Nothing was sent.
+    // A cancelled change was never sent, so there is nothing to report.
     if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error)) {
       return;
     }

@@ -4,12 +4,15 @@ import { CardHeader } from "ui/cards";
 import { CARD, SubmitOtpScreen, type SubmitOtpScreenProps } from "../SubmitOtp";
 
 interface Props extends Omit<SubmitOtpScreenProps, "layout" | "onCancel"> {
-  /** Of the card. The phone's screens have a bar with their title. */
+  /** The title of the card. On the phone, the navigation bar shows the title of the screen. */
   headerText: string;
   onBack: () => void;
 }
 
-/** Asks for the code of a change: a screen on the phone, in wide windows the content of a settings card. */
+/**
+ * Asks for the one-time code of a change. This is a screen on the phone, and the content of a settings card in wide
+ * windows.
+ */
 export const TwoFaCardSetCode = observer(function TwoFaCardSetCode({ headerText, onBack, ...screen }: Props) {
   return (
     <>

@@ -5,10 +5,15 @@ import type { AttemptsState } from "./AttemptsState";
 
 type Attempts = Map<string, AttemptsState<unknown>>;
 
-/** By step, from the turn of the window until the other layout's screen takes them over, or the user goes elsewhere. */
+/**
+ * The attempts of each step during a change of the layout. They stay here until the screen of the other layout takes
+ * them over, or until the user opens another screen.
+ */
 export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefined);
 
-/** Stands around both layouts: who turns the window while a change is on its way learns how it ends. */
+/**
+ * Surrounds both layouts, so that users who rotate their device while a change is being sent still learn the result.
+ */
 export function AttemptsAcrossLayoutsProvider({ children }: { children: ReactNode }) {
   const { navigationContainerState } = useRoot();
   const [turned] = useState<Attempts>(() => new Map());

@@ -20,7 +20,7 @@ const NO_ANSWER = expect.stringContaining("may have been made");
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** A stack with that screen alone. */
+/** A stack that only contains this screen. */
 function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
   return (
     <NavigationContainer initialState={{ routes: [{ name: "Change", path }] }}>
@@ -172,7 +172,7 @@ const getEntryId = async (client: JsonRpcCaller) =>
 const getLimitId = async (client: JsonRpcCaller) =>
   (await unwrap(client.call("wallets.limits", { wallets_ids: [WALLET] }))).limits[0]?.id ?? "";
 
-/** All that may need a second factor. */
+/** All methods that may require a second factor. */
 const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
   [
     "accounts.ip_settings.add",
@@ -246,7 +246,7 @@ const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
       client.call("accounts.totp.settings.set", { included: ["login"], excluded: [], ...proof }),
   ],
   ["accounts.totp.delete", (client, proof) => client.call("accounts.totp.delete", proof)],
-  // Who still has money stays.
+  // An account that still has money can't be deleted.
   [
     "accounts.delete",
     (client, proof) => client.call("accounts.delete", proof),

@@ -6,7 +6,9 @@ import { useBeforeLayoutChange } from "../../appNavigation";
 import { AttemptsState, type Outcome } from "./AttemptsState";
 import { AttemptsAcrossLayouts } from "./attemptsAcrossLayouts";
 
-/** `step` has one name in both layouts: when the window is turned, the other one's screen takes over the attempts. */
+/**
+ * `step` has to be the same in both layouts. When the layout changes, the new screen uses it to take over the attempts.
+ */
 export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();
   const turned = useContext(AttemptsAcrossLayouts);
@@ -16,7 +18,8 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
   );
   attempts.outcome = outcome;
   useEffect(() => {
-    // The next screen of the kind, for another wallet or address, has attempts of its own.
+    // Remove the attempts, because the next screen of this kind may be about another wallet or address and needs its
+    // own.
     turned?.delete(step);
     const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
     return () => {

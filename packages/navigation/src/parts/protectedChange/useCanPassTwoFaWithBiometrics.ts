@@ -6,11 +6,13 @@ import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 
 /**
- * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever
- * he comes to the screen: asked again after a lost connection, he might confirm twice. Without `confirm` he may not.
+ * Returns whether the user can confirm with their fingerprint or face instead of a code. If so, it calls `confirm` each
+ * time the user opens the screen. It doesn't do this again after a lost connection, because the user might confirm
+ * twice. Without `confirm`, biometrics aren't allowed.
  *
- * Once the app was left or locked he has to press the button: he would take the question for that of the sign-in, and
- * confirm what somebody else has prepared. `attempts` keeps that for the other layout's screen.
+ * Once the app was left or locked, users have to press the button themselves. Otherwise they would mistake the prompt
+ * for the one at sign-in, and confirm something that someone else has prepared. `attempts` remembers this for the
+ * screen of the other layout.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,
@@ -50,7 +52,7 @@ export function useCanPassTwoFaWithBiometrics(
             }
           }
         };
-        // A device that does not answer leaves the user the code.
+        // If the device doesn't answer, the user can still enter a code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
       [attempts, biometricStateHelper, confirm, isOpenedByLink],

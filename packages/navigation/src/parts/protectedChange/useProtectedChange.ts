@@ -6,18 +6,21 @@ import { useAttempts } from "./useAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
-  /** Asks the server whether changes of this kind need a second factor now. Fails for one that can't be made. */
+  /** Asks the server whether this change currently needs a second factor. Fails if the change can't be made. */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
   send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
-  /** Leads to the screen that asks for the second factor and sends the change with it (`useTwoFaConfirmedChange`). */
+  /**
+   * Opens the screen that asks for the second factor and sends the change with it. That screen uses
+   * `useTwoFaConfirmedChange`.
+   */
   onCodeNeeded(params: Params): void;
 }
 
 type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
- * For the form of a change that may need a second factor: makes the change, or leads to the question for the code. While
- * it runs, further presses do nothing. For observing views.
+ * For the form of a change that may need a second factor. Makes the change, or opens the screen that asks for a code.
+ * Ignores further presses in the meantime. For observer components.
  */
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);

@@ -6,8 +6,8 @@ import { useLoadWhenReady } from "../../loading";
 export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
 
 /**
- * For users who get their codes by Telegram: has one sent when the screen opens, and offers another one. Without
- * `request` there is none. For observing views.
+ * For users who receive their codes by Telegram. Requests a code when the screen opens, and lets the user request
+ * another one. If `request` is `null`, it does nothing. For observer components.
  */
 export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();

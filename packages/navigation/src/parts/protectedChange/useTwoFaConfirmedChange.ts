@@ -11,24 +11,29 @@ import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
 
 type ConfirmedChange<Result> = Outcome<Result> & {
-  /** What the user signs when he confirms with his finger or face. */
+  /** The method that the user signs when they confirm with their fingerprint or face. */
   method: JsonRpcMethod;
-  /** How codes come by Telegram, where it is not as for all that is protected. `null`: not at all. */
+  /**
+   * How to request a code by Telegram. By default, this is the same for all changes. With `null`, no code is requested.
+   */
   telegramCode?: TelegramCodeRequest | null;
   onTelegramFailure?(): void;
-  /** There is nothing left to confirm. Unless given: two-factor authentication is off. */
+  /** Whether there is nothing left to confirm. By default, this is the case if two-factor authentication is off. */
   isOver?: boolean;
-  /** Where the user goes then: back, unless given. After a lost answer the change itself may be the reason. */
+  /**
+   * Leaves the screen if there is nothing left to confirm. By default, it goes back. If an answer was lost, the change
+   * itself may be the reason.
+   */
   onOver?(isUnanswered: boolean): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
-    /** Neither finger nor face will do. */
+    /** Fingerprint and face aren't accepted. */
     | { isCodeOnly: true; send(proof: CodeProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
   );
 
 /**
- * Sends a change with its second factor. Gives the screen that asks for the code (`TwoFaCardSetCode`, `SubmitOtpScreen`)
- * all that it needs. For observing views.
+ * Sends a change with its second factor. Returns everything that `TwoFaCardSetCode` or `SubmitOtpScreen` needs to ask
+ * for the code. For observer components.
  */
 export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
@@ -39,13 +44,14 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   latest.current = change;
 
   const { isOver = accountStore.account?.tfa === false, onOver = way.back } = change;
-  // The news of the step's own change may come before the answer, which sees to what follows.
+  // Wait while the change is being sent. The server's event about this change may arrive before the answer, and the
+  // answer decides what happens next.
   useLeaveWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
 
   const onSubmit = useCallback(
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
-      // A wrong code may have been corrected before its answer came.
+      // The user may have corrected a wrong code before the server has rejected it.
       return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted), { waits: true });
     },
     [attempts, time],

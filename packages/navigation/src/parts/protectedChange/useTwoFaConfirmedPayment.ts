@@ -10,7 +10,7 @@ interface ConfirmedPayment<Payment extends object> {
   payment: Payment;
   attempts: PaymentAttempts<Payment>;
   id: string;
-  /** Gives true for an error that it sees to itself. The others are shown. */
+  /** Returns true if it has handled the error. All other errors are shown to the user. */
   onError?(error: ErrorObject): boolean;
 }
 
@@ -20,8 +20,9 @@ const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
 };
 
 /**
- * Sends a payment with its second factor, and says what is known of it: also when the screen of the other layout has sent
- * it. Its result shows when `getProgress` says that it was made. For observing views.
+ * Sends a payment with its second factor, and shows its progress even if the screen of the other layout has sent it.
+ * The calling screen has to open the result when `getProgress` reports that the payment was made. For observer
+ * components.
  */
 export function useTwoFaConfirmedPayment<Payment extends object>({
   method,
@@ -38,7 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // Nothing is kept of one that is still to be sent.
+    // Payments that haven't been sent yet have no progress.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });

@@ -15,7 +15,7 @@ import {
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** For a page that has a header of its own, or a card of a wider one. */
+/** For a page with a header of its own, or for a card of a wide page. */
 export const CardFrame = observer(function CardFrame({
   titleText,
   input,

@@ -14,7 +14,7 @@ import { PhoneTopRow } from "../../PhoneTopRow";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** Without a code there is only the way out of the account. */
+/** For users who can't continue without a code. The back button signs them out. */
 export const ForcedFrame = observer(function ForcedFrame({
   titleText,
   input,

@@ -6,7 +6,7 @@ import { Heading, ModalBackdrop } from "ui";
 import { CrossSvg } from "ui/icons";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** A dialog. It has no room for biometrics. */
+/** A dialog. It has no space for the biometric button. */
 export const ModalFrame = observer(function ModalFrame({
   titleText,
   input,
@@ -58,7 +58,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
-/** The button is transparent while it waits, and would show the app behind it. */
+/** During the countdown, the button is transparent and would show the app behind it. */
 const ButtonGround = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
 }));

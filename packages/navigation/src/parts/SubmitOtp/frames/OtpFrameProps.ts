@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** The parts of the screen, for a frame to put in their places. What is not due draws nothing. */
+/** The parts of the screen, which each frame arranges differently. Parts that aren't needed render nothing. */
 export interface OtpFrameProps {
   titleText: string;
   input: ReactNode;

@@ -9,7 +9,7 @@ import {
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** Takes the place of the page that needs the code, with a way back to it. */
+/** Replaces the page that needs the code, and has a back button that returns to it. */
 export const SwitchScreenFrame = observer(function SwitchScreenFrame({
   titleText,
   input,
