@@ -45,7 +45,7 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   };
 }
 
-it("loads whenever the screen is in view and the server in reach, after each return and in each currency", async () => {
+it("loads while the screen is visible, and again after a reconnection, a return or a currency change", async () => {
   const log: string[] = [];
   const load = (signal: AbortSignal) => {
     log.push("load");
@@ -89,7 +89,7 @@ it("loads whenever the screen is in view and the server in reach, after each ret
   await happens(settle(), "abort", "stop");
 });
 
-it("tries by itself again what the server refused, as long as it is in view", async () => {
+it("keeps retrying a rejected request while the screen is visible", async () => {
   const { root, server, signIn, go, settle } = await open({
     ListWallets() {
       const { activeSessionsStore } = useRoot();
@@ -114,7 +114,7 @@ it("tries by itself again what the server refused, as long as it is in view", as
   expect([countCalls(), root.activeSessionsStore.sessions]).toEqual([3, [expect.anything()]]);
 });
 
-it("offers to load again what the server did not answer in time", async () => {
+it("offers to load again if the server hasn't answered in time", async () => {
   const { root, server, signIn, settle } = await open({
     ListWallets() {
       const { walletsState } = useRoot();
@@ -138,7 +138,7 @@ it("offers to load again what the server did not answer in time", async () => {
   expect(root.walletStore.getWallets()).toEqual([]);
 });
 
-it("hands a picked value to the form below, or to a new one where there is none", async () => {
+it("passes a picked value to the form below, or to a new form if there is none", async () => {
   const { go, navigation, press } = await open({
     ShowWallet() {
       const goBack = useStackNavigateBack(useNavigation());
@@ -161,7 +161,7 @@ it("hands a picked value to the form below, or to a new one where there is none"
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
 });
 
-it("keeps the second half of a double press from the button that pays", async () => {
+it("ignores the second half of a double tap if it hits the pay button", async () => {
   const { navigation, settle, page } = await open({
     ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
   });
@@ -181,14 +181,14 @@ it("keeps the second half of a double press from the button that pays", async ()
 it.each([
   [false, "+1.12345678901234 ETH"],
   [true, "+1.123456789012345678 ETH"],
-])("writes an amount with all its digits where there is room for them: %s", async (isWhole, text) => {
+])("shows all digits of an amount only if `isWhole` is true: %s", async (isWhole, text) => {
   const { root } = await createTestRoot();
   const side = { cryptoCode: "ETH", cryptoValue: "1.123456789012345678", cryptoFractionDigits: 18 };
   const { page } = renderApp(root, <TransactionAmount {...side} isWhole={isWhole} />);
   expect(page.textContent).toBe(text);
 });
 
-it("leaves out what a wallet is worth when its coin has no price, in place of loading on", async () => {
+it("hides the value of a wallet if its coin has no price, instead of loading forever", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const { accountStore, currenciesRateStore, currencyStore, walletStore } = root;

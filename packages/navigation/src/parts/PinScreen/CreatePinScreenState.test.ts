@@ -12,7 +12,7 @@ it.each([
   { entries: ["1234", "1235", "1"], isConfirming: false, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235"], isConfirming: true, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235", "1235"], isConfirming: true, errorShown: false, created: ["1235"] },
-])("a new PIN typed as $entries: $created", ({ entries, created, ...shown }) => {
+])("turns the entries $entries into the PINs $created", ({ entries, created, ...shown }) => {
   const state = new CreatePinScreenStateImpl({ onSuccess: vi.fn() });
   const onSuccess = vi.fn();
   state.setProps({ onSuccess });
@@ -26,7 +26,7 @@ it.each([
   expect(state).toMatchObject(shown);
 });
 
-it("can be changed until its last dot was seen, and ends with the screen", () => {
+it("lets the user correct a full PIN for a moment, and never continues after the screen was closed", () => {
   const onSuccess = vi.fn();
   const state = new CreatePinScreenStateImpl({ onSuccess });
   state.setPin("1234");

@@ -38,7 +38,7 @@ const Pad = observer(function Pad({ pin }: { pin: IObservableValue<string> }) {
   );
 });
 
-it("takes digits by touch, click and keyboard, and tells how many stand but not which", async () => {
+it("accepts digits by touch, click and keyboard, and shows how many have been entered but not which", async () => {
   const pins = [observable.box(""), observable.box("")] as const;
   const { getKey, page } = await open(pins.map((pin, index) => <Pad key={index} pin={pin} />));
   const [pin, coveringPin] = pins;
@@ -64,7 +64,7 @@ it("takes digits by touch, click and keyboard, and tells how many stand but not 
   expect([pin.get(), coveringPin.get()]).toEqual(["1", "9765"]);
 });
 
-it("takes no digit from the second press on a button that stood in the place of a key", async () => {
+it("ignores the second press of a double tap on a button that a key has replaced", async () => {
   const pin = observable.box("");
   const { getKey } = await open([<Button key="button" title="Start" />, <Pad key="pad" pin={pin} />]);
   const press = (name: string, event: string) =>
@@ -87,41 +87,48 @@ it.each<Check>([
   { pin: "right", answer: success() },
   { pin: "wrong", answer: error(createPinInvalidError()), errorText: "Wrong PIN code" },
   {
-    pin: "wrong, but no longer for the last time",
+    pin: "wrong, after an earlier lockout has ended",
     answer: error(createPinInvalidError("2025-01-15T11:59:00Z")),
     errorText: "Wrong PIN code",
   },
   {
-    pin: "wrong for the last time",
+    pin: "wrong too often",
     answer: error(createPinInvalidError("2025-01-15T12:05:00Z")),
     errorText: "Too many incorrect attempts! Try again in 5 minutes.",
   },
-  { pin: "not checked", answer: error({ kind: NETWORK_ERROR }), errorText: "Wrong PIN code" },
-  { pin: "gone", answer: error(createPinNotSerError()), messages: ["error.pinNotSet"] },
-])("checks a PIN with its last digit: $pin", async ({ answer, errorText, messages = [] }) => {
-  const validate = vi.fn(async () => answer);
-  const onValid = vi.fn();
-  const Host = observer(function Host() {
-    const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
-      validate,
-      onValid,
-      useCheckPinTexts(true),
-    );
-    return (
-      <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
-    );
-  });
-  const { root, getKey, readError, page, tick } = await open(<Host />);
-  const press = (key: string) => act(() => getKey(key).click());
-  ["1", "2", "3"].map(press);
-  expect(validate).not.toHaveBeenCalled();
-  press("4");
-  expect(validate).toHaveBeenCalledWith("1234");
-  await act(() => tick(0));
-  expect(readError()).toBe(errorText);
-  expect(page.textContent).toContain("0 / 4");
-  expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
-  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-  press("1");
-  expect(readError()).toBeUndefined();
-});
+  {
+    pin: "not checked, because the connection is lost",
+    answer: error({ kind: NETWORK_ERROR }),
+    errorText: "Wrong PIN code",
+  },
+  { pin: "no longer set", answer: error(createPinNotSerError()), messages: ["error.pinNotSet"] },
+])(
+  "checks a PIN as soon as its last digit has been entered: $pin",
+  async ({ answer, errorText, messages = [] }) => {
+    const validate = vi.fn(async () => answer);
+    const onValid = vi.fn();
+    const Host = observer(function Host() {
+      const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
+        validate,
+        onValid,
+        useCheckPinTexts(true),
+      );
+      return (
+        <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
+      );
+    });
+    const { root, getKey, readError, page, tick } = await open(<Host />);
+    const press = (key: string) => act(() => getKey(key).click());
+    ["1", "2", "3"].map(press);
+    expect(validate).not.toHaveBeenCalled();
+    press("4");
+    expect(validate).toHaveBeenCalledWith("1234");
+    await act(() => tick(0));
+    expect(readError()).toBe(errorText);
+    expect(page.textContent).toContain("0 / 4");
+    expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
+    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+    press("1");
+    expect(readError()).toBeUndefined();
+  },
+);

@@ -53,7 +53,7 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
   return { ...app, page, input, type: (text: string) => type("2fa-input", text), codes, error, interval };
 }
 
-it("takes digits, submits each complete code and forgets the error of the last one", async () => {
+it("accepts only digits, submits each complete code, and clears the error of the previous one", async () => {
   const { input, type, codes, error } = await open();
   expect(document.activeElement).toBe(input);
   for (const rejected of ["a", "12 ", "+1", "１２"]) {
@@ -73,7 +73,7 @@ it("takes digits, submits each complete code and forgets the error of the last o
   expect(input.value).toBe("");
 });
 
-it("leaves the focus in the field while a code is checked, so that the next one can be typed at once", async () => {
+it("keeps the focus in the field while a code is being checked, so that the user can type the next one at once", async () => {
   const isSending = observable.box(false);
   const { input } = await open({
     get isSending() {
@@ -91,7 +91,7 @@ it.each([
   { copied: "JBSWY3DPEHPK3PXP", isAsked: true, codes: [], left: "" },
   { copied: "123456", isAsked: false, codes: [], left: "123456" },
 ])(
-  "with $copied copied and autofill $isAsked it submits $codes",
+  "submits $codes if $copied has been copied and autofill is $isAsked",
   async ({ copied, isAsked, codes, left }) => {
     const screen = await open({ isRequestCodeFromClipboard: isAsked }, copied);
     expect(screen.codes()).toEqual(codes);
@@ -99,7 +99,7 @@ it.each([
   },
 );
 
-it("takes the next code that the user brings from another app, and none that was refused", async () => {
+it("submits the next code that the user copies in another app, but doesn't retry a rejected one", async () => {
   const options = { isRequestCodeFromClipboard: true };
   const { device, leave, returnToApp, tick, input, codes, error } = await open(options, "111111");
   const visitAnotherApp = async (copied: string[]) => {
@@ -116,7 +116,7 @@ it("takes the next code that the user brings from another app, and none that was
   expect([codes(), input.value, device.copiedTexts.at(-1)]).toEqual([["111111", "222222"], "", "222222"]);
 });
 
-it("leaves a copied code alone until the phone shows it: a window without the focus finds nothing", async () => {
+it("waits for the window's focus before it reads a copied code, because until then the clipboard is empty", async () => {
   const { root, device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const { appWindow, appWindowState } = root;
   provideDevice({
@@ -135,7 +135,7 @@ it("leaves a copied code alone until the phone shows it: a window without the fo
   expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
 });
 
-it("neither submits nor clears what a slow phone reads after the user has left", async () => {
+it("ignores the clipboard if a slow phone reads it only after the user has left", async () => {
   const { device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const reads: ((text: string) => void)[] = [];
   provideDevice({
@@ -155,7 +155,7 @@ it("neither submits nor clears what a slow phone reads after the user has left",
   expect([codes(), device.copiedTexts.at(-1)]).toEqual([[], "An address"]);
 });
 
-it("leaves a copied code alone until the server can be asked", async () => {
+it("waits for the connection before it uses a copied code", async () => {
   const { device, network, leave, returnToApp, connect, tick, codes } = await open({
     isRequestCodeFromClipboard: true,
   });
@@ -169,7 +169,7 @@ it("leaves a copied code alone until the server can be asked", async () => {
   expect(codes()).toEqual(["222222"]);
 });
 
-it("offers another code once the wait is over, and counts the next wait from its start", async () => {
+it("lets the user request another code after the countdown, and starts a new countdown each time", async () => {
   const { page, interval, tick } = await open({
     async onTwoFaResendCode() {
       await tick(0);

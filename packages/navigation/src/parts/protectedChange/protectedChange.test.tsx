@@ -32,9 +32,9 @@ function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
 }
 
 it.each([
-  ["demo", "at once", "done"],
+  ["demo", "without a second factor", "done"],
   [USER, "with a second factor", "code for white"],
-])("makes the change of %s %s", async (user, _, outcome) => {
+])("lets the user %s make a change %s", async (user, _, outcome) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn(user);
   const log: string[] = [];
@@ -73,42 +73,45 @@ it.each([
 });
 
 it.each([
-  ["the same entry", "Home", ["Home done"]],
-  ["no other one", "Office", []],
-])("tells how a change ends, though the window was turned, at %s", async (_, next, outcome) => {
-  const { root, resize, tick } = await createTestRoot();
-  const log: string[] = [];
-  let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
-  const Form = observer(function Form({ entry }: { entry: string }) {
-    attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
-    return null;
-  });
-  const shown = observable.box("Home");
-  const Layouts = observer(function Layouts() {
-    const entry = shown.get();
-    const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
-    return (
-      <AttemptsAcrossLayoutsProvider>
-        <Form key={layout + entry} entry={entry} />
-      </AttemptsAcrossLayoutsProvider>
+  ["on the same entry", "Home", ["Home done"]],
+  ["but not on another one", "Office", []],
+])(
+  "reports the result of a change even if the layout has changed in the meantime, %s",
+  async (_, next, outcome) => {
+    const { root, resize, tick } = await createTestRoot();
+    const log: string[] = [];
+    let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
+    const Form = observer(function Form({ entry }: { entry: string }) {
+      attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
+      return null;
+    });
+    const shown = observable.box("Home");
+    const Layouts = observer(function Layouts() {
+      const entry = shown.get();
+      const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
+      return (
+        <AttemptsAcrossLayoutsProvider>
+          <Form key={layout + entry} entry={entry} />
+        </AttemptsAcrossLayoutsProvider>
+      );
+    });
+    renderApp(root, <Stack screen={Layouts} />);
+    let answer = () => {};
+    void attempts?.send(
+      () =>
+        new Promise((resolve) => {
+          answer = () => resolve(success());
+        }),
     );
-  });
-  renderApp(root, <Stack screen={Layouts} />);
-  let answer = () => {};
-  void attempts?.send(
-    () =>
-      new Promise((resolve) => {
-        answer = () => resolve(success());
-      }),
-  );
-  for (const width of [1200, 400, 1200]) {
-    act(() => resize(width));
-  }
-  act(() => runInAction(() => shown.set(next)));
-  answer();
-  await act(() => tick(0));
-  expect(log).toEqual(outcome);
-});
+    for (const width of [1200, 400, 1200]) {
+      act(() => resize(width));
+    }
+    act(() => runInAction(() => shown.set(next)));
+    answer();
+    await act(() => tick(0));
+    expect(log).toEqual(outcome);
+  },
+);
 
 type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Either<unknown>>;
 
@@ -254,8 +257,8 @@ const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
   ],
 ];
 
-it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a finger", ...change] as const]))(
-  "takes %s for %s, and nothing less",
+it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a fingerprint", ...change] as const]))(
+  "accepts %s for %s, but no wrong or missing one",
   async (proof, method, send, outcome = "done") => {
     const { root, device, getCode, open, confirm } = await openCodeScreen({ method, send });
     await unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"]));
@@ -275,7 +278,7 @@ it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a finger"
   },
 );
 
-it("tells when nobody knows whether the change was made", async () => {
+it("tells the user if it is unknown whether the change was made", async () => {
   const { server, network, connect, getCode, open, confirm, report } = await openCodeScreen();
   await open();
   server.ignoreNext(METHOD);
@@ -289,7 +292,7 @@ it("tells when nobody knows whether the change was made", async () => {
   expect(await confirm(({ onSubmit }) => onSubmit(getCode()))).toEqual(["done"]);
 });
 
-it("lets a corrected code follow the wrong one, and sends a right one once", async () => {
+it("sends a corrected code after a wrong one, but a correct code only once", async () => {
   const { server, getCode, open, confirm } = await openCodeScreen();
   await open();
   const count = () => server.calls(METHOD).length;
@@ -299,7 +302,7 @@ it("lets a corrected code follow the wrong one, and sends a right one once", asy
   expect(count()).toBe(3);
 });
 
-it("leads nobody on who has left, and sends nothing for him", async () => {
+it("neither continues nor sends anything else after the user has left the screen", async () => {
   const { server, device, getCode, open, confirm, report } = await openCodeScreen();
   const { leave } = await open();
   const count = () => server.calls(METHOD).length;
@@ -316,30 +319,33 @@ it("leads nobody on who has left, and sends nothing for him", async () => {
 
 it.each([
   ["made", "", [], 1],
-  ["refused", "", [WRONG_CODE], 1],
-  ["lost", "", [NO_ANSWER], 1],
-  ["lost", ", but not after a sign-out", [], 0],
-])("tells who has left that his change was %s%s", async (end, signOut, messages, reloads) => {
-  const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
-  const { leave } = await open();
-  const answer = server.hold(METHOD);
-  await confirm(({ onSubmit }) => onSubmit(end === "refused" ? "000000" : getCode()));
-  leave();
-  if (signOut) {
-    await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
-  } else if (end === "lost") {
-    network.cut();
-  }
-  answer();
-  await act(() => tick(0));
-  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-  expect(root.foregroundCheck.reloadCount).toBe(reloads);
-});
+  ["rejected", "", [WRONG_CODE], 1],
+  ["left unanswered", "", [NO_ANSWER], 1],
+  ["left unanswered", ", but not after a sign-out", [], 0],
+])(
+  "tells users who have left the screen that their change was %s%s",
+  async (end, signOut, messages, reloads) => {
+    const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
+    const { leave } = await open();
+    const answer = server.hold(METHOD);
+    await confirm(({ onSubmit }) => onSubmit(end === "rejected" ? "000000" : getCode()));
+    leave();
+    if (signOut) {
+      await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
+    } else if (end === "left unanswered") {
+      network.cut();
+    }
+    answer();
+    await act(() => tick(0));
+    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+    expect(root.foregroundCheck.reloadCount).toBe(reloads);
+  },
+);
 
 it.each([
-  ["by itself", undefined, ["done"], 1],
-  ["not before the user wants it, where a link led him", "/ip", [], 0],
-])("asks for finger and Telegram code %s", async (_, path, outcome, codes) => {
+  ["automatically", undefined, ["done"], 1],
+  ["only when the user wants it, if a link has opened the screen", "/ip", [], 0],
+])("asks for the fingerprint and the Telegram code %s", async (_, path, outcome, codes) => {
   const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen({
     path,
   });
@@ -352,7 +358,7 @@ it.each([
   expect([report(), getSentCodes()]).toEqual([[], codes]);
 });
 
-it("asks who opens the app for no finger: he would confirm what somebody else has begun", async () => {
+it("doesn't ask for a fingerprint after the app was left, because someone else may have started the change", async () => {
   const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
   device.biometrics.answer = "finger";
   network.disconnect();
@@ -363,7 +369,7 @@ it("asks who opens the app for no finger: he would confirm what somebody else ha
   expect([report(), device.biometrics.prompts]).toEqual([[], []]);
 });
 
-it("asks for a finger again who left before the phone could ask", async () => {
+it("lets the user retry the fingerprint if they left the app before the phone could ask for it", async () => {
   const { device, leave, returnToApp, tick, open, confirm } = await openCodeScreen();
   await open();
   const sign = vi.spyOn(device.biometrics, "sign").mockReturnValueOnce(new Promise(() => {}));
@@ -377,7 +383,7 @@ it("asks for a finger again who left before the phone could ask", async () => {
   expect(sign).toHaveBeenCalledTimes(2);
 });
 
-it("offers no finger any more once the phone has ended its key", async () => {
+it("hides the fingerprint button after the phone has invalidated the key", async () => {
   const { device, open, confirm } = await openCodeScreen();
   const offers: boolean[] = [];
   const look = () => confirm(({ showBiometricButton }) => offers.push(showBiometricButton));
