@@ -9,7 +9,7 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
-/** What the bundle takes for the addresses of the app, as far as Android may ask the site behind them. */
+/** The web addresses that the app treats as its own. Android can only verify those with https. */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))
   .map(([_, value]) => new URL(value ?? ""));
@@ -35,7 +35,7 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: process.env.TOVRIN_WALLET_GOOGLE_SERVICES_FILE,
     permissions: [
-      // Closes the drawer over what a notification's button leads to.
+      // Closes the notification drawer, which would cover what a notification's button has opened.
       "android.permission.EXPAND_STATUS_BAR",
       "android.permission.INTERNET",
       "android.permission.POST_NOTIFICATIONS",
@@ -44,8 +44,8 @@ const config: ExpoConfig = {
     ],
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // For alarms and services of the notification library that the app does without. Its ACCESS_NOTIFICATION_POLICY stays:
-      // Xiaomi's phones let notifications come down over other apps only with it.
+      // The notification library needs these for alarms and services that the app doesn't use. Keep its permission
+      // ACCESS_NOTIFICATION_POLICY, because without it Xiaomi phones don't show notifications on top of other apps.
       "android.permission.FOREGROUND_SERVICE",
       "android.permission.RECEIVE_BOOT_COMPLETED",
       "android.permission.SCHEDULE_EXACT_ALARM",

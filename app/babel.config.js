@@ -1,6 +1,6 @@
 /**
- * Babel drops class fields that have a type and no value, unlike TypeScript and the tests. MobX needs them:
- * it can't observe a field that is not there yet.
+ * Unlike TypeScript and the tests, Babel removes class fields that have a type but no value. Keep them, because MobX
+ * can't observe a field that doesn't exist yet.
  */
 function keepEmptyFields({ types }) {
   return {
@@ -20,7 +20,7 @@ function keepEmptyFields({ types }) {
 }
 
 module.exports = (api) => {
-  // Phones run worklets in an engine of their own, from their text. A browser's bundle does without it.
+  // Phones run worklets in a separate engine and need their source text for that. Browsers don't need it.
   const omitNativeOnlyData = api.caller((caller) => caller?.platform === "web");
   return {
     presets: [["babel-preset-expo", { worklets: false, reanimated: false }]],

@@ -4,16 +4,16 @@ const { unstableBeforeAssetSerializationDebugIdPlugin } = require("@sentry/react
 const { getDefaultConfig } = require("expo/metro-config");
 const { version } = require("./package.json");
 
-// Crash reporting names it, before there is anything that could be asked for it.
+// Crash reporting starts before the app could look up its version, so write the version into the bundle.
 process.env.EXPO_PUBLIC_APP_VERSION = version;
 
 const config = getDefaultConfig(__dirname, {
-  // Tells in each crash report which source map explains it.
+  // Adds an ID to each bundle, so that crash reports can be matched with its source map.
   unstable_beforeAssetSerializationPlugins: [unstableBeforeAssetSerializationDebugIdPlugin],
 });
 
 config.transformer.babelTransformerPath = require.resolve("react-native-svg-transformer/expo");
-// A module runs when it is first used, so that the first screen waits for its own alone.
+// Evaluate each module on first use, so that the first screen only waits for the modules that it needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
@@ -21,15 +21,15 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== "svg");
 config.resolver.sourceExts.push("svg");
 
-// Browsers get lighter elements of react-native-svg.
+// Use simpler elements of react-native-svg in browsers.
 const svgElement = require.resolve("./src/platform/svg/index.web.ts");
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath: origin } = context;
   if (platform === "web" && name === "./web/WebShape" && origin.includes("/react-native-svg/")) {
     return { type: "sourceFile", filePath: svgElement };
   }
-  // On phones React Navigation listens to the back button, too, and would go back in what the sign-in covers. The app
-  // does all of that itself. What browsers get does nothing.
+  // On phones, React Navigation also listens to the back button, and would go back in the screens that the sign-in
+  // covers. The app handles the button by itself, so use the version for browsers, which does nothing.
   if (name === "./useBackButton" && origin.includes("/@react-navigation/native/")) {
     return { type: "sourceFile", filePath: join(dirname(origin), "useBackButton.js") };
   }
@@ -37,9 +37,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 if (process.env.NODE_ENV === "production") {
-  // Build settings are written into the code. Without this the next build would find the old ones in the cache.
+  // Build settings are written into the code. Without this, the next build would take code with old settings from the
+  // cache.
   const settings = Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC|TOVRIN_WALLET)_/.test(name));
-  // The same goes for Babel's, which other projects than this one take over.
+  // Other projects of this repository load this Babel configuration with `require`, so the cache wouldn't notice
+  // changes to it.
   const babel = readFileSync(require.resolve("./babel.config.js"), "utf8");
   config.cacheVersion = JSON.stringify([settings.sort(), babel]);
 }

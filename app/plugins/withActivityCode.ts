@@ -5,9 +5,9 @@ const START = "    super.onCreate(null)";
 const ADDITIONS = [
   {
     before: START,
-    // Android recreates an activity with the intent that first opened it: after it has ended the process, and when the
-    // language or the size of texts changes. A payment link must not be followed again then, least of all over a new
-    // payment.
+    // Android recreates an activity with the intent that first opened it. This happens after Android has ended the
+    // process, and when the user changes the language or the text size. Remove the link from the intent, so that a
+    // payment link isn't opened again, least of all on top of a new payment.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
       intent.removeExtra("notification")
@@ -16,8 +16,9 @@ const ADDITIONS = [
   },
   {
     before: START,
-    // The list of recent apps has a picture of the last screen. Anybody could read balances and setup keys there without the
-    // PIN. Before Android 13 only a ban on all screenshots would help, and users take those of their addresses.
+    // The list of recent apps shows a picture of the last screen. Anyone could read balances and setup keys there
+    // without the PIN. Before Android 13, the only remedy would be to block all screenshots, but users need screenshots
+    // of their addresses.
     added: `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.VERSION_CODES.TIRAMISU) {
       setRecentsScreenshotEnabled(false)
     }
@@ -25,7 +26,7 @@ const ADDITIONS = [
   },
   {
     before: "  override fun onCreate(savedInstanceState: Bundle?) {",
-    // A link may arrive before JavaScript has started, which then asks the activity for it.
+    // A link may arrive before JavaScript has started. Keep it in the activity, where JavaScript looks for it.
     added: `  override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -35,7 +36,7 @@ const ADDITIONS = [
   },
 ];
 
-/** What the generated activity lacks. */
+/** Adds code that the generated activity lacks. */
 const withActivityCode: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
     for (const { before, added } of ADDITIONS) {
@@ -43,7 +44,7 @@ const withActivityCode: ConfigPlugin = (config) =>
       if (!contents.includes(before)) {
         throw new Error("The activity is made in another way than this plugin knows.");
       }
-      // A project that was generated before has it already.
+      // A project that was generated earlier already contains the code.
       mod.modResults.contents = contents.includes(added)
         ? contents
         : contents.replace(before, added + before);

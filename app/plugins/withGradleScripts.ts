@@ -1,12 +1,12 @@
 import { type ConfigPlugin, withAppBuildGradle } from "expo/config-plugins";
 
-/** Lets scripts beside this file go on where the generated one ends. */
+/** Adds scripts from this folder to the end of the generated build script. */
 const withGradleScripts: ConfigPlugin<{ scripts: string[] }> = (config, { scripts }) =>
   withAppBuildGradle(config, (mod) => {
     for (const script of scripts) {
       const { contents } = mod.modResults;
       const line = `apply from: "../../plugins/${script}"`;
-      // A project that was generated before has it already.
+      // A project that was generated earlier already contains the line.
       mod.modResults.contents = contents.includes(line) ? contents : `${contents.trimEnd()}\n\n${line}\n`;
     }
     return mod;

@@ -3,14 +3,15 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 const CHANGE = "navigation";
 
 /**
- * To Android a keyboard that connects also changes the way to navigate. Unless the activity deals with that itself, Android
- * recreates it, and what was typed is gone. A sleeping keyboard connects again with its next key.
+ * When a keyboard connects, Android reports a change of "navigation". Unless the activity handles this change by
+ * itself, Android recreates it, and the user loses what they have typed. A keyboard that went to sleep connects again
+ * with the next key.
  */
 const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     const changes = attributes["android:configChanges"]?.split("|") ?? [];
-    // A project that was generated before has it already.
+    // A project that was generated earlier already contains the change.
     attributes["android:configChanges"] = [...new Set([...changes, CHANGE])].join("|");
     return mod;
   });

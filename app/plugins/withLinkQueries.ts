@@ -1,7 +1,9 @@
 import { isDeepStrictEqual } from "node:util";
 import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-/** Android answers "can this link be opened?" only for schemes that the app names in advance. */
+/**
+ * Declares schemes of links, because Android only tells the app whether it can open a link if its scheme was declared.
+ */
 const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
@@ -11,9 +13,9 @@ const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes 
       action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
       data: [{ $: { "android:scheme": scheme } }],
     }));
-    // A project that was generated before has them already.
+    // A project that was generated earlier already contains the schemes.
     const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
-    // In the same element: the manifest merger may take a second one for a duplicate, and end the build.
+    // Add them to the existing element. The manifest merger may take a second one for a duplicate and fail the build.
     manifest.queries[0] = { ...queries, intent: [...others, ...missing] };
     return mod;
   });

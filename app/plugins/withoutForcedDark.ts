@@ -1,6 +1,9 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from "expo/config-plugins";
 
-/** The app has a dark theme of its own. Some phones darken its light one all the same, and turn QR codes inside out. */
+/**
+ * The app has a dark theme of its own. Without this setting, some phones darken the light theme anyway, and invert QR
+ * codes.
+ */
 const withoutForcedDark: ConfigPlugin = (config) =>
   withAndroidStyles(config, (mod) => {
     mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {

@@ -12,7 +12,7 @@ import { SlowStartScreen } from "./SlowStartScreen";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
-/** What every view can rely on, outermost first. */
+/** The root component. It surrounds the screens with everything that views rely on. */
 export function App() {
   return (
     <KeyboardProvider>

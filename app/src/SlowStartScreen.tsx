@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { SlowStart } from "ui";
 import { hideBootSplash } from "./platform/bootSplash";
 
-/** Takes the place of the system's picture, which cannot move. */
+/** Replaces the system's splash screen, which can't be animated. */
 export function SlowStartScreen() {
   useEffect(() => void hideBootSplash(), []);
   return <SlowStart />;

@@ -8,7 +8,7 @@ import { config, Sentry } from "./platform/crashReporting";
 import { lockOrientation } from "./platform/orientation";
 import { registerRootComponent } from "./platform/rootComponent";
 
-/** Starts the app. Nothing here waits: what takes time goes on while the first view is drawn. */
+/** Starts the app without waiting for anything. Slow tasks continue while the first view renders. */
 export function bootstrap(): void {
   I18nManager.allowRTL(false);
   Sentry.init(config);

@@ -1,8 +1,8 @@
 import type { Disposer } from "common";
 
-/** Tells whether this process runs without anything on screen. */
+/** Reports whether this process runs without a user interface. */
 export interface HeadlessService {
-  /** Observable. Nothing is drawn before. */
+  /** Observable. Nothing renders until this is true. */
   readonly initialized: boolean;
   readonly isHeadless: boolean;
   getIsHeadless(): Promise<boolean>;

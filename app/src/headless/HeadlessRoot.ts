@@ -13,7 +13,10 @@ import { HeadlessLocalNotificationsFactory } from "../platform/notifications";
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { pressedLinks } from "./pressedLinks";
 
-/** All that exists while nothing is on screen: enough to show messages and to follow a press. */
+/**
+ * A small composition root for a process without a user interface. It can only show messages and handle presses on
+ * them.
+ */
 export class HeadlessRootImpl {
   readonly errorRepository = new ErrorRepositoryImpl();
   readonly json = new JsonImpl(this);

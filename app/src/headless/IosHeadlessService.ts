@@ -4,7 +4,10 @@ import { AppState } from "react-native";
 import { pushService } from "../platform/messaging";
 import type { HeadlessService } from "./ConstantHeadlessService";
 
-/** An iPhone may start the app only to deliver a message. It counts as on screen once it has been in front. */
+/**
+ * iOS may start the app only to deliver a message. Until the app has been in the foreground, it counts as running
+ * without a user interface.
+ */
 export class IosHeadlessService implements HeadlessService {
   initialized = false;
   isHeadless = false;

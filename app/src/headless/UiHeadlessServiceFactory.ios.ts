@@ -1,7 +1,7 @@
 import type { HeadlessService } from "./ConstantHeadlessService";
 import { IosHeadlessService } from "./IosHeadlessService";
 
-/** An iPhone makes the components also for what runs in the background. */
+/** iOS also creates the components while the app runs in the background. */
 export class UiHeadlessServiceFactory {
   create(): HeadlessService {
     return new IosHeadlessService();

@@ -1,6 +1,6 @@
 import { ConstantHeadlessService, type HeadlessService } from "./ConstantHeadlessService";
 
-/** What runs in the background never gets as far as a component. */
+/** Only iOS creates components for work in the background. */
 export class UiHeadlessServiceFactory {
   create(): HeadlessService {
     return new ConstantHeadlessService(false);

@@ -10,15 +10,15 @@ import { HeadlessRootImpl } from "./HeadlessRoot";
 
 let headlessRoot: HeadlessRootImpl | undefined;
 
-/** Built for the first message or event. Most runs of the app have none. */
+/** Creates the root for the first message or event, because most runs of the app never have one. */
 function getHeadlessRoot(): HeadlessRootImpl {
   headlessRoot ??= new HeadlessRootImpl();
   return headlessRoot;
 }
 
 /**
- * Takes what comes while the app is not in front. The system may start the process for that alone, so this is asked for
- * at every start, before there is a component.
+ * Handles messages and notification events while the app isn't in the foreground. The system may start the process only
+ * for one of them, so call this at every start, before any component exists.
  */
 export function handleBackground(): void {
   pushService?.setBackgroundMessageHandler(async (message) => {
@@ -28,7 +28,7 @@ export function handleBackground(): void {
     }
   });
   notifee.createChannels([...new AndroidChannelRepositoryImpl().getChannels()]).catch(() => {
-    // The next start creates them.
+    // The next start of the app will try again.
   });
   notifee.onBackgroundEvent(handleEvent);
 }
@@ -54,17 +54,20 @@ async function handleEvent(event: Event): Promise<void> {
   }
 }
 
-/** A summary says nothing by itself: its press means the latest of its group. */
+/**
+ * Finds the latest notification of a group. It is opened when the user presses the group's summary, which has no
+ * content of its own.
+ */
 async function findLatestOfGroup(groupId: string): Promise<Notification | undefined> {
   const displayed = await notifee.getDisplayedNotifications();
-  // The system hands them out in any order.
+  // The system returns them in no particular order.
   return displayed
     .sort((a, b) => Number(a.date) - Number(b.date))
     .map(({ notification }) => notification)
     .findLast(({ android }) => android?.groupId === groupId && !android.groupSummary);
 }
 
-/** The system notes the failure: there is nobody else to tell. */
+/** Rejects if the outcome is a failure, so that the system logs the error. There is no screen that could show it. */
 async function rejectWithCause(outcome: Promise<Either<unknown>>): Promise<void> {
   const result = await outcome;
   if (!result.success) {

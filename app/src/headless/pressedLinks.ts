@@ -1,4 +1,4 @@
 import { PressedLinksImpl } from "common";
 
-/** Every root of this process has this one. */
+/** All composition roots of this process share this instance. */
 export const pressedLinks = new PressedLinksImpl();

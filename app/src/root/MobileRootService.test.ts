@@ -2,7 +2,7 @@ import { splitNames, trackRootMembers } from "core/testing";
 import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
-/** The order is fixed. */
+/** The members and subscriptions of the phone's root, in their required order. */
 const MEMBERS = `
   installReferrerIdentification alert pressedLinks localNotificationsLocationSource _httpFactory http
   keyValueStore jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash

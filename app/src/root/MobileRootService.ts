@@ -72,7 +72,7 @@ import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platf
 import { MobileWebBrowserImpl } from "../platform/webBrowser";
 import { MobileWebPage } from "../platform/webPage";
 
-/** Everything that exists once in the phone app: what every root has, and after it what only a phone has. */
+/** The composition root of the phone app. It adds everything that only a phone has to the members of all platforms. */
 export class MobileRootService extends BaseRootService implements Root {
   readonly installReferrerIdentification = new InstallReferrerIdentificationService(
     this,
@@ -147,7 +147,10 @@ export class MobileRootService extends BaseRootService implements Root {
     return this._messagingRoot.headlessMessagingHelper;
   }
 
-  /** The sign-in client reads the stored credentials first: all that follows hears how it went. */
+  /**
+   * Starts the sign-in client before the other services of the phone, so that all of them learn the result when it has
+   * read the stored credentials.
+   */
   override subscribe(): Disposer {
     return batchDisposers(
       super.subscribe(),

@@ -1,10 +1,10 @@
 import type { AppUpdates } from "core";
 import { requireNativeModule } from "expo";
 
-/** `modules/store-updates`. */
+/** Implemented in `modules/store-updates`. */
 interface StoreUpdates {
   isAvailable(): Promise<boolean>;
-  /** Until it is there, or the user has refused. */
+  /** Resolves when the update has been downloaded or the user has declined it. */
   download(): Promise<void>;
   allowInstall(isAllowed: boolean): void;
 }

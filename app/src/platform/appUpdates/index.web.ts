@@ -1,7 +1,7 @@
 import type { AppUpdates } from "core";
 import { showDialog } from "../browser/showDialog";
 
-/** What this key of the local storage says is the version in the store. Without it there is nothing new. */
+/** The local storage key for the simulated version in the store. Without it, there is no update. */
 const STORE_VERSION = "storeVersion";
 
 export class AppUpdatesImpl implements AppUpdates {

@@ -20,12 +20,12 @@ type Root = Parameters<typeof openSignInPage>[0] & {
 };
 
 /**
- * Where the `state` is kept that the answer to the latest page has to bring. It is good for one answer: Android may hand out
- * that link again.
+ * The storage key for the `state` that the answer to the latest page has to contain. Each `state` is only valid for one
+ * answer, because Android may deliver the same link again.
  */
 const STATE = "appleSignIn";
 
-/** Apple sends its answer to servers alone, so the way there and back leads through a page of ours. */
+/** Apple only sends its answer to servers, so the sign-in goes through a page on our server. */
 class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
   constructor(private readonly root: Root) {}
 
@@ -47,7 +47,8 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
   }
 
   /**
-   * Android may have ended the app while its user was on Apple's page. The link that leads back has started it again then.
+   * Completes a sign-in if Android has ended the app while the user was on Apple's page. In this case, the link that
+   * returns from the page has started the app again.
    */
   private async _resume(): Promise<void> {
     const { authClient, authNavigationHelper, jsonKeyValueStore, locationSource, specialLocation } =

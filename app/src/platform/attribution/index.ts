@@ -6,7 +6,7 @@ import { loadTenjin, type Tenjin } from "./tenjin";
 
 let tenjin: Tenjin | undefined;
 
-/** Starts to find out which campaign brought the user. The app goes on without it. */
+/** Starts to find out which campaign has brought the user. If this fails, the app works without it. */
 export function initializeTenjin(): void {
   const key = buildSettings.tenjinSdkKey;
   if (key === undefined) {
@@ -21,7 +21,7 @@ export function initializeTenjin(): void {
   }
 }
 
-/** Tells install attribution whose phone this is. */
+/** Tells install attribution the ID of this device. */
 export class TenjinInitializerService {
   constructor(
     private readonly root: {

@@ -6,5 +6,5 @@ export function onHardwareBack(handler: () => boolean): Disposer {
   return () => subscription.remove();
 }
 
-/** There are no pages beside the screens. */
+/** There is no browser history on a phone. */
 export function invalidateBrowserHistory(): void {}

@@ -8,7 +8,9 @@ function goBack({ key }: KeyboardEvent): void {
   }
 }
 
-/** The Escape key. As on a phone, the latest handler is asked first and the first that acts ends it. */
+/**
+ * Handles the Escape key. As on a phone, the latest handler is called first, and the next one only if it returns false.
+ */
 export function onHardwareBack(handler: () => boolean): Disposer {
   if (handlers.length === 0) {
     window.addEventListener("keydown", goBack);
@@ -30,14 +32,17 @@ function leaveInvalidatedPage(): void {
   }
 }
 
-/** Nobody can empty the browser's list of pages. Each of them becomes the start page when someone returns to it. */
+/**
+ * A page can't clear the browser's history. Instead, each of the pages visited so far turns into the start page when
+ * the user returns to it.
+ */
 export function invalidateBrowserHistory(): void {
-  // Missing in browsers from before 2026.
+  // Browsers from before 2026 may not support this.
   if ("navigation" in window) {
     for (const { id } of navigation.entries()) {
       invalidatedPages.add(id);
     }
-    // Before the navigation looks where it is.
+    // Listen in the capture phase, before the navigation reads the new address.
     window.addEventListener("popstate", leaveInvalidatedPage, { capture: true });
   }
 }

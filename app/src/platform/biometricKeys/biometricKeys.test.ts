@@ -3,7 +3,7 @@ import { BiometricKeysImpl } from "./index.ts";
 
 vi.mock("expo-local-authentication", () => ({}));
 
-/** What the phone says in place of a signature. */
+/** What the phone returns instead of a signature. */
 const phone = vi.hoisted(() => ({ error: "", errorCode: "", hasKeys: true }));
 vi.mock("@sbaiahmed1/react-native-biometrics", () => ({
   signWithOptions: async () => ({ success: false, ...phone }),

@@ -42,8 +42,8 @@ export class BiometricKeysImpl implements BiometricKeys {
     if (signature !== undefined) {
       return signature;
     }
-    // The key itself has failed: Android ends it when a finger is added, and may spoil it with an update. Unless it is
-    // deleted, the user can never make a new one.
+    // The key itself has failed. Android invalidates it when a fingerprint is added, and a system update may damage it.
+    // Delete the key, because otherwise the user could never create a new one.
     if (errorCode === "SIGNATURE_CREATION_FAILED") {
       await deleteKeys(KEY_ALIAS);
     }

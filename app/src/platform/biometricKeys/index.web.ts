@@ -1,7 +1,7 @@
 import type { BiometricKeys, BiometricPrompt } from "core";
 import { showDialog } from "../browser/showDialog";
 
-/** A pair of this form can be put there beforehand: both in base64, SPKI and PKCS #8. */
+/** Tests can store a pair in this form in advance. Both keys are encoded as base64, in the formats SPKI and PKCS #8. */
 interface StoredKeys {
   publicKey: string;
   privateKey: string;
@@ -9,17 +9,17 @@ interface StoredKeys {
 
 const KEYS = "secret.biometricKeys";
 /**
- * What this key of the local storage says is done without asking: "finger" confirms every prompt, "cancel" refuses
- * it; "no finger" and "no sensor" make a phone that can't ask.
+ * Answers all prompts automatically if this local storage key is set. "finger" confirms them, "cancel" rejects them.
+ * "no finger" and "no sensor" simulate a phone that can't ask.
  */
 const ANSWER = "secret.biometricAnswer";
 
 const ALGORITHM = { name: "RSASSA-PKCS1-v1_5", hash: "SHA-256" };
 
-/** Real keys, used after a dialog in place of a fingerprint. */
+/** Signs with real keys, but shows a dialog instead of asking for a fingerprint. */
 export class BiometricKeysImpl implements BiometricKeys {
   async isSensorAvailable(): Promise<boolean> {
-    // Browsers sign only for pages of this computer and for encrypted ones.
+    // Browsers can only sign on pages that are encrypted or come from this computer.
     return isSecureContext && localStorage.getItem(ANSWER) !== "no sensor";
   }
 

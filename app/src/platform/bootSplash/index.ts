@@ -3,19 +3,22 @@ import type { BootSplash } from "core";
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 import { makeObservable, observable, runInAction } from "mobx";
 
-/** Else the system takes its picture away with the app's first view, which is still empty. */
+/**
+ * Keeps the system's splash screen visible. Otherwise the system would hide it for the app's first view, which is still
+ * empty.
+ */
 export function keepBootSplash(): void {
   void wrap(preventAutoHideAsync);
 }
 
-/** The app's own splash waits for this: it must not wait for ever. */
+/** Milliseconds. The app's own splash screen waits for this, so it must not take forever. */
 const MAX_WAIT = 1000;
 
 export async function hideBootSplash(): Promise<void> {
   await wrap(() => withTimeout(hideAsync(), MAX_WAIT));
 }
 
-/** Takes the system's picture away as soon as the app can draw its own. */
+/** Hides the system's splash screen as soon as the app can show its own. */
 export class BootSplashService implements BootSplash {
   completed = false;
 

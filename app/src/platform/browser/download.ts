@@ -1,4 +1,4 @@
-/** Puts a file among the user's downloads, and gives the address that still leads to it. */
+/** Saves a file to the user's downloads. Returns an address with which this page can still open it. */
 export function download(file: File): string {
   const link = document.createElement("a");
   link.href = URL.createObjectURL(file);

@@ -4,7 +4,9 @@ function createElement(tag: string, text: string): HTMLElement {
   return element;
 }
 
-/** Stands in for the dialogs of a phone. Gives the number of the pressed button, nothing when it was closed. */
+/**
+ * Simulates the dialogs of a phone. Returns the index of the pressed button, or `undefined` if the dialog was closed.
+ */
 export function showDialog(title: string, text: string, buttons: string[]): Promise<number | undefined> {
   const dialog = document.createElement("dialog");
   dialog.ariaLabel = title;
@@ -20,7 +22,7 @@ export function showDialog(title: string, text: string, buttons: string[]): Prom
       return button;
     }),
   );
-  // Escape closes it and is no step back in the app below.
+  // Escape only closes the dialog, and doesn't go back in the app below.
   dialog.onkeydown = (event) => event.stopPropagation();
   document.body.append(dialog);
   dialog.showModal();

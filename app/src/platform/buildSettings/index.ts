@@ -2,7 +2,7 @@ import Constants from "expo-constants";
 
 const extra = Constants.expoConfig?.extra;
 
-/** What the environment of the build says about the services around the app. */
+/** The settings of third-party services, from the environment of the build. */
 export const buildSettings = {
   sentryDsn: readText(extra?.sentryDsn),
   tenjinSdkKey: readText(extra?.tenjinSdkKey),

@@ -5,10 +5,10 @@ import { readQrCode } from "./readQrCode";
 
 const SCAN_PAUSE = 250;
 
-/** The camera of a computer. The browser itself asks the user. */
+/** Uses the computer's camera. The browser asks for permission by itself. */
 export class CommonCameraImpl implements Camera {
   async getCameraPermissionsAsync(): Promise<DevicePermission> {
-    // Not every browser can tell.
+    // Not all browsers support this query.
     const permission = await navigator.permissions
       .query({ name: "camera" as PermissionName })
       .catch(() => undefined);
@@ -113,7 +113,7 @@ function readCode(video: HTMLVideoElement, canvas: HTMLCanvasElement): string | 
   return context && readQrCode(context.getImageData(0, 0, width, height).data, width, height)?.data;
 }
 
-/** Nothing while the camera is still dark. */
+/** Returns `undefined` until the camera delivers an image. */
 function drawPicture(
   video: HTMLVideoElement,
   canvas: HTMLCanvasElement,

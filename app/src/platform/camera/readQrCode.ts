@@ -1,2 +1,5 @@
-/** Runs when the first picture is read, not while the app starts: only named imports wait for that. */
+/**
+ * Export the function by name. This way, the library is evaluated when the first image is read, not while the app
+ * starts.
+ */
 export { default as readQrCode } from "jsqr";

@@ -1,6 +1,6 @@
 import type { DeviceInfo, SessionContextProvider } from "core";
 
-/** What the app says of itself. */
+/** Describes the app and the platform that it runs on. */
 export interface ClientMeta {
   appVersion: string;
   platformName: string;

@@ -2,7 +2,7 @@ import type { Device } from "common";
 import { requireNativeModule } from "expo";
 import { getStringAsync, setStringAsync } from "expo-clipboard";
 
-/** `modules/secret-clipboard`: the system's preview doesn't show what it copies. */
+/** Implemented in `modules/secret-clipboard`. It copies texts without showing them in the system's preview. */
 interface SecretClipboard {
   write(text: string): Promise<void>;
 }

@@ -7,10 +7,10 @@ export interface CrashReportingConfig {
 
 export interface CrashReporting {
   init(config: CrashReportingConfig): void;
-  /** Goes around the root component. */
+  /** Wraps the root component. */
   wrap(component: ComponentType): ComponentType;
   captureException(error: unknown): unknown;
   captureMessage(text: string): unknown;
-  /** Ends the app as a fault of the system would. */
+  /** Crashes the app, as a fault in native code would. */
   nativeCrash(): void;
 }

@@ -1,6 +1,6 @@
 import type { CrashReporting } from "./CrashReporting";
 
-/** For builds without crash reporting: the developer who runs them sees what happens. */
+/** For builds without crash reporting. It shows the reports to developers in the console. */
 export const consoleReporting: CrashReporting = {
   init: () => console.info("Crash reporting is off: TOVRIN_WALLET_SENTRY_DSN_ANDROID is not set."),
   wrap: (component) => component,

@@ -9,10 +9,10 @@ export const config: CrashReportingConfig = {
   release: new UniversalDeviceInfoImpl().getAppVersionWithBuildNumber(),
 };
 
-/** Everything that the app reports goes through here. */
+/** All crash reports and messages go through this object. */
 export const Sentry = config.dsn === undefined ? consoleReporting : sentry;
 
-/** For the developer panel: proves that crashes arrive. */
+/** For the developer tools. Crashes the app to check that crash reports arrive. */
 export class MobileManualTestHelperImpl {
   nativeCrash(): void {
     Sentry.nativeCrash();

@@ -1,6 +1,6 @@
 import { maskSecrets } from "common";
 
-/** Console output holds anything, and touches on the keypad tell the PIN. */
+/** Console output may contain anything, and touches on the keypad reveal the PIN. */
 const UNSAFE_CATEGORIES = ["console", "touch"];
 
 export function maskReport<E extends { sdkProcessingMetadata?: object; request?: { data?: unknown } }>({
@@ -9,7 +9,7 @@ export function maskReport<E extends { sdkProcessingMetadata?: object; request?:
 }: E) {
   const masked = maskSecrets(report) as Omit<E, "sdkProcessingMetadata">;
   delete masked.request?.data;
-  // Never sent, and holds the whole client.
+  // Don't mask `sdkProcessingMetadata`. It is never sent, and contains the whole client.
   return { ...masked, sdkProcessingMetadata } as E;
 }
 

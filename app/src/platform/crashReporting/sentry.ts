@@ -2,7 +2,7 @@ import * as Sentry from "@sentry/react-native";
 import type { CrashReporting } from "./CrashReporting";
 import { maskBreadcrumb, maskReport } from "./masking";
 
-/** Reports leave the phone without anything that could sign in, confirm or tell a PIN. */
+/** Reports never contain anything that could be used to sign in or to confirm something, or that reveals a PIN. */
 export const sentry: CrashReporting = {
   init: (config) =>
     Sentry.init({

@@ -1,2 +1,2 @@
-/** Only phones report. */
+/** Only phones send reports. */
 export { consoleReporting as sentry } from "./consoleReporting";

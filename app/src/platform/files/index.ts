@@ -4,14 +4,14 @@ import { Directory, File, Paths } from "expo-file-system";
 export const files: Device["files"] = {
   cacheDirectory: Paths.cache.uri,
   documentDirectory: Paths.document.uri,
-  /** The user says where. */
+  /** The user chooses the folder. */
   async save(content, fileName, mimeType) {
     const directory = await Directory.pickDirectoryAsync();
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * A document in a cloud may take long to arrive. To read it would block the thread that the encrypted storage needs as
-   * well. To copy it doesn't.
+   * Reads a copy of the file, because a document in a cloud may take long to arrive. Reading it directly would block
+   * the thread that the encrypted storage also needs. Copying it doesn't.
    */
   async readBase64(uri) {
     const file = new File(uri);
@@ -27,7 +27,7 @@ export const files: Device["files"] = {
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
-    // An address that begins with "content:" is the user's own document, no copy.
+    // An address with the scheme "content:" belongs to the user's own document, not to a copy.
     if (uri.startsWith("file:") && file.exists) {
       file.delete();
     }

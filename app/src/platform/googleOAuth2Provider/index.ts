@@ -5,7 +5,7 @@ import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
 import { type BrowserRoot, openAuthSession, openSignInPage } from "../signInPage";
 
-/** Without client ids the server's own page stands in for Google. */
+/** Without client IDs, the sign-in uses a page of our own server instead of Google's. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
   constructor(
     private readonly root: BrowserRoot & { readonly configuration: Pick<ConfigurationState, "values"> },
@@ -24,7 +24,7 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
 
   async signIn(): Promise<GoogleAnswer> {
     GoogleSignin.configure({ webClientId: this.root.configuration.values.googleWebOauthClientId });
-    // Else the user of the last time would be taken without a question.
+    // Otherwise, Google would choose the previous user without asking.
     await GoogleSignin.signOut();
     const { type, data } = await GoogleSignin.signIn();
     return { type, idToken: data?.idToken ?? undefined };

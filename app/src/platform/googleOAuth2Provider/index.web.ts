@@ -1,7 +1,7 @@
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { openSignInPage } from "../signInPage";
 
-/** The server's own page stands in for Google. */
+/** Uses a page of our own server instead of Google's. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
   constructor(private readonly root: Parameters<typeof openSignInPage>[0]) {}
 

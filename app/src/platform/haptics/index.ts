@@ -5,7 +5,7 @@ import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificatio
 const STYLES = { light: ImpactFeedbackStyle.Light, medium: ImpactFeedbackStyle.Medium };
 const TYPES = { success: NotificationFeedbackType.Success, error: NotificationFeedbackType.Error };
 
-/** Nobody waits for these, and nobody misses them on a phone that can't vibrate. */
+/** Ignores errors, because it doesn't matter if a phone can't vibrate. */
 export class HapticsImpl implements Haptics {
   async impact(style: keyof typeof STYLES): Promise<void> {
     await wrap(() => impactAsync(STYLES[style]));

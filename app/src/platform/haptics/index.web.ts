@@ -1,6 +1,6 @@
 import type { Haptics } from "core";
 
-/** A browser has nothing that could be felt. */
+/** There is no haptic feedback in a browser. */
 export class HapticsImpl implements Haptics {
   async impact(): Promise<void> {}
   async notification(): Promise<void> {}

@@ -1,8 +1,8 @@
 import { type Either, success } from "common";
 
-/** No store leads to a browser's app. */
+/** In a browser, the app doesn't come from a store. */
 export class MobileNativeGooglePlayInstallReferrerProviderImpl {
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   async getInstallReferrer(): Promise<Either<string>> {

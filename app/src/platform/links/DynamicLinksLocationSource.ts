@@ -1,7 +1,10 @@
 import { BusImpl, type Either, type ErrorRepositoryImpl, error, UNKNOWN_ERROR } from "common";
 import type { LocationSource } from "core";
 
-/** The service that made dynamic links is gone. Those that are still around open as web links. */
+/**
+ * Never provides a link, because the service for dynamic links no longer exists. Old dynamic links still open as web
+ * links.
+ */
 export class DynamicLinksLocationSourceService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
 

@@ -10,7 +10,7 @@ import {
 import type { LocationSource } from "core";
 import { getLaunchLink, onLink } from "./deviceLinks";
 
-/** The links that open the app or reach it while it runs, those of pressed notifications included. */
+/** Provides the links that open the app or reach it while it is running, including those of pressed notifications. */
 export class MobileInternalLocationService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
   private readonly _launchLink = new CachedConsumableImpl(() => wrap(getLaunchLink));

@@ -1,7 +1,7 @@
 import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
-/** Milliseconds. The screens wait for the link that they are to start from. */
+/** Milliseconds. No screen appears until the app knows the link that it should start with. */
 const MAX_WAIT = 2000;
 
 export async function getLaunchLink(): Promise<string | undefined> {

@@ -1,13 +1,13 @@
 import { type Disposer, MOBILE_PREFIX } from "common";
 
-/** The page's address stands in for the link that opens the phone app. */
+/** The address of the page simulates the link that opens the phone app. */
 export async function getLaunchLink(): Promise<string | undefined> {
   const { pathname, search } = location;
   const path = `${pathname.slice(1)}${search}`;
   return path === "" ? undefined : MOBILE_PREFIX + path;
 }
 
-/** `dispatchEvent(new CustomEvent("link", {detail: "bitcoin:…"}))` is what another app would do. */
+/** To simulate another app that opens a link, run `dispatchEvent(new CustomEvent("link", {detail: "bitcoin:…"}))`. */
 export function onLink(handler: (link: string) => void): Disposer {
   const listener = (event: Event) => event instanceof CustomEvent && handler(String(event.detail));
   window.addEventListener("link", listener);

@@ -1,5 +1,5 @@
 import type { Device } from "common";
 
-/** Only names: the number formats that a phone reports with them would hold up the start of a page. */
+/** Only returns language names. Phones also report number formats, but reading them would delay the start of a page. */
 export const locales: Device["locales"] = () =>
   navigator.languages.map((languageTag) => ({ languageCode: languageTag.split("-")[0], languageTag }));

@@ -4,7 +4,7 @@ import type { AppStateHelperService } from "core";
 import { compareStructural, reaction } from "mobx";
 import type { MobileMessagingIdentityService } from "./MobileMessagingIdentity";
 
-/** Tells the server where to send messages: on each connection, and when the address changes. */
+/** Tells the server where to send push messages: after each connection, and when the address changes. */
 export class MessagingIdentityNotifierService {
   constructor(
     private readonly root: {

@@ -4,7 +4,7 @@ import { MessagingIdentityNotifierService } from "./MessagingIdentityNotifier";
 type Root = ConstructorParameters<typeof HeadlessMessagingHelperImpl>[0] &
   ConstructorParameters<typeof MessagingIdentityNotifierService>[0];
 
-/** What serves the push messages of the phone root. */
+/** The services for push messages in the phone's composition root. */
 export class MessagingRootService {
   readonly headlessMessagingHelper: HeadlessMessagingHelperImpl;
   private readonly _messagingIdentityNotifierService: MessagingIdentityNotifierService;

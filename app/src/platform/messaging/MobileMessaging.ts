@@ -2,7 +2,7 @@ import { BusImpl, type Disposer, type MessageContext, type MessageHandlerImpl } 
 import { pushService } from "./pushService";
 import { getDataToShow } from "./remoteMessages";
 
-/** Shows the messages that arrive while the app is in front. */
+/** Shows the push messages that arrive while the app is in the foreground. */
 export class MobileMessagingService {
   readonly income = new BusImpl<[MessageContext]>();
 

@@ -4,7 +4,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import { onSignIn } from "./onSignIn";
 import { pushService } from "./pushService";
 
-/** The name under which the platform delivers messages to this phone. */
+/** Stores the token under which the push service delivers messages to this phone. */
 export class MobileMessagingIdentityService {
   private _token?: string;
 
@@ -17,7 +17,7 @@ export class MobileMessagingIdentityService {
     makeObservable<this, "_token" | "_setToken">(this, { _token: observableRef, _setToken: action });
   }
 
-  /** Nothing until somebody has signed in. */
+  /** `undefined` until a user has signed in. */
   get token(): string | undefined {
     return this._token;
   }

@@ -53,7 +53,7 @@ it("tells the server on each connection where the user's phone is", async () => 
   await tick(0);
   expect(countRegistrations()).toBe(3);
 
-  // Messages go to whoever has the phone now.
+  // Messages have to go to the user who is signed in now.
   await root.authClient.signOut();
   await signIn("empty");
   await tick(0);

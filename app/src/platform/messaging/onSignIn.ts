@@ -1,7 +1,7 @@
 import { batchDisposers, type Disposer, reportUnexpectedError } from "common";
 import { type AccountIdStoreService, LOG_OUT } from "core";
 
-/** Runs when the first user is in, and after a failure again with the next sign-in. */
+/** Calls `run` after the first sign-in. If it fails, it is called again after the next one. */
 export function onSignIn(
   { accountIdStore }: { readonly accountIdStore: Pick<AccountIdStoreService, "events"> },
   run: (end: AbortSignal) => Promise<void>,

@@ -20,5 +20,5 @@ const firebase: PushService = {
   getIsHeadless: () => getIsHeadless(getMessaging()),
 };
 
-/** Nothing in a build without google-services.json, which gets no messages. */
+/** `undefined` in a build without google-services.json, which can't receive push messages. */
 export const pushService = getApps().length > 0 ? firebase : undefined;

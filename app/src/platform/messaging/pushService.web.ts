@@ -6,7 +6,7 @@ const TOKEN = "secret.pushToken";
 const foregroundHandlers = new Set<(message: RemoteMessage) => void>();
 let backgroundHandler: ((message: RemoteMessage) => Promise<void>) | undefined;
 
-/** The sandbox plays the push service. To a hidden page messages come as to an app in the background. */
+/** The sandbox simulates the push service. While the page is hidden, messages go to the background handler. */
 export const pushService: PushService | undefined = {
   requestPermission: async () => true,
 

@@ -2,28 +2,31 @@ import { type Disposer, wrap } from "common";
 import { CREDENTIALS_KEY } from "core";
 import { secrets } from "../storage";
 
-/** A message as the platform's push service delivers it. */
+/** A message from the platform's push service. */
 export interface RemoteMessage {
-  /** The system itself shows a message that has one. */
+  /** If this is set, the system shows the message by itself. */
   notification?: object;
   data?: Record<string, string | object>;
 }
 
 /** The platform's push service. */
 export interface PushService {
-  /** Whether this phone may be sent messages. */
+  /** Returns whether this phone may receive messages. */
   requestPermission(): Promise<boolean>;
   getToken(): Promise<string>;
   onTokenRefresh(handler: (token: string) => void): Disposer;
-  /** While the app is in front. */
+  /** Listens to messages while the app is in the foreground. */
   onMessage(handler: (message: RemoteMessage) => void): Disposer;
-  /** While it is not, or is not even running. */
+  /** Sets the handler for messages that arrive while the app is in the background or isn't running. */
   setBackgroundMessageHandler(handler: (message: RemoteMessage) => Promise<void>): void;
-  /** Whether an iPhone started the app for a message alone. */
+  /** Whether an iPhone has started the app only to deliver a message. */
   getIsHeadless(): Promise<boolean>;
 }
 
-/** The data of a message that the app has to show. They go on coming to a device that signed out without a connection. */
+/**
+ * Returns the data of a message if the app has to show it. After a sign-out without a connection, messages keep
+ * arriving and must be ignored.
+ */
 export async function getDataToShow({
   notification,
   data,

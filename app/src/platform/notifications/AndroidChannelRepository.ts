@@ -4,7 +4,7 @@ import {
   AndroidVisibility,
 } from "react-native-notify-kit/dist/types/NotificationAndroid.js";
 
-/** How a message wants to be noticed. */
+/** How a message should attract the user's attention. */
 interface ChannelDescription {
   lights: boolean;
   vibration: boolean;
@@ -15,8 +15,8 @@ const FLAGS = ["lights", "vibration", "sound"] as const;
 const BOTH = [true, false];
 
 /**
- * The channels in which users find the notifications in the system's settings. Android never changes a channel that
- * exists: a new look needs a new id.
+ * The notification channels, which users find in the system settings. Android never changes an existing channel, so a
+ * channel with new properties needs a new ID.
  */
 export class AndroidChannelRepositoryImpl {
   private static readonly _NAME_CHANNEL_MAP: ReadonlyMap<string, AndroidChannel> = new Map([
@@ -39,7 +39,7 @@ export class AndroidChannelRepositoryImpl {
   ]);
   private static readonly _BACKUP_CHANNEL_PREFIX = "simple-static-v1";
 
-  /** Messages without a channel of their own go to the one that draws as much attention as they want. */
+  /** Messages without a channel of their own use the one with the same lights, vibration and sound. */
   getChannel(name: string | undefined, description: ChannelDescription): AndroidChannel {
     const named = AndroidChannelRepositoryImpl._NAME_CHANNEL_MAP.get(name ?? "");
     return named ?? AndroidChannelRepositoryImpl._getBackupChannel(description);

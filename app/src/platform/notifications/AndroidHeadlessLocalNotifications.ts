@@ -32,7 +32,10 @@ import { notifee } from "./notifee";
 const ORANGE = "#F7931A";
 const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
-/** From this API level on a notification's button can open something only if the app comes to the screen. */
+/**
+ * Since this API level, the button of a notification can only open something if it also brings the app to the
+ * foreground.
+ */
 const BUTTONS_NEED_SCREEN = 31;
 const TEXTS = ["title", "subtitle", "body"];
 
@@ -40,7 +43,7 @@ export interface AndroidNotificationsRoot extends MobileNotificationsRoot {
   readonly locationQuery: LocationQuery;
 }
 
-/** Shows messages as Android's notifications: on their channel, and gathered with their like. */
+/** Shows messages as Android notifications, each in its channel and together with its group. */
 export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotificationsImpl {
   private readonly _repository = new AndroidChannelRepositoryImpl();
 
@@ -64,7 +67,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     return wrap(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
   }
 
-  /** Takes a summary away with the last of its notifications. */
+  /** Also removes the group's summary together with its last notification. */
   override async cancelNotification(id: string): Promise<Either> {
     const displayed = await this._getDisplayedNotifications();
     if (!displayed.success) {
@@ -78,7 +81,10 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     return summary.success ? notification : summary;
   }
 
-  /** For a notification that the user took away himself. */
+  /**
+   * Call this when the user has dismissed a notification. It removes the group's summary if no other notification is
+   * left.
+   */
   async disposeNotification(id: string, groupId?: string): Promise<Either> {
     if (groupId === undefined) {
       return success();
@@ -128,7 +134,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     await Promise.all([summary, notification()]);
   }
 
-  /** A press brings the app up, unless its link opens elsewhere. */
+  /** A press brings the app to the foreground, unless the link opens in another app. */
   private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
     const needsScreen = id !== DEFAULT_PRESS_ACTION_ID && (platformApiLevel ?? 0) >= BUTTONS_NEED_SCREEN;
     return !needsScreen && (await this._getIfLocatorCouldBeOpenedInBackground(link))
@@ -164,7 +170,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   }
 }
 
-/** The library reads texts as HTML, and would end them at "<0.5 BTC". */
+/** The library reads texts as HTML, and would cut them off at "<0.5 BTC". */
 function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
   return JSON.parse(JSON.stringify(message), (name, value) =>
     TEXTS.includes(name) && typeof value === "string"
@@ -185,7 +191,7 @@ function getStyle({ title, body = "", icon, image }: LocalNotificationMessage): 
     : { type: AndroidStyle.BIGTEXT, text: body, ...(title && { title }) };
 }
 
-/** What a notification and the summary of its group have in common. */
+/** The settings that a notification shares with the summary of its group. */
 function getSharedSettings(
   { light, vibrate, sound, group }: LocalNotificationMessage,
   channel: AndroidChannel,
@@ -202,7 +208,8 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // An empty list means all defaults to the library, and Android 7 would ring. VIBRATE does nothing without a pattern.
+    // With an empty list, the library would use all defaults, and Android 7 would play a sound. VIBRATE has no effect
+    // without a pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

@@ -9,7 +9,7 @@ import { when } from "mobx";
 import { onSignIn } from "../messaging/onSignIn";
 import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
 
-/** Asks the user after the first sign-in whether he wants notifications. */
+/** Asks the user for permission to show notifications after the first sign-in. */
 export class CommonPrepareNotificationsService {
   constructor(
     private readonly root: {
@@ -34,8 +34,8 @@ export class CommonPrepareNotificationsService {
   }
 
   /**
-   * Not while something else is asked, nor where no advert may show either, as in a payment. Nor in another app: Android
-   * would answer no in the user's place.
+   * False while the user is busy with something that adverts must not cover either, such as a prompt or a payment. Also
+   * false while another app is in the foreground, because Android would then deny the permission without asking.
    */
   private get _isFreeToAnswer(): boolean {
     const { appStateHelper, appWindowState, navigationContainerState } = this.root;

@@ -3,7 +3,7 @@ import { IosChannelRepositoryImpl } from "./IosChannelRepository";
 import { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotifications";
 import { notifee } from "./notifee";
 
-/** Shows messages as an iPhone's notifications, which gathers them by itself. */
+/** Shows messages as iOS notifications. The system groups them by itself. */
 export class IosHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotificationsImpl {
   private readonly _repository = new IosChannelRepositoryImpl();
 
@@ -28,7 +28,7 @@ export class IosHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotifi
     });
   }
 
-  /** A thread ends with its last notification. */
+  /** There is nothing to clean up, because a thread disappears together with its last notification. */
   async disposeNotification(): Promise<Either> {
     return success();
   }

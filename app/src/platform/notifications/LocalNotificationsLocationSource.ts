@@ -19,9 +19,9 @@ import {
 import type { LocationSource } from "core";
 import { notifee } from "./notifee";
 
-/** The notification whose press started the app. */
+/** Provides the link of the notification whose press has started the app. */
 export class LocalNotificationsLocationSourceImpl implements LocationSource {
-  /** What comes later is no matter of the start. */
+  /** Never sends anything, because later presses have nothing to do with the start of the app. */
   readonly updates = new BusImpl<[link: string]>();
   private readonly _initial = new CachedConsumableImpl(() => notifee.getInitialNotification());
 
@@ -57,7 +57,10 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
     return pressed.success ? success(pressed.right.link) : pressed;
   }
 
-  /** The link into the app, for whoever asks first: the background may have heard of the press, too. */
+  /**
+   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The system may have reported the
+   * press to the background handler, too.
+   */
   async takeLink(): Promise<string | undefined> {
     const { locatorParser, pressedLinks } = this.root;
     const pressed = await this._getPressed();

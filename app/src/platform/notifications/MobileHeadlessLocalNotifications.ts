@@ -25,9 +25,9 @@ export interface MobileNotificationsRoot extends NotificationsRoot {
   readonly errorRepository: ErrorRepositoryImpl;
 }
 
-/** What the notifications of every phone have in common. */
+/** The base class for notifications on Android and iOS. */
 export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessLocalNotificationsImpl {
-  /** Whatever else the system reports is no concern of the app. */
+  /** The app ignores all other events of the system. */
   static readonly EVENT_TYPE_MAP: ReadonlyMap<PlatformEvent, EventType> = new Map([
     [PlatformEvent.DELIVERED, EventType.Delivered],
     [PlatformEvent.PRESS, EventType.Press],
@@ -39,7 +39,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     super(root);
   }
 
-  /** Returns nothing for events that don't belong to a message of the app. */
+  /** Returns `undefined` for events that don't belong to a message of the app. */
   static readEvent({
     type,
     detail: { notification, pressAction },
@@ -68,7 +68,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     return wrap(async () => notifee.hideNotificationDrawer());
   }
 
-  /** With the data that a press hands back to the app. */
+  /** Shows the message. When the user presses the notification, the app gets `data` back. */
   protected abstract _show(message: LocalNotificationMessage, data: Record<string, string>): Promise<Either>;
 
   private async _assertHasPermission(): Promise<Either> {
@@ -76,7 +76,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     if (!settings.success) {
       return settings;
     }
-    // A user who was never asked has not allowed it either.
+    // If the user has never been asked, the app isn't allowed to show notifications either.
     return settings.right.authorizationStatus < AuthorizationStatus.AUTHORIZED
       ? this._refuse({
           kind: PERMISSION_ERROR,

@@ -11,7 +11,7 @@ import type { LocalNotificationsLocationSourceImpl } from "./LocalNotificationsL
 import { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotifications";
 import { notifee } from "./notifee";
 
-/** Follows the notifications while the app is in front. */
+/** Handles notification events while the app is in the foreground. */
 export class MobileLocalNotificationsService {
   readonly income = new BusImpl<[LocalNotificationContext]>();
 
@@ -39,7 +39,10 @@ export class MobileLocalNotificationsService {
     );
   }
 
-  /** Only who is still there when the app starts again keeps what lies in the drawer. */
+  /**
+   * Removes all notifications when a user signs in or out. They only stay if the app starts and the user is still
+   * signed in.
+   */
   private _clearForNextUser(): Disposer {
     return this.root.accountIdStore.events.domain.listen(({ theme, args: [accountId] }) => {
       if (theme !== INITIALIZE || accountId === undefined) {

@@ -6,9 +6,9 @@ import { notifee } from "./notifee";
 
 const ASKED_KEY = "notificationPermissionAsked";
 
-/** Whether the user lets the app show notifications. */
+/** Stores whether the user allows notifications. */
 export class MobileNotificationPermissionsImpl {
-  /** False until it was read. */
+  /** False until the setting has been read. */
   granted = false;
 
   constructor(
@@ -20,7 +20,7 @@ export class MobileNotificationPermissionsImpl {
     makeObservable<this, "_setGranted">(this, { granted: observable, _setGranted: action });
   }
 
-  /** Asks once: who has said no finds the switch in the system's settings. */
+  /** Asks only once. Users who have declined can allow notifications in the system settings. */
   ask(): Promise<void> {
     const { jsonKeyValueStore, permissionQueueProtector } = this.root;
     return permissionQueueProtector.requestPermission(async () => {

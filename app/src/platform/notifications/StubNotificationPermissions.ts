@@ -1,6 +1,6 @@
 import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
 
-/** For a device that shows no notifications. */
+/** For a device that can't show notifications. */
 export class StubNotificationPermissionsImpl
   implements Pick<MobileNotificationPermissionsImpl, "granted" | "ask">
 {

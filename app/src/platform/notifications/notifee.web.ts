@@ -8,13 +8,16 @@ import {
   type Notification as PhoneNotification,
 } from "react-native-notify-kit/dist/types/Notification.js";
 
-/** The notifications that lie in the phone's drawer: they outlive the app. */
+/** The storage key for the displayed notifications. Like those of a phone, they survive a restart of the app. */
 const DRAWER = "secret.notifications";
-/** A page that finds the press of a notification here was started by it: `{"id": "…", "actionId": "…"}`. */
+/**
+ * To simulate a notification whose press starts the app, store `{"id": "…", "actionId": "…"}` under this key and load
+ * the page.
+ */
 const LAUNCH = "secret.launchNotification";
 
 interface Press {
-  /** The latest notification unless given. */
+  /** The latest notification by default. */
   id?: string;
   actionId?: string;
 }
@@ -59,7 +62,7 @@ function press(pressed: Press): void {
   }
 }
 
-/** Shows notifications as the browser's own. */
+/** Shows the notifications with the browser's own function. */
 export const notifee: Pick<
   typeof phoneNotifee,
   | "cancelDisplayedNotification"
@@ -88,7 +91,7 @@ export const notifee: Pick<
   async displayNotification(notification) {
     const shown = { ...notification, id: notification.id ?? randomId() };
     writeDrawer([...readDrawer().filter(({ id }) => id !== shown.id), shown]);
-    // Browsers know no groups.
+    // Browsers don't support groups.
     if (!shown.android?.groupSummary) {
       const { title = "", body, id } = shown;
       const drawn = new Notification(toText(title), {
@@ -121,7 +124,7 @@ export const notifee: Pick<
 
   onBackgroundEvent(observer) {
     backgroundObserver = observer;
-    // `dispatchEvent(new CustomEvent("notificationPress", {detail: {}}))` is what a finger would do.
+    // To simulate a press, run `dispatchEvent(new CustomEvent("notificationPress", {detail: {}}))`.
     window.addEventListener("notificationPress", (event) => {
       if (event instanceof CustomEvent) {
         press(event.detail);
@@ -135,13 +138,13 @@ export const notifee: Pick<
   },
 
   async requestPermission() {
-    // Other questions must not wait for the browser's, which nobody has to answer.
+    // Don't wait for the answer. Users can ignore the browser's prompt, and other prompts would have to wait for it.
     void Notification.requestPermission();
     return getSettings();
   },
 };
 
-/** The texts are HTML, as the phone's library wants them. */
+/** Converts HTML, which the phone's library expects, to plain text. */
 function toText(markup: string): string {
   const page = new DOMParser().parseFromString(markup.replaceAll("<br>", "\n"), "text/html");
   return page.body.textContent ?? "";

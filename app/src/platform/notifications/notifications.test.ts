@@ -24,7 +24,7 @@ import type { PushService, RemoteMessage } from "../messaging/remoteMessages";
 import { AndroidChannelRepositoryImpl } from ".";
 import { HeadlessLocalNotificationsFactory } from "./HeadlessLocalNotificationsFactory.ios";
 
-/** What the phone's libraries know, and what they tell the app. */
+/** The state of the simulated phone, and the handlers that the app has registered with its libraries. */
 const phone = vi.hoisted(() => ({
   drawer: [] as (Notification & { id: string })[],
   authorization: 1,
@@ -47,7 +47,7 @@ vi.mock("./notifee", () => ({
     },
     createChannels: async () => {},
     displayNotification: async (notification: Notification) => {
-      // Refuses what the library would refuse.
+      // Rejects everything that the library would reject.
       const android = validateAndroidNotification(notification.android);
       const ios = validateIOSNotification(notification.ios);
       const id = notification.id ?? `${phone.drawer.length}`;
@@ -105,14 +105,14 @@ const deposit: LocalNotificationMessage = {
 const deliver = (message: LocalNotificationMessage, more: Partial<RemoteMessage> = {}) =>
   phone.deliverToBackground({ data: { version: "1", message: JSON.stringify(message) }, ...more });
 
-/** Opens the app's interface. Gives the links that reach it. */
+/** Opens the app's user interface. Returns the links that reach it. */
 async function openScreen() {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
   const links: string[] = [];
   root.internalLocation.updates.listen((link) => links.push(link));
   onTestFinished(batchDisposers(root.internalLocation.subscribe(), root.localNotifications.subscribe()));
-  // What it asks the phone at the start needs some turns.
+  // Let the app finish what it asks the phone at the start.
   await new Promise((resolve) => setTimeout(resolve));
   return links;
 }
@@ -298,7 +298,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
   await deliver(deposit);
   const links = await open(press(phone.drawer.at(-1)));
   await expect.poll(() => [links, phone.drawer]).toEqual([[LINK], []]);
-  // The system may hand the same press to the next start again.
+  // The system may report the same press again at the next start.
   expect(await openScreen()).toEqual([]);
 });
 

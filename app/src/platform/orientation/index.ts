@@ -6,17 +6,18 @@ import { useEffect } from "react";
 
 const WARNING_DELAY = 3000;
 
-/** Phones stay upright, tablets turn. */
+/** Keeps phones in portrait orientation and lets tablets rotate. */
 export function lockOrientation(): void {
   lock().catch((error: unknown) => {
-    // While the app starts nobody would see it.
+    // Delay the warning, because it would go unnoticed while the app is starting.
     setTimeout(() => console.warn(error), WARNING_DELAY);
   });
 }
 
 /**
- * The manifest has every window begin upright, also one that Android makes while the app runs: after a message has
- * started it, or in another language. And a phone may unfold into a tablet.
+ * Sets the orientation again whenever the window changes. According to the manifest, every window starts in portrait
+ * orientation. This includes windows that Android creates while the app is running, for example after a message has
+ * started it or when the language changes. A phone may also unfold into a tablet.
  */
 export function WindowOrientation() {
   const { windowDimensionsState } = useRoot();

@@ -1,4 +1,4 @@
-/** The window of a browser is the user's. */
+/** In a browser, the window belongs to the user. */
 export function lockOrientation(): void {}
 
 export function WindowOrientation() {

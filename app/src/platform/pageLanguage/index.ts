@@ -1,4 +1,4 @@
-/** A phone's screen reader goes by the texts themselves. */
+/** On a phone, the screen reader detects the language from the texts. */
 export function PageLanguage() {
   return null;
 }

@@ -2,7 +2,10 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 
-/** Tells screen readers how to speak, and browsers where words may break and that there is nothing to translate. */
+/**
+ * Sets the language of the page. Screen readers need it for the pronunciation. Browsers use it to break words, and
+ * don't offer a translation.
+ */
 export const PageLanguage = observer(function PageLanguage() {
   const { languageCode } = useRoot().userPreferenceState;
   useEffect(() => {

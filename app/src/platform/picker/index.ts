@@ -6,7 +6,7 @@ export const picker: Device["picker"] = {
   async pickFile(mimeTypes) {
     const { assets } = await getDocumentAsync({
       type: [...mimeTypes],
-      // A copy would freeze the app for as long as a cloud takes to send the document.
+      // A copy would freeze the app until the cloud has sent the document.
       copyToCacheDirectory: false,
     });
     return assets?.[0];
@@ -20,7 +20,7 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    // Without `size`: it is 0 where the system doesn't know it. That of the copy is right.
+    // Leave out `size`. If the system doesn't know it, it is 0, but the copy always has the right size.
     return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 

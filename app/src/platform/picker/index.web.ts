@@ -1,12 +1,12 @@
 import { type Device, PermissionStatus, type PickedFile } from "common";
 
-/** The browser's own window. */
+/** Opens the browser's file dialog. */
 function choose(accept: string): Promise<PickedFile | undefined> {
   const input = document.createElement("input");
   input.type = "file";
   input.accept = accept;
   input.hidden = true;
-  // Browsers forget what is on no page, with its answer.
+  // Add the element to the page. Otherwise, the browser may discard it before the user has chosen a file.
   document.body.append(input);
   return new Promise((resolve) => {
     input.onchange = () => {

@@ -1,6 +1,6 @@
 import { getRandomValues } from "expo-crypto";
 
-// Libraries look for the browser's random numbers, which the phone's engine lacks.
+// Libraries expect the random numbers of a browser, which the phone's engine lacks.
 if (globalThis.crypto === undefined) {
   Object.defineProperty(globalThis, "crypto", { value: { getRandomValues } });
 }

@@ -5,7 +5,7 @@ import { shareAsync } from "expo-sharing";
 import { Share } from "react-native";
 
 export class SharingImpl implements Sharing {
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   shareFile(fileName: string, content: string): Promise<Either> {

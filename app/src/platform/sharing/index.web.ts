@@ -4,7 +4,7 @@ import { showDialog } from "../browser/showDialog";
 import { files } from "../files";
 
 export class SharingImpl implements Sharing {
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   shareFile(fileName: string, content: string): Promise<Either> {

@@ -11,21 +11,23 @@ export interface BrowserRoot {
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
 
-/** The first page that the user has left without its answer. */
+/** The first page that the user has left without an answer. */
 let abandonedPage: string | undefined;
 
 /**
- * Shows a page for signing in and gives what it answers. The user may look at the app in between, or begin again on another
- * page: the first one that leads back counts. Gives nothing once he is past the welcome screen.
+ * Opens a page for signing in and returns its answer. In the meantime, the user may look at the app or start again with
+ * another page. The first page that returns an answer wins. Returns `undefined` if the user gets past the welcome
+ * screen in another way.
  */
 export async function openAuthSession(
   root: BrowserRoot,
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // A page in the app's own task closes once it has led back, but also when the user returns by the app's icon, as after
-  // looking up a code. So the next one lies in the task of the library's proxy, which Android shows as it was left. That task
-  // holds one page: another provider's never goes there.
+  // Normally, the page opens in the app's own task. Android closes it when the sign-in returns to the app, but also
+  // when the user comes back by the app's icon, for example after looking up a code. So if the user opens the same page
+  // again, use the task of the library's proxy instead, which Android shows the way the user left it. That task only
+  // has room for one page, so another provider's page must never go there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;
@@ -39,7 +41,7 @@ export async function openAuthSession(
   return answer.get();
 }
 
-/** Shows the server's page for a provider and waits until it has led the user back. */
+/** Opens the server's page for a provider and waits until it has returned the user to the app. */
 export async function openSignInPage(
   root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",

@@ -4,7 +4,7 @@ import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 
 const CHECK_INTERVAL = 300;
 
-/** Shows the server's page for a provider in a window of its own and waits for its message. */
+/** Opens the server's page for a provider in a new window and waits for its message. */
 export function openSignInPage(
   root: SignInPageRoot,
   provider: "google" | "apple",
@@ -28,7 +28,7 @@ export function openSignInPage(
       }
     };
     window.addEventListener("message", onMessage);
-    // A window tells nobody that it was closed. Its message may arrive a little later.
+    // A closed window isn't reported, so check it regularly. Its message may arrive slightly later.
     let wasClosed = false;
     const timer = setInterval(() => {
       if (wasClosed) {

@@ -1,8 +1,8 @@
 import { parseQuery, type SpecialLocationImpl } from "common";
 
 /**
- * What a page for signing in answers by the link that leads back. Any app can send such a link: only the one with our
- * `state` counts.
+ * Reads the answer of a sign-in page from the link that returns to the app. Any app can send such a link, so only
+ * accept one that contains our `state`.
  */
 export function readAnswer(
   specialLocation: Pick<SpecialLocationImpl, "isSpecial">,

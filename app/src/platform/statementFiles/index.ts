@@ -4,13 +4,13 @@ import { startActivityAsync } from "expo-intent-launcher";
 import { shareAsync } from "expo-sharing";
 
 const PDF = "application/pdf";
-/** Lets the viewer read the file. */
+/** Allows the viewer to read the file. */
 const GRANT_READ = 1;
 
-/** An answer that is no file rejects by itself. */
+/** Also rejects if the server's answer isn't a file. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const file = new File(Paths.document, "reports", fileName);
-  // The library's other way gives the server ten seconds, too few for a long statement.
+  // The library's other method times out after ten seconds, which isn't enough for a long statement.
   await new DownloadTask(address, file).downloadAsync();
   return file.uri;
 }

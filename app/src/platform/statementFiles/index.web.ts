@@ -27,7 +27,7 @@ export const statementFiles: StatementFiles = {
       }
       await navigator.share(data);
     } catch (thrown) {
-      // Somebody who closes the browser's dialog has changed his mind.
+      // Users who close the browser's dialog have changed their mind. In all other cases, download the file instead.
       if (!(thrown instanceof DOMException && thrown.name === "AbortError")) {
         download(file);
       }

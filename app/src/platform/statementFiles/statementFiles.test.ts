@@ -1,11 +1,11 @@
 import { expect, it, vi } from "vitest";
 import { statementFiles } from "./index.ts";
 
-/** Seconds that the server takes for a statement. */
+/** The number of seconds that the server needs for a statement. */
 const LONG = 30;
 
 vi.mock("expo-file-system", () => {
-  /** Seconds after which each way of the library gives a silent server up. */
+  /** Simulates a download with a method of the library that times out after `patience` seconds. */
   const load = async (patience: number) => {
     if (LONG > patience) {
       throw new Error("timeout");

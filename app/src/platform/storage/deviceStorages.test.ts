@@ -6,7 +6,7 @@ import { secrets } from "./deviceStorages.ts";
 
 vi.mock("@react-native-async-storage/async-storage", () => ({ default: {} }));
 
-/** What the phone keeps encrypted, and whether it can still use its first key. */
+/** The encrypted storage of the simulated phone, and whether its first key has become unusable. */
 const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isSpoilt: false }));
 vi.mock("expo-secure-store", () => {
   const { texts } = phone;

@@ -11,13 +11,14 @@ export const preferences = {
 };
 
 /**
- * A second encryption key, for phones that can't use the first one any more, as after some updates of the system. A failed
- * write proves it: from then on all that the first one has encrypted counts as lost.
+ * A second encryption key, for phones that can't use the first one any more, for example after a system update. A
+ * failed write proves that this has happened. From then on, everything that was encrypted with the first key counts as
+ * lost.
  */
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";
 
-/** Android keeps texts of any length, each in one step: a sign-in is never stored by half. */
+/** Android stores texts of any length in one step, so a sign-in is never stored only partly. */
 export const secrets: DeviceStorage = {
   async get(key) {
     try {

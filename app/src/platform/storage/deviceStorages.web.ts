@@ -12,7 +12,7 @@ export const preferences = {
   },
 };
 
-/** Browsers encrypt nothing for a page: good enough to try the app, not for a user's money. */
+/** Browsers don't encrypt this storage. That is fine for trying out the app, but not for real money. */
 export const secrets: DeviceStorage = {
   get: (key) => browserStorage.get(SECRET + key),
   set: (key, text) => browserStorage.set(SECRET + key, text),

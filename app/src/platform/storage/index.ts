@@ -30,7 +30,7 @@ export class MobileSecureKeyValueStoreImpl extends DeviceKeyValueStore {
   }
 }
 
-/** For what exists before the root. */
+/** For code that runs before the composition root exists. */
 export const storage: Device["storage"] = {
   get: async (key) => (await preferences.get(key)) ?? undefined,
   set: async (key, text) => preferences.set(key, text),

@@ -1,16 +1,16 @@
 import { Component, createElement } from "react";
-// @ts-expect-error Only browsers have it.
+// @ts-expect-error This function only exists in browsers.
 import { unstable_createElement } from "react-native";
 
 /**
- * What all elements of react-native-svg are made of in browsers, which draw SVG by themselves. Its own form, to be
- * touched and animated as well, slows long lists of icons and charts down.
+ * The base class of all elements of react-native-svg in browsers, which can render SVG by themselves. The library's own
+ * base class also supports touches and animations, but makes long lists of icons and charts slow.
  */
 export abstract class WebShape extends Component {
   abstract tag: string;
 
   override render() {
-    // The drawing itself is styled, named and hidden from screen readers as any other view.
+    // The `svg` element can be styled, labelled and hidden from screen readers like any other view.
     return (this.tag === "svg" ? unstable_createElement : createElement)(this.tag, this.props);
   }
 }

@@ -3,7 +3,7 @@ import { NavigationBar } from "expo-navigation-bar";
 import { StatusBar } from "expo-status-bar";
 import { observer } from "mobx-react-lite";
 
-/** Light signs on the dark theme, dark ones on the light. */
+/** Uses light icons in the dark theme, and dark icons in the light one. */
 export const SystemBars = observer(function SystemBars() {
   const style = useRoot().appearance.isDark ? "light" : "dark";
   return (

@@ -1,4 +1,4 @@
-/** The bars of a browser take their colours from its own settings. */
+/** The colours of a browser's bars depend on its own settings. */
 export function SystemBars() {
   return null;
 }

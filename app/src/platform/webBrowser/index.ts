@@ -2,9 +2,9 @@ import type { WebBrowser } from "core";
 import { openBrowserAsync } from "expo-web-browser";
 
 /**
- * Android closes a page in the app's own task when the user comes back by the app's icon, as from his bank. The library's
- * proxy has one task for all pages, and would show the last purchase in place of the next. So each page gets a task of its
- * own, among the recent apps.
+ * Opens each page in a task of its own, which appears among the recent apps. In the app's own task, Android would close
+ * the page when the user comes back by the app's icon, for example from their bank. The library's proxy has only one
+ * task for all pages, and would show the last purchase instead of the next one.
  */
 export class MobileWebBrowserImpl implements WebBrowser {
   async open(url: string): Promise<void> {

@@ -1,6 +1,6 @@
 import type { WebBrowser } from "core";
 
-/** A window over the page. */
+/** Opens a popup window. */
 export class MobileWebBrowserImpl implements WebBrowser {
   async open(url: string): Promise<void> {
     if (!window.open(url, "_blank", "popup,width=480,height=720")) {

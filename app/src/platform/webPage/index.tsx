@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WebView } from "react-native-webview";
 import { KeyboardSpace } from "ui";
 
-/** The window of a modal reaches beneath the bars of the system and the keyboard, its page doesn't. */
+/** The modal extends under the system bars and the keyboard, but the page inside it doesn't. */
 export function MobileWebPage({ url, script, onAddressChange, onMessage, onRequestClose }: WebPageProps) {
   const { palette } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -14,15 +14,16 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
       <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: palette.background }}>
         <WebView
           source={{ uri: url }}
-          // Else it would know the user of the last time.
+          // Otherwise, the page would remember the previous user.
           incognito
           setSupportMultipleWindows={false}
           allowsBackForwardNavigationGestures={false}
           bounces={false}
           injectedJavaScript={script}
-          // The system's own page says in the user's language what is wrong.
+          // Render nothing on top of the system's own error page, which explains the problem in the user's language.
           renderError={() => <></>}
-          // Android may end the page's process while the user is in another app. What is left is blank.
+          // Android may end the page's process while the user is in another app. Close the page, because only a blank
+          // area is left.
           onRenderProcessGone={onRequestClose}
           onNavigationStateChange={(page) => onAddressChange(page.url)}
           onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

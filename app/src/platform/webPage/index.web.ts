@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 
 const CHECK_INTERVAL = 200;
 
-/** A window of its own. Where it is, browsers tell only while it shows a page of this site. */
+/** Opens the page in a new window. Browsers only reveal its address while it shows a page of this site. */
 export function MobileWebPage({ url, ...handlers }: WebPageProps) {
   const latest = useRef(handlers);
   latest.current = handlers;
@@ -17,7 +17,7 @@ export function MobileWebPage({ url, ...handlers }: WebPageProps) {
       try {
         latest.current.onAddressChange(page.location.href);
       } catch {
-        // It shows somebody else's.
+        // The window shows a page of another site.
       }
     }, CHECK_INTERVAL);
     return () => {

@@ -5,7 +5,10 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the app needs of Tenjin's SDK. Tenjin's own library for React Native breaks the build: codegen refuses it. */
+/**
+ * The parts of Tenjin's SDK that the app needs. Tenjin's own library for React Native breaks the build, because codegen
+ * rejects it.
+ */
 class InstallAttributionModule : Module() {
   private var tenjin: TenjinSDK? = null
 

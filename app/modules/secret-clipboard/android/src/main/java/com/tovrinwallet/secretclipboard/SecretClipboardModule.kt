@@ -8,10 +8,12 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** ClipDescription.EXTRA_IS_SENSITIVE, which only newer systems name. Older ones ignore it. */
+/**
+ * The value of `ClipDescription.EXTRA_IS_SENSITIVE`, which only newer Android versions define. Older ones ignore it.
+ */
 private const val IS_SENSITIVE = "android.content.extra.IS_SENSITIVE"
 
-/** Copies a text that the system's preview of the clipboard must not show. */
+/** Copies a text without showing it in the system's clipboard preview. */
 class SecretClipboardModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("SecretClipboard")

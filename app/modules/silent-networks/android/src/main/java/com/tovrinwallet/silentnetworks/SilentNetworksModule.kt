@@ -7,30 +7,34 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import java.util.concurrent.TimeUnit
 import okhttp3.Protocol
 
-/** Seconds for each address of the server. After two dead ones there is still time for a third before the app gives up. */
+/**
+ * Seconds for each address of the server. After two dead addresses, there is still time to try a third one before the
+ * app gives up.
+ */
 private const val CONNECT_TIMEOUT = 4L
 
-/** Seconds. The app gives up sooner. */
+/** Seconds. The app gives up earlier than this. */
 private const val OPEN_TIMEOUT = 30L
 
 /**
- * React Native waits for ever on a network that accepts connections and never answers. With these limits the app gets over
- * it.
+ * On a network that accepts connections but never answers, React Native would wait forever. These limits let the app
+ * recover.
  */
 class SilentNetworksModule : Module() {
-  // All modules exist before any of them makes a client of its own.
+  // This is early enough, because all modules are created before any of them creates an HTTP client.
   init {
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
         .connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
-        // HTTP/2 would send all further requests on the connection of one that was given up, dead or not.
+        // With HTTP/2, all further requests would reuse the connection of a request that has timed out, even if that
+        // connection is dead.
         .protocols(listOf(Protocol.HTTP_1_1))
         .build()
     }
     WebSocketModule.setCustomClientBuilder {
       it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
-        // OkHttp closes no socket before it is open, and begins none while 64 are still opening. The limit is for the
-        // opening alone: an open socket may be silent.
+        // OkHttp can't close a socket that is still opening, and doesn't start another one while 64 are opening. This
+        // limit only applies until the socket is open. After that, it may stay silent.
         .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }
   }

@@ -20,12 +20,12 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val REQUEST_CODE = 5271
 
-/** Milliseconds. Whoever only looks something up in another app is back by then. */
+/** Milliseconds. By then, users who only look something up in another app are back. */
 private const val ABSENCE = 30_000L
 
 /**
- * Google Play's updates that download while the app is in use. To install one ends the app, so that waits until the user has
- * left.
+ * Downloads updates from Google Play while the app is in use. Installing an update closes the app, so this waits until
+ * the user has left.
  */
 class StoreUpdatesModule : Module() {
   private lateinit var store: AppUpdateManager
@@ -36,7 +36,7 @@ class StoreUpdatesModule : Module() {
   @Volatile
   private var isInstallAllowed = false
 
-  /** Also installs what was downloaded before the app was last started. */
+  /** Also installs an update that was downloaded before the last start of the app. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
       if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
@@ -58,7 +58,7 @@ class StoreUpdatesModule : Module() {
 
   private val sight = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Lower levels are for an app in front.
+      // Lower levels are for apps in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isInSight = false
         installLater()
