@@ -28,9 +28,9 @@ vi.mock("../platform/messaging", () => ({
 
 it.each([
   ["a message", "background", true, true],
-  ["its user", "active", true, false],
-  ["its user, who has left already", "background", false, false],
-])("knows that %s started the app", async (_, state, wasStartedForMessage, isHeadless) => {
+  ["the user", "active", true, false],
+  ["a user who has already left it again", "background", false, false],
+])("detects that the app was started by %s", async (_, state, wasStartedForMessage, isHeadless) => {
   Object.assign(phone, { state, wasStartedForMessage });
   const service = new IosHeadlessService();
   const stop = service.subscribe();

@@ -26,7 +26,7 @@ const SUBSCRIPTIONS = `
   _messagingRoot pushAdvert postBrowserReturnService
 `;
 
-it("builds and starts what only the phone has after all else, in its order, and stops it again", () => {
+it("creates and starts the phone's members after all others and in a fixed order, and stops them again", () => {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);

@@ -6,10 +6,14 @@ import { MobileAppleOAuth2ProviderServiceFactory } from ".";
 const PAGE = "com.tovrinwallet:/oauthredirect";
 
 it.each([
-  ["whom his page leads to an app that was ended meanwhile", `${PAGE}#id_token=demo&state=mine`, ASK_PIN],
-  ["nobody by the answer to another page", `${PAGE}#id_token=demo&state=other`, WELCOME],
-  ["nobody by a place in the app", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
-])("signs in %s, and nobody by the same link later", async (_, link, kind) => {
+  [
+    "signs in if the answer of Apple's page has restarted the app",
+    `${PAGE}#id_token=demo&state=mine`,
+    ASK_PIN,
+  ],
+  ["ignores the answer to another page", `${PAGE}#id_token=demo&state=other`, WELCOME],
+  ["ignores a link to a screen of the app", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
+])("%s, and ignores the same link the next time", async (_, link, kind) => {
   const { root, device, tick } = await createTestRoot();
   device.initialLink = link;
   await root.jsonKeyValueStore.set("appleSignIn", "mine");

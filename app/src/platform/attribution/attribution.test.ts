@@ -12,7 +12,7 @@ vi.mock("./tenjin", () => ({
 }));
 vi.mock("../buildSettings", () => ({ buildSettings: { tenjinSdkKey: "KEY" } }));
 
-it("connects once it knows whose phone this is, and again when that changes", async () => {
+it("connects as soon as it knows the device ID, and again when the ID changes", async () => {
   initializeTenjin();
   const deviceIdentificationState = new DeviceIdentificationStateImpl({
     deviceIdentification: { getDeviceId: async () => success("first") },

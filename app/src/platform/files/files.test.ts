@@ -39,7 +39,7 @@ beforeEach(() => {
   phone.contents = new Map([[PASSPORT, "JVBERi0="]]);
 });
 
-it("deletes the app's copies, and no file of the user", () => {
+it("deletes the app's copies, but never a file of the user", () => {
   const copy = "file:///data/cache/ImagePicker/1.jpeg";
   phone.contents.set(copy, "/9j/");
   files.delete(copy);
@@ -48,9 +48,9 @@ it("deletes the app's copies, and no file of the user", () => {
 });
 
 it.each<[string, (text: string) => string, unknown]>([
-  ["by way of a copy, which it doesn't keep", (text) => text, expect.stringMatching(/^file:/)],
-  ["itself where the copy is empty", () => "", PASSPORT],
-  ["itself where it can't be copied", () => expect.fail("No copy"), PASSPORT],
+  ["from a copy, which it deletes afterwards", (text) => text, expect.stringMatching(/^file:/)],
+  ["directly if the copy is empty", () => "", PASSPORT],
+  ["directly if it can't be copied", () => expect.fail("No copy"), PASSPORT],
 ])("reads a file of the user %s", async (_, copy, place) => {
   Object.assign(phone, { copy, read: [] });
   expect(await files.readBase64(PASSPORT)).toBe("JVBERi0=");

@@ -34,7 +34,7 @@ vi.mock("../notifications/notifee", () => ({
   },
 }));
 
-it("tells the server on each connection where the user's phone is", async () => {
+it("registers the phone for push messages after each connection, and when its token or the user changes", async () => {
   const { root, server, network, connect, signIn, tick } = await createTestRoot();
   const messagingIdentity = new MobileMessagingIdentityService(root);
   const messagingRoot = new MessagingRootService(Object.assign(root, { messagingIdentity }));
@@ -60,7 +60,7 @@ it("tells the server on each connection where the user's phone is", async () => 
   expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
 });
 
-it("asks once whether notifications may show, and when the user is free to answer", async () => {
+it("asks only once for permission to show notifications, and waits until the user is free to answer", async () => {
   const first = await createTestRoot();
   const start = ({ root }: typeof first) => {
     const notificationPermissions = new MobileNotificationPermissionsImpl(root);
@@ -99,7 +99,7 @@ it("asks once whether notifications may show, and when the user is free to answe
   expect(phone.questions).toBe(1);
 });
 
-it("shows nobody else the messages for a user who signed out without a connection", async () => {
+it("ignores messages for a user who has signed out without a connection", async () => {
   const data = { version: "1" };
   expect(await getDataToShow({ data })).toBeUndefined();
   phone.credentials = "{}";

@@ -122,7 +122,7 @@ function press(notification: Notification | undefined): Event {
   return { type: EventType.PRESS, detail: { notification, pressAction } };
 }
 
-it("offers nine channels in the system's settings", () => {
+it("offers nine channels in the system settings", () => {
   const repository = new AndroidChannelRepositoryImpl();
   expect([...repository.getChannels()].map(({ id, name, sound }) => [id, name, sound])).toEqual([
     ["sole-v1-wallet_deposit", "Wallet deposit", "coin"],
@@ -139,7 +139,7 @@ it("offers nine channels in the system's settings", () => {
 
 it.each<[string, LocalNotificationMessage, object]>([
   [
-    "a deposit with its coin",
+    "a deposit with the sound of a coin",
     deposit,
     {
       channelId: "sole-v1-wallet_deposit",
@@ -152,9 +152,13 @@ it.each<[string, LocalNotificationMessage, object]>([
       pressAction: { id: "press", mainComponent: "TovrinWallet" },
     },
   ],
-  ["a deposit for a silent user", { ...deposit, sound: false }, { defaults: [4, 2], sound: undefined }],
   [
-    "a plain text, as long as it is wanted",
+    "a deposit silently if the user wants no sound",
+    { ...deposit, sound: false },
+    { defaults: [4, 2], sound: undefined },
+  ],
+  [
+    "a plain text for as long as the message wants",
     { title: "News", ttl: 60, requireInteraction: true },
     {
       channelId: "simple-static-v1",
@@ -167,17 +171,17 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a text whose signs mean something in HTML",
+    "a text with characters that have a meaning in HTML",
     { body: "Fee <0.5 BTC\nR&D" },
     { style: { type: 1, text: "Fee &#60;0.5 BTC<br>R&#38;D" } },
   ],
   [
-    "what has to be answered until it is",
+    "a message that needs an answer without a time limit",
     { body: "?", requireInteraction: true },
     { timeoutAfter: undefined },
   ],
   [
-    "a picture and buttons, of which one leads out of the app",
+    "a picture and buttons, one of which opens another app",
     {
       image: "https://a.example/1.png",
       sound: true,
@@ -205,7 +209,7 @@ it.each<[string, LocalNotificationMessage, object]>([
   }).toMatchObject(android);
 });
 
-it("brings the app up for a button where Android opens nothing without a screen", async () => {
+it("opens the app for a button if Android requires it", async () => {
   phone.level = 31;
   onTestFinished(() => {
     phone.level = 30;
@@ -233,7 +237,7 @@ it.each<[LocalNotificationMessage, object]>([
   expect({ sound: undefined, threadId: undefined, attachments: undefined, ...shown?.ios }).toMatchObject(ios);
 });
 
-it("shows nothing that the system shows itself, or the user does not want", async () => {
+it("ignores messages that the system shows by itself or that the user has turned off", async () => {
   await deliver(deposit, { notification: {} });
   await phone.deliverToBackground({});
   phone.authorization = AuthorizationStatus.DENIED;
@@ -255,7 +259,7 @@ it("shows nothing that the system shows itself, or the user does not want", asyn
 
 it.each<[string, (event: Event) => Promise<string[]>]>([
   [
-    "a running app",
+    "while the app is in the foreground",
     async (event) => {
       const links = await openScreen();
       phone.tellScreen(event);
@@ -263,7 +267,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "a sleeping app",
+    "while the app is in the background",
     async (event) => {
       const links = await openScreen();
       await phone.tellBackground(event);
@@ -271,14 +275,14 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "an app whose screen was closed",
+    "after the screen of the app was closed",
     async (event) => {
       await phone.tellBackground(event);
       return openScreen();
     },
   ],
   [
-    "a closed app, which hears of the press after it has begun",
+    "in a closed app that is told about the press after its start",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       const links = await openScreen();
@@ -287,14 +291,14 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "a closed app, which hears of the press before",
+    "in a closed app that is told about the press before its start",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       await phone.tellBackground(event);
       return openScreen();
     },
   ],
-])("opens what was pressed once, from %s", async (_, open) => {
+])("opens a pressed notification exactly once %s", async (_, open) => {
   await deliver(deposit);
   const links = await open(press(phone.drawer.at(-1)));
   await expect.poll(() => [links, phone.drawer]).toEqual([[LINK], []]);
@@ -302,7 +306,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
   expect(await openScreen()).toEqual([]);
 });
 
-it("opens the latest of a group whose summary was pressed", async () => {
+it("opens the latest notification of a group when the user presses the group's summary", async () => {
   await deliver(deposit);
   phone.drawer.push({ ...phone.drawer[1], id: "second" });
   const links = await openScreen();
@@ -313,12 +317,12 @@ it("opens the latest of a group whose summary was pressed", async () => {
   expect(phone.drawer).toEqual([]);
 });
 
-it("remembers over a restart what was opened", async () => {
+it("remembers opened messages after a restart", async () => {
   expect(await new PressedLinksImpl().claim("message")).toBe(true);
   expect(await new PressedLinksImpl().claim("message")).toBe(false);
 });
 
-it("leaves the next user no notification of the last one", async () => {
+it("removes the notifications of the previous user", async () => {
   const factory = new MobileRootServiceFactoryImpl();
   const { accountIdStore, localNotifications } = factory.createRoot(factory.createCore());
   onTestFinished(localNotifications.subscribe());

@@ -15,7 +15,7 @@ vi.mock("expo-screen-orientation", () => ({
   unlockAsync: async () => Object.assign(phone, { turns: true }),
 }));
 
-it("lets a folding phone turn while it is unfolded", async () => {
+it("lets a folding phone rotate while it is unfolded", async () => {
   const { root } = await createTestRoot();
   renderWithRoot(root, <WindowOrientation />);
   const use = async (type: string, width: number) => {

@@ -24,7 +24,7 @@ function open() {
   };
 }
 
-it("takes the answer of a page that is closed before its message arrives", async () => {
+it("accepts the answer of a page that was closed before its message arrived", async () => {
   const { answer, close, send } = open();
   close();
   vi.advanceTimersByTime(300);
@@ -33,7 +33,7 @@ it("takes the answer of a page that is closed before its message arrives", async
   expect(await answer).toEqual({ type: "success", idToken: "abc" });
 });
 
-it("notices a page that was closed without an answer", async () => {
+it("notices that a page was closed without an answer", async () => {
   const { answer, close } = open();
   close();
   vi.advanceTimersByTime(600);

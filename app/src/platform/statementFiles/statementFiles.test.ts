@@ -26,7 +26,7 @@ vi.mock("expo-file-system", () => {
 vi.mock("expo-intent-launcher", () => ({}));
 vi.mock("expo-sharing", () => ({}));
 
-it("waits for a statement that takes the server half a minute", async () => {
+it("waits for a statement even if the server needs half a minute", async () => {
   expect(await statementFiles.download("https://server.example/api/v1/reports", "report.pdf")).toBe(
     "file:///data/files/reports/report.pdf",
   );

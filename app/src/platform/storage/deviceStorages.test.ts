@@ -33,7 +33,7 @@ vi.mock("expo-secure-store", () => {
   };
 });
 
-it("lets a user in again whose phone can't use its key any more", async () => {
+it("lets the user sign in again after the phone's encryption key has become unusable", async () => {
   const { device, signIn, restart } = await createTestRoot();
   device.secrets.get = (name) => wrap(async () => (await secrets.get(name)) ?? undefined);
   device.secrets.set = (name, text) => wrap(async () => secrets.set(name, text));
