@@ -42,7 +42,7 @@ const withActivityCode: ConfigPlugin = (config) =>
     for (const { before, added } of ADDITIONS) {
       const { contents } = mod.modResults;
       if (!contents.includes(before)) {
-        throw new Error("The activity is made in another way than this plugin knows.");
+        throw new Error("Can't extend the generated activity, because its code has changed.");
       }
       // A project that was generated earlier already contains the code.
       mod.modResults.contents = contents.includes(added)

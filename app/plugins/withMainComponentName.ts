@@ -7,7 +7,7 @@ const withMainComponentName: ConfigPlugin<{ name: string }> = (config, { name })
   withMainActivity(config, (mod) => {
     const { contents } = mod.modResults;
     if (!NAME.test(contents)) {
-      throw new Error("The activity names its component in another way than this plugin knows.");
+      throw new Error("Can't set the component of the generated activity, because its code has changed.");
     }
     mod.modResults.contents = contents.replace(NAME, `"${name}"`);
     return mod;

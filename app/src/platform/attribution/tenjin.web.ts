@@ -1,5 +1,5 @@
 export type { Tenjin } from "./tenjin";
 
 export function loadTenjin(): never {
-  throw new Error("Only phones know which campaign brought the user");
+  throw new Error("Install attribution is only available on phones");
 }

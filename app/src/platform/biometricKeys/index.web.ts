@@ -61,7 +61,7 @@ export class BiometricKeysImpl implements BiometricKeys {
     const isConfirmed =
       answer === "finger" ||
       (answer === null &&
-        (await showDialog(promptMessage, "This browser stands in for a phone.", [
+        (await showDialog(promptMessage, "This browser simulates a phone.", [
           "Touch the sensor",
           cancelButtonText,
         ])) === 0);

@@ -56,7 +56,7 @@ export class CommonCameraImpl implements Camera {
         async takePictureAsync() {
           const canvas = document.createElement("canvas");
           if (!video.current || !drawPicture(video.current, canvas)) {
-            throw new Error("The camera is dark");
+            throw new Error("The camera has not delivered an image yet");
           }
           const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, "image/jpeg"));
           return file ? { uri: URL.createObjectURL(file) } : undefined;

@@ -14,7 +14,7 @@ export function openSignInPage(
   const page = window.open(url, "sign-in", "popup,width=480,height=680");
   return new Promise((resolve, reject) => {
     if (!page) {
-      reject(new Error("The browser does not let the sign-in page open"));
+      reject(new Error("The browser has blocked the sign-in page"));
       return;
     }
     const finish = (answer: GoogleAnswer) => {

@@ -7,7 +7,7 @@ const MAX_WAIT = 30_000;
 async function fetchFile(address: string, fileName: string): Promise<File> {
   const response = await fetch(address, { signal: AbortSignal.timeout(MAX_WAIT) });
   if (!response.ok) {
-    throw new Error(`The server answered ${response.status}`);
+    throw new Error(`The server answered with status ${response.status}`);
   }
   return new File([await response.blob()], fileName, { type: "application/pdf" });
 }
@@ -23,7 +23,7 @@ export const statementFiles: StatementFiles = {
     const data = { files: [file] };
     try {
       if (!navigator.canShare?.(data)) {
-        throw new Error("This browser shares no files");
+        throw new Error("This browser cannot share files");
       }
       await navigator.share(data);
     } catch (thrown) {

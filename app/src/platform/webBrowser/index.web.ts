@@ -4,7 +4,7 @@ import type { WebBrowser } from "core";
 export class MobileWebBrowserImpl implements WebBrowser {
   async open(url: string): Promise<void> {
     if (!window.open(url, "_blank", "popup,width=480,height=720")) {
-      throw new Error("The browser does not let the page open");
+      throw new Error("The browser has blocked the page");
     }
   }
 }

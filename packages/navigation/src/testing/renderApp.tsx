@@ -64,7 +64,7 @@ export function renderApp(root: Root, element: ReactNode) {
         (candidate) => candidate.textContent === text || candidate.ariaLabel === text,
       );
       if (!button) {
-        throw new Error(`Nothing to press says "${text}"`);
+        throw new Error(`There is no button "${text}"`);
       }
       act(() => button.click());
     },

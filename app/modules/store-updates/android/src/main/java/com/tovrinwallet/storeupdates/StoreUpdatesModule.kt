@@ -52,7 +52,7 @@ class StoreUpdatesModule : Module() {
         installLater()
       }
       InstallStatus.CANCELED -> download?.resolve()
-      InstallStatus.FAILED -> download?.reject(CodedException("The update failed with ${state.installErrorCode()}"))
+      InstallStatus.FAILED -> download?.reject(CodedException("The update failed with error ${state.installErrorCode()}"))
     }
   }
 
@@ -67,7 +67,7 @@ class StoreUpdatesModule : Module() {
 
     override fun onConfigurationChanged(newConfig: Configuration) {}
 
-    @Deprecated("Android asks for it")
+    @Deprecated("Required by the interface")
     override fun onLowMemory() {}
   }
 
@@ -102,7 +102,7 @@ class StoreUpdatesModule : Module() {
             check(
               info.isUpdateTypeAllowed(AppUpdateType.FLEXIBLE) &&
                 store.startUpdateFlowForResult(info, appContext.throwingActivity, options, REQUEST_CODE)
-            ) { "The store does not offer the update any more" }
+            ) { "The store no longer offers the update" }
             download = promise
           } catch (error: Exception) {
             promise.reject(CodedException(error))
@@ -116,7 +116,7 @@ class StoreUpdatesModule : Module() {
         when (answer.resultCode) {
           Activity.RESULT_OK -> {}
           Activity.RESULT_CANCELED -> download?.resolve()
-          else -> download?.reject(CodedException("The store could not begin the update"))
+          else -> download?.reject(CodedException("The store could not start the update"))
         }
       }
     }
