@@ -7,11 +7,11 @@ import { secrets } from "./deviceStorages.ts";
 vi.mock("@react-native-async-storage/async-storage", () => ({ default: {} }));
 
 /** The encrypted storage of the simulated phone, and whether its first key has become unusable. */
-const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isSpoilt: false }));
+const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isKeyBroken: false }));
 vi.mock("expo-secure-store", () => {
   const { texts } = phone;
   const use = (key: string) => {
-    if (phone.isSpoilt && key === "") {
+    if (phone.isKeyBroken && key === "") {
       throw new Error("Keystore operation failed");
     }
   };
@@ -40,7 +40,7 @@ it("lets the user sign in again after the phone's encryption key has become unus
   device.secrets.delete = (name) => wrap(async () => secrets.delete(name));
   await signIn("life");
 
-  phone.isSpoilt = true;
+  phone.isKeyBroken = true;
   const second = await restart();
   await second.tick(0);
   expect(second.root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);

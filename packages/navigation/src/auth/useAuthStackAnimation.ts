@@ -25,11 +25,11 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: if one waiting screen follows another, the timer must not restart.
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
-      const shortestStay = route ? MIN_DELAY : FADE_DURATION;
+      const minDelay = route ? MIN_DELAY : FADE_DURATION;
       // Wait before showing an account error, too. It can mean that the connection doesn't answer. Then the app
       // replaces it at once, and the next one usually works.
-      const isPatient = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
-      const timer = setTimeout(show, isPatient ? MAX_DELAY : shortestStay);
+      const isDelayed = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
+      const timer = setTimeout(show, isDelayed ? MAX_DELAY : minDelay);
       return () => clearTimeout(timer);
     }
   }, [isWaiting || route, isLoaderOn]);

@@ -15,7 +15,7 @@ const CANCELLED = "cancelButtonClicked";
 /**
  * The page's cancel button tries to close a browser window, but there is none. Make the button send a message instead.
  */
-const LEAD_CANCEL_BUTTON_BACK = `
+const REPLACE_CANCEL_BUTTON = `
   (function () {
     var button = Array.from(document.querySelectorAll("button[onclick]")).find(function (candidate) {
       return candidate.textContent.toLowerCase().includes("cancel");
@@ -39,17 +39,17 @@ export const TelegramWidget = observer(function TelegramWidget({ visible, ...han
 const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, "visible">) {
   const { WebPage, appStateHelper, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
-  const [isLogged, setIsLogged] = useState(false);
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
   /**
    * The page reports its address when it starts loading, and again when it has finished. Only handle the first report.
    */
-  const isHeard = useRef(false);
+  const isHandled = useRef(false);
   const link = async (result: string) => {
-    if (isHeard.current) {
+    if (isHandled.current) {
       return;
     }
-    isHeard.current = true;
-    setIsLogged(true);
+    isHandled.current = true;
+    setIsLoggedIn(true);
     // The connection may have been lost while the user was confirming in Telegram's app. If the call failed, they would
     // have to log in again.
     if (await appStateHelper.waitUntilReady()) {
@@ -58,10 +58,10 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
     onRequestClose();
     onLinked?.();
   };
-  return isLogged ? null : (
+  return isLoggedIn ? null : (
     <WebPage
       url={generateTelegramAuthUrl(configuration.values, returnTo, returnTo)}
-      script={LEAD_CANCEL_BUTTON_BACK}
+      script={REPLACE_CANCEL_BUTTON}
       onAddressChange={(address) => {
         const result = readTelegramResult(address, returnTo);
         if (result !== undefined) {

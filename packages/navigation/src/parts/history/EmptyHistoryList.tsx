@@ -6,15 +6,15 @@ import { HistorySvg } from "ui/images";
 /** Shown instead of a history that is still empty. */
 export function EmptyHistoryList({ title, description }: { title: string; description: string }) {
   return (
-    <Room>
+    <Container>
       <HistorySvg />
       <Title>{title}</Title>
       <Description>{description}</Description>
-    </Room>
+    </Container>
   );
 }
 
-const Room = variance(View)(() => ({
+const Container = variance(View)(() => ({
   root: { flex: 1, alignItems: "center", justifyContent: "center", padding: 15 },
 }));
 

@@ -16,19 +16,19 @@ export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefin
  */
 export function AttemptsAcrossLayoutsProvider({ children }: { children: ReactNode }) {
   const { navigationContainerState } = useRoot();
-  const [turned] = useState<Attempts>(() => new Map());
+  const [attemptsByStep] = useState<Attempts>(() => new Map());
   useEffect(
     () =>
       reaction(
         () => navigationContainerState.latestState?.at(-1)?.route.kind,
         () => {
-          for (const attempts of turned.values()) {
+          for (const attempts of attemptsByStep.values()) {
             attempts.leave();
           }
-          turned.clear();
+          attemptsByStep.clear();
         },
       ),
-    [navigationContainerState, turned],
+    [navigationContainerState, attemptsByStep],
   );
-  return <AttemptsAcrossLayouts value={turned}>{children}</AttemptsAcrossLayouts>;
+  return <AttemptsAcrossLayouts value={attemptsByStep}>{children}</AttemptsAcrossLayouts>;
 }

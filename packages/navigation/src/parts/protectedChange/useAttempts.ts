@@ -11,27 +11,28 @@ import { AttemptsAcrossLayouts } from "./attemptsAcrossLayouts";
  */
 export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();
-  const turned = useContext(AttemptsAcrossLayouts);
+  const attemptsByStep = useContext(AttemptsAcrossLayouts);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
-    () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
+    () =>
+      (attemptsByStep?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
   );
   attempts.outcome = outcome;
   useEffect(() => {
     // Remove the attempts, because the next screen of this kind may be about another wallet or address and needs its
     // own.
-    turned?.delete(step);
+    attemptsByStep?.delete(step);
     const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
     return () => {
       stop();
-      if (turned?.get(step) !== attempts) {
+      if (attemptsByStep?.get(step) !== attempts) {
         attempts.leave();
       }
     };
-  }, [attempts, step, turned, getIsFocused]);
+  }, [attempts, step, attemptsByStep, getIsFocused]);
   useBeforeLayoutChange(() => {
-    if (turned) {
-      turned.set(step, attempts as AttemptsState<unknown>);
+    if (attemptsByStep) {
+      attemptsByStep.set(step, attempts as AttemptsState<unknown>);
       attempts.turn();
     }
   });

@@ -22,7 +22,7 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
     <AdvertPanel
       {...panel}
       grows
-      picture={image ? <Picture source={{ uri: image }} resizeMode="cover" /> : <RoomForClose />}
+      picture={image ? <Picture source={{ uri: image }} resizeMode="cover" /> : <CloseButtonSpace />}
     >
       <AdvertButtons
         actions={actions}
@@ -47,4 +47,4 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
   },
 }));
 
-const RoomForClose = variance(View)(() => ({ root: { height: 47 } }));
+const CloseButtonSpace = variance(View)(() => ({ root: { height: 47 } }));

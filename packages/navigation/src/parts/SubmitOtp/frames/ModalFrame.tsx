@@ -28,7 +28,7 @@ export const ModalFrame = observer(function ModalFrame({
           <Middle>{input}</Middle>
         </Panel>
         {helpLink}
-        {resendButton && <ButtonGround>{resendButton}</ButtonGround>}
+        {resendButton && <ButtonBackground>{resendButton}</ButtonBackground>}
       </Column>
     </ModalBackdrop>
   );
@@ -59,6 +59,6 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
 /** During the countdown, the button is transparent and would show the app behind it. */
-const ButtonGround = variance(View)(({ palette }) => ({
+const ButtonBackground = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
 }));

@@ -30,7 +30,7 @@ private const val ABSENCE = 30_000L
 class StoreUpdatesModule : Module() {
   private lateinit var store: AppUpdateManager
   private var download: Promise? = null
-  private var isInSight = true
+  private var isVisible = true
   private val main = Handler(Looper.getMainLooper())
 
   @Volatile
@@ -39,7 +39,7 @@ class StoreUpdatesModule : Module() {
   /** Also installs an update that was downloaded before the last start of the app. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
-      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
+      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isVisible) {
         store.completeUpdate()
       }
     }
@@ -56,11 +56,11 @@ class StoreUpdatesModule : Module() {
     }
   }
 
-  private val sight = object : ComponentCallbacks2 {
+  private val visibilityCallbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
       // Lower levels are for apps in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
-        isInSight = false
+        isVisible = false
         installLater()
       }
     }
@@ -76,17 +76,17 @@ class StoreUpdatesModule : Module() {
 
     OnCreate {
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      context.registerComponentCallbacks(sight)
+      context.registerComponentCallbacks(visibilityCallbacks)
       store = AppUpdateManagerFactory.create(context)
       store.registerListener(progress)
     }
 
     OnDestroy {
-      appContext.reactContext?.unregisterComponentCallbacks(sight)
+      appContext.reactContext?.unregisterComponentCallbacks(visibilityCallbacks)
       store.unregisterListener(progress)
     }
 
-    OnActivityEntersForeground { isInSight = true }
+    OnActivityEntersForeground { isVisible = true }
 
     AsyncFunction("isAvailable") { promise: Promise ->
       store.appUpdateInfo
