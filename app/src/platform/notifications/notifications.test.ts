@@ -112,7 +112,7 @@ async function openScreen() {
   const links: string[] = [];
   root.internalLocation.updates.listen((link) => links.push(link));
   onTestFinished(batchDisposers(root.internalLocation.subscribe(), root.localNotifications.subscribe()));
-  // Let the app finish what it asks the phone at the start.
+  // Give the app time to finish the requests that it sends to the phone when it starts.
   await new Promise((resolve) => setTimeout(resolve));
   return links;
 }

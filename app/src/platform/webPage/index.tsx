@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WebView } from "react-native-webview";
 import { KeyboardSpace } from "ui";
 
-/** The modal extends under the system bars and the keyboard, but the page inside it doesn't. */
+/** Shows a web page in a modal. The modal extends under the system bars and the keyboard, but the page doesn't. */
 export function MobileWebPage({ url, script, onAddressChange, onMessage, onRequestClose }: WebPageProps) {
   const { palette } = useTheme();
   const { top, bottom } = useSafeAreaInsets();

@@ -26,8 +26,8 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const minDelay = route ? MIN_DELAY : FADE_DURATION;
-      // Wait before showing an account error, too. It can mean that the connection doesn't answer. Then the app
-      // replaces it at once, and the next one usually works.
+      // Wait before showing an account error, too. If the connection doesn't answer, the app replaces it at once, and
+      // the next one usually works.
       const isDelayed = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isDelayed ? MAX_DELAY : minDelay);
       return () => clearTimeout(timer);

@@ -14,7 +14,7 @@ import { useNavigationGetIsFocused } from "ui";
  * `load` has returned is called. Memoize `load`, because a new function starts over.
  *
  * Returns a getter for the signal to use for loads that the user starts. This signal isn't aborted when the data is
- * reloaded, only when loading isn't possible any more. While it isn't, there is no signal.
+ * reloaded, only when loading isn't possible any more. Until it is possible again, the getter returns `undefined`.
  *
  * Views next to the pages of the wide layout are always visible. They pass the current `page`, and load again when it
  * changes.

@@ -45,8 +45,8 @@ export function getDepositNetwork(
 }
 
 /**
- * Returns the wallet's address for receiving or buying, as the parameters of a route. The currency decides on which
- * network this is.
+ * Returns the wallet's address for receiving or buying, as the parameters of a route. The currency determines the
+ * network.
  */
 export async function prepareReceiveParams(
   root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },

@@ -10,8 +10,8 @@ import "..";
 import { PageStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
-// Load all screens in advance, as an app that has been running for a while has done. While a file is loading, the
-// test's clock doesn't advance.
+// Load all screens in advance, as the app does soon after its start. While a file is loading, the test's clock doesn't
+// advance.
 await preloadScreens();
 
 const PHONE = {

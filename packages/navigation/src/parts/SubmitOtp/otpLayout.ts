@@ -1,4 +1,4 @@
-// The possible surroundings of the code field. The screen compares them by identity.
+// The possible layouts around the code field. They are compared by identity.
 export const FORCED: unique symbol = Symbol("FORCED");
 export const OPTIONAL: unique symbol = Symbol("OPTIONAL");
 export const CARD: unique symbol = Symbol("CARD");

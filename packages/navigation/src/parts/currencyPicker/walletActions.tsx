@@ -47,7 +47,8 @@ export const CurrencyListItem = observer(function CurrencyListItem({
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }));
 
 /**
- * Three cards in a row. All of them share one row if the window is wide enough, unless the user has enlarged the text.
+ * There are three cards in a row. In a very wide window, all of them share one row, unless the user has enlarged the
+ * text.
  */
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {

@@ -3,7 +3,7 @@ import { Text, View } from "react-native";
 import { Heading } from "ui";
 import { HistorySvg } from "ui/images";
 
-/** Shown instead of a history that is still empty. */
+/** Shown if there is no history yet. */
 export function EmptyHistoryList({ title, description }: { title: string; description: string }) {
   return (
     <Container>

@@ -6,7 +6,7 @@ import { MoneyText } from "ui";
 import type { HistoryListItemData } from "./useProceedTransaction";
 
 interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" | "cryptoFractionDigits"> {
-  /** Shows all digits. For places with enough space. */
+  /** Shows all digits, for places with enough space. */
   isWhole?: boolean;
   style?: StyleProp<TextStyle>;
 }

@@ -96,7 +96,7 @@ export class AttemptsState<Result> {
     this._next = undefined;
   };
 
-  /** Call this when the user starts a change. It returns the check whether they still want that change. */
+  /** Call this when the user starts a change. Returns a function that reports whether they still want it. */
   readonly begin = (): IsStillWanted => {
     const cancellations = this._cancellations;
     return () => this._cancellations === cancellations;
@@ -145,7 +145,8 @@ export class AttemptsState<Result> {
   }
 
   /**
-   * Shows the result to a user who has left the screen. The current screen loads again, and a message reports an error.
+   * Shows the result to a user who has left the screen. Reloads the current screen, and shows a message if the change
+   * has failed.
    */
   private _showResultElsewhere(sent: Either<Result>): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {

@@ -21,8 +21,8 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** Whether there is nothing left to confirm. By default, this is the case if two-factor authentication is off. */
   isOver?: boolean;
   /**
-   * Leaves the screen if there is nothing left to confirm. By default, it goes back. If an answer was lost, the change
-   * itself may be the reason.
+   * Leaves the screen if there is nothing left to confirm. By default, it goes back. `isUnanswered` is true if an
+   * answer was lost, because then the change itself may be the reason.
    */
   onOver?(isUnanswered: boolean): void;
 } & (

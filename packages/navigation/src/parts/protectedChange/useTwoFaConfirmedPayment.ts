@@ -39,7 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // Payments that haven't been sent yet have no progress.
+    // `PaymentAttempts` shows the result of every payment that it has sent. Other payments have no progress.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
