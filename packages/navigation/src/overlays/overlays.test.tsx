@@ -200,14 +200,11 @@ it.each([
   ["an empty message", {}, []],
   ["texts but no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
   ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
-])(
-  "shows a network warning only if it has texts that the user can read: %s",
-  async (_, status_message, texts) => {
-    const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
-    showAddress(root);
-    await settle();
-    const dialog = page.querySelector("[role=dialog]");
-    expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
-    expect(dialog === null).toBe(texts.length === 0);
-  },
-);
+])("shows a network warning only if the user can read it: %s", async (_, status_message, texts) => {
+  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+  showAddress(root);
+  await settle();
+  const dialog = page.querySelector("[role=dialog]");
+  expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
+  expect(dialog === null).toBe(texts.length === 0);
+});

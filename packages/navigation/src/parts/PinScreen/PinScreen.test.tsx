@@ -96,39 +96,32 @@ it.each<Check>([
     answer: error(createPinInvalidError("2025-01-15T12:05:00Z")),
     errorText: "Too many incorrect attempts! Try again in 5 minutes.",
   },
-  {
-    pin: "not checked, because the connection is lost",
-    answer: error({ kind: NETWORK_ERROR }),
-    errorText: "Wrong PIN code",
-  },
+  { pin: "impossible to check", answer: error({ kind: NETWORK_ERROR }), errorText: "Wrong PIN code" },
   { pin: "no longer set", answer: error(createPinNotSerError()), messages: ["error.pinNotSet"] },
-])(
-  "checks a PIN as soon as its last digit has been entered: $pin",
-  async ({ answer, errorText, messages = [] }) => {
-    const validate = vi.fn(async () => answer);
-    const onValid = vi.fn();
-    const Host = observer(function Host() {
-      const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
-        validate,
-        onValid,
-        useCheckPinTexts(true),
-      );
-      return (
-        <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
-      );
-    });
-    const { root, getKey, readError, page, tick } = await open(<Host />);
-    const press = (key: string) => act(() => getKey(key).click());
-    ["1", "2", "3"].map(press);
-    expect(validate).not.toHaveBeenCalled();
-    press("4");
-    expect(validate).toHaveBeenCalledWith("1234");
-    await act(() => tick(0));
-    expect(readError()).toBe(errorText);
-    expect(page.textContent).toContain("0 / 4");
-    expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
-    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-    press("1");
-    expect(readError()).toBeUndefined();
-  },
-);
+])("checks a PIN when its last digit is entered: $pin", async ({ answer, errorText, messages = [] }) => {
+  const validate = vi.fn(async () => answer);
+  const onValid = vi.fn();
+  const Host = observer(function Host() {
+    const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
+      validate,
+      onValid,
+      useCheckPinTexts(true),
+    );
+    return (
+      <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
+    );
+  });
+  const { root, getKey, readError, page, tick } = await open(<Host />);
+  const press = (key: string) => act(() => getKey(key).click());
+  ["1", "2", "3"].map(press);
+  expect(validate).not.toHaveBeenCalled();
+  press("4");
+  expect(validate).toHaveBeenCalledWith("1234");
+  await act(() => tick(0));
+  expect(readError()).toBe(errorText);
+  expect(page.textContent).toContain("0 / 4");
+  expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+  press("1");
+  expect(readError()).toBeUndefined();
+});

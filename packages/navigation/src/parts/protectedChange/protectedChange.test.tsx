@@ -75,43 +75,40 @@ it.each([
 it.each([
   ["on the same entry", "Home", ["Home done"]],
   ["but not on another one", "Office", []],
-])(
-  "reports the result of a change even if the layout has changed in the meantime, %s",
-  async (_, next, outcome) => {
-    const { root, resize, tick } = await createTestRoot();
-    const log: string[] = [];
-    let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
-    const Form = observer(function Form({ entry }: { entry: string }) {
-      attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
-      return null;
-    });
-    const shown = observable.box("Home");
-    const Layouts = observer(function Layouts() {
-      const entry = shown.get();
-      const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
-      return (
-        <AttemptsAcrossLayoutsProvider>
-          <Form key={layout + entry} entry={entry} />
-        </AttemptsAcrossLayoutsProvider>
-      );
-    });
-    renderApp(root, <Stack screen={Layouts} />);
-    let answer = () => {};
-    void attempts?.send(
-      () =>
-        new Promise((resolve) => {
-          answer = () => resolve(success());
-        }),
+])("shows the result of a change after the layout has changed, %s", async (_, next, outcome) => {
+  const { root, resize, tick } = await createTestRoot();
+  const log: string[] = [];
+  let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
+  const Form = observer(function Form({ entry }: { entry: string }) {
+    attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
+    return null;
+  });
+  const shown = observable.box("Home");
+  const Layouts = observer(function Layouts() {
+    const entry = shown.get();
+    const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
+    return (
+      <AttemptsAcrossLayoutsProvider>
+        <Form key={layout + entry} entry={entry} />
+      </AttemptsAcrossLayoutsProvider>
     );
-    for (const width of [1200, 400, 1200]) {
-      act(() => resize(width));
-    }
-    act(() => runInAction(() => shown.set(next)));
-    answer();
-    await act(() => tick(0));
-    expect(log).toEqual(outcome);
-  },
-);
+  });
+  renderApp(root, <Stack screen={Layouts} />);
+  let answer = () => {};
+  void attempts?.send(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve(success());
+      }),
+  );
+  for (const width of [1200, 400, 1200]) {
+    act(() => resize(width));
+  }
+  act(() => runInAction(() => shown.set(next)));
+  answer();
+  await act(() => tick(0));
+  expect(log).toEqual(outcome);
+});
 
 type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Either<unknown>>;
 
@@ -322,25 +319,22 @@ it.each([
   ["rejected", "", [WRONG_CODE], 1],
   ["left unanswered", "", [NO_ANSWER], 1],
   ["left unanswered", ", but not after a sign-out", [], 0],
-])(
-  "tells users who have left the screen that their change was %s%s",
-  async (end, signOut, messages, reloads) => {
-    const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
-    const { leave } = await open();
-    const answer = server.hold(METHOD);
-    await confirm(({ onSubmit }) => onSubmit(end === "rejected" ? "000000" : getCode()));
-    leave();
-    if (signOut) {
-      await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
-    } else if (end === "left unanswered") {
-      network.cut();
-    }
-    answer();
-    await act(() => tick(0));
-    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-    expect(root.foregroundCheck.reloadCount).toBe(reloads);
-  },
-);
+])("tells users who have left that their change was %s%s", async (end, signOut, messages, reloads) => {
+  const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
+  const { leave } = await open();
+  const answer = server.hold(METHOD);
+  await confirm(({ onSubmit }) => onSubmit(end === "rejected" ? "000000" : getCode()));
+  leave();
+  if (signOut) {
+    await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
+  } else if (end === "left unanswered") {
+    network.cut();
+  }
+  answer();
+  await act(() => tick(0));
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+  expect(root.foregroundCheck.reloadCount).toBe(reloads);
+});
 
 it.each([
   ["automatically", undefined, ["done"], 1],
