@@ -4,37 +4,40 @@ import type { Sandbox, SandboxListener } from "sandbox";
 import { isSimulatedPhone } from "./buildApp";
 import { inspectControls } from "./inspectControls";
 
-/** How the user likes the app. */
+/** The appearance settings of the user's device. */
 export interface Look {
   theme: "light" | "dark";
   language: "en" | "de" | "es" | "fr" | "it" | "pt" | "ru";
-  /** How large the phone's settings make all texts. Browsers don't. */
+  /** The factor by which the phone's settings enlarge all text. Has no effect in a browser. */
   fontScale?: number;
 }
 
 const SIZES = {
   phone: { width: 390, height: 844 },
-  // On the stand-in for the phone it is a tablet of the usual size.
+  // The simulated tablet has the size of a typical tablet.
   wide: { width: 1280, height: isSimulatedPhone ? 800 : 900 },
 };
 
-/** What the size of the window makes of the app. */
+/** The app chooses its layout by the width of the window. */
 export type Layout = keyof typeof SIZES;
 
-/** Milliseconds. Only a fault lets a user wait so long, also on a machine that has much else to do. */
+/** Milliseconds. Long enough that only a fault can exceed it, even on a busy machine. */
 const MAX_WAIT = 40_000;
-/** Milliseconds. */
+/** Milliseconds. Must be at least as long as in the app. */
 const DOUBLE_PRESS_INTERVAL = 500;
 /**
- * What browsers note as errors of the page without its doing: each refused request, each lost connection, and each press
- * of the tester that missed what still rolled by. He tries that again.
+ * Errors that browsers log although the page did nothing wrong: failed requests, lost connections, and taps that missed
+ * because the page was still scrolling. Playwright retries these taps.
  */
 const IGNORED_ERRORS =
   /^(Failed to load resource|WebSocket connection to|Ignored attempt to cancel a touchstart event)/;
 
-/** What the app runs on, a phone or tablet to touch or a wide window with a mouse: its screen, its storage and its network. */
+/**
+ * A phone or tablet with a touch screen, or a wide window with a mouse. Each device has its own screen, storage and
+ * network.
+ */
 export class Device {
-  /** What went wrong in the app without the user seeing it. */
+  /** Errors in the app that the user doesn't see. */
   readonly errors: string[] = [];
   private readonly stored: Record<string, string> = {};
   private latestPress = { at: 0, x: 0, y: 0 };
@@ -44,7 +47,7 @@ export class Device {
     readonly hasTouch: boolean,
     private readonly context: BrowserContext,
     private readonly server: Sandbox,
-    /** The device's own line to the server. */
+    /** The server listens on a separate port for each device, so that one of them can go offline. */
     private line: SandboxListener,
     private readonly appFolder: string,
   ) {
@@ -77,9 +80,9 @@ export class Device {
     return new Device(await context.newPage(), hasTouch, context, server, line, appFolder);
   }
 
-  /** Another window with the app, signed in as the first one. */
+  /** Opens another window with the app, which is signed in like the first one. */
   async openPage(): Promise<Page> {
-    // Of the tabs in one window the browser draws only the latest as often as a user sees it.
+    // Open a window instead of a tab, because browsers render background tabs less often.
     const [page] = await Promise.all([
       this.context.waitForEvent("page"),
       this.page.evaluate(() => void open("about:blank", "", "popup,noopener")),
@@ -90,16 +93,19 @@ export class Device {
     return page;
   }
 
-  /** Turns a tablet, or draws the window to another size. */
+  /** Rotates the tablet, or resizes the window. */
   async resize(layout: Layout): Promise<void> {
     await this.page.setViewportSize(SIZES[layout]);
-    // The page learns of it with its next frame.
+    // The page only learns its new size with the next frame.
     await this.page.evaluate(
       () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))),
     );
   }
 
-  /** By finger or mouse. What slides in stands still before it does, too: so it is looked at twice. */
+  /**
+   * Taps or clicks a control. Checks twice that the control has stopped moving, because it also stands still for a
+   * moment before it slides in.
+   */
   async press(control: Locator, { trial } = { trial: false }): Promise<void> {
     const press = (isTrial: boolean) =>
       this.hasTouch ? control.tap({ trial: isTrial }) : control.click({ trial: isTrial });
@@ -115,21 +121,21 @@ export class Device {
     const place = { x: x + width / 2, y: y + height / 2 };
     const { latestPress } = this;
     if (Math.hypot(place.x - latestPress.x, place.y - latestPress.y) < width + height) {
-      // At once, it would pass for the second half of a double press.
+      // Without this pause, the app would take the press for the second half of a double press.
       await this.page.waitForTimeout(Math.max(0, latestPress.at + DOUBLE_PRESS_INTERVAL - Date.now()));
     }
     await press(false);
     this.latestPress = { ...place, at: Date.now() };
   }
 
-  /** Puts secrets where the app keeps its own. */
+  /** Saves values in the app's encrypted storage. */
   async keep(secrets: Record<string, string>): Promise<void> {
     await this.store(
       Object.fromEntries(Object.entries(secrets).map(([name, value]) => [`secret.${name}`, value])),
     );
   }
 
-  /** Puts preferences there. */
+  /** Saves values in the app's preferences. */
   async store(values: Record<string, string>): Promise<void> {
     Object.assign(this.stored, values);
     const localStorage = Object.entries(this.stored).map(([name, value]) => ({ name, value }));
@@ -140,9 +146,9 @@ export class Device {
   }
 
   async goOffline(): Promise<void> {
-    // A page that comes from nowhere needs leave to call this computer.
+    // A page that `route.fulfill` has served needs this permission to connect to this computer.
     await this.context.grantPermissions(["local-network-access"]);
-    // Unlike a page, an app is there without a network.
+    // Unlike a web page, an installed app opens without a network. So serve its files from the disk.
     await this.context.route(`${this.line.url}**`, (route, request) => {
       const { pathname } = new URL(request.url());
       return /^\/(api|dev)\//.test(pathname)
@@ -156,7 +162,7 @@ export class Device {
     this.line = await this.server.listen({ port: Number(new URL(this.line.url).port) });
   }
 
-  /** Puts the page behind others, or in front again. A browser without a screen does neither by itself. */
+  /** Sends the app to the background, or brings it back. A headless browser never hides a page by itself. */
   async setVisible(isVisible: boolean): Promise<void> {
     await this.page.evaluate(
       (state) => {
@@ -174,7 +180,10 @@ export class Device {
     await this.setVisible(true);
   }
 
-  /** Ends the app, which a message starts anew. A page can't be started: it only hides. */
+  /**
+   * Ends the app on the simulated phone, where a push message can start it again. Nothing can start a closed web page,
+   * so browsers only hide it.
+   */
   async closeApp(): Promise<void> {
     await this.setVisible(false);
     await this.page.evaluate(() => dispatchEvent(new Event("end")));
@@ -184,7 +193,7 @@ export class Device {
     await this.context.grantPermissions(["notifications"]);
   }
 
-  /** The texts of the notifications that lie there. */
+  /** Returns the texts of all notifications on the device. */
   readNotifications(): Promise<string[]> {
     return this.page.evaluate(() =>
       JSON.parse(localStorage.getItem("secret.notifications") ?? "[]")
@@ -197,7 +206,7 @@ export class Device {
     await this.page.evaluate(() => dispatchEvent(new CustomEvent("notificationPress", { detail: {} })));
   }
 
-  /** Opens the closed app by a press. */
+  /** Starts the closed app by pressing a notification. */
   async openFromNotification(): Promise<void> {
     await this.page.evaluate(() => localStorage.setItem("secret.launchNotification", "{}"));
     await this.page.goto("/");

@@ -24,14 +24,20 @@ const DEVICE = "phone-1";
 const EXPIRED_TOKEN = `e30.${btoa('{"exp":1}')}.`;
 const SWIPE = 150;
 
-/** What stands on the screen: a text of the app, which is looked up in the user's language, or any other. */
+/**
+ * Text on the screen: either the key of one of the app's texts, which is looked up in the user's language, or any other
+ * text.
+ */
 type Words = TextKey | (string & {});
 
 const NO_WALLET = ":not([data-testid^=coin-wallet])";
 const STEP_BUTTON = /^(exchange-submit|send-next|commission-submit|send-submit)-btn$/;
 const MENU = "main-burger-btn";
 
-/** The buttons that lead from a main screen to a place: in the phone's tab bar or the wide header, and in the menu. */
+/**
+ * The buttons that lead from a main screen to each place. They are in the phone's tab bar, in the header of the wide
+ * layout, or in the menu.
+ */
 const WAYS = {
   wallets: [/^(list_wallets_btn|logo)$/],
   receive: ["receive_btn"],
@@ -51,7 +57,7 @@ const WAYS = {
   "developer panel": ["debug_btn"],
 };
 
-/** Somebody who uses the app. Each step waits until the screen lets them take it. */
+/** Simulates a user of the app. Each step waits until the screen allows it. */
 export class User {
   private readonly page: Page;
   private readonly texts: TextTable;
@@ -59,7 +65,7 @@ export class User {
 
   constructor(
     readonly device: Device,
-    /** Names the account, and signs in to it. */
+    /** The name of the user's account, which they also enter to sign in. */
     private readonly account: string,
     private readonly look: Look,
     private readonly server: Sandbox,
@@ -69,12 +75,12 @@ export class User {
   }
 
   async openApp(path = "/"): Promise<void> {
-    // What he did before has had its effect.
+    // Wait until the simulated phone has handled everything that the user did before.
     await this.page.locator("body:not([aria-hidden=true])").waitFor({ state: "attached" });
     await this.page.goto(path);
   }
 
-  /** Finds the way in either layout. */
+  /** Goes from a main screen to another place, in either layout. */
   async open(place: keyof typeof WAYS): Promise<void> {
     for (const button of WAYS[place]) {
       await this.device.press(this.inReach(this.page.getByTestId(button)));
@@ -112,7 +118,10 @@ export class User {
     await this.chooseProvider("welcomeScreen.signInVia.apple");
   }
 
-  /** Leaves Apple's page each time to look up his code. A phone closes the first one. */
+  /**
+   * Leaves Apple's page twice, as if to look up a code in another app, and then signs in on the second page. A phone
+   * has closed the first page by then.
+   */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
     const next = await this.restartAppleSignIn();
     await this.returnToApp();
@@ -120,15 +129,15 @@ export class User {
     await this.enterAccount(next);
   }
 
-  /** Comes back from Apple's page without closing it, and begins again. */
+  /** Returns to the app without closing Apple's page, and then starts again. */
   async signUpWithAppleOnSecondAttempt(): Promise<void> {
     await this.enterAccount(await this.restartAppleSignIn());
   }
 
-  /** Leaves Apple's page twice before he chooses Google. */
+  /** Leaves Apple's page twice, and then signs up with Google instead. */
   async signUpWithGoogleAfterApple(): Promise<void> {
     const apple = await this.restartAppleSignIn();
-    // Read it before Google's page opens: in a browser that replaces Apple's in the same window.
+    // Read the address before Google's page opens, because in a browser it replaces Apple's page in the same window.
     const address = apple.url();
     await this.returnToApp();
     await this.press("welcome.createWalletButton");
@@ -142,7 +151,7 @@ export class User {
     }
   }
 
-  /** With two thumbs, of which each comes down before the other one leaves. */
+  /** Types with two thumbs. Each thumb touches its key before the other one is lifted. */
   async enterPinFast(pin: string): Promise<void> {
     const places = [];
     for (const [id, digit] of [...pin].entries()) {
@@ -169,7 +178,7 @@ export class User {
     await this.enterPin(pin);
   }
 
-  /** Has a finger in place of the PIN, or of the one-time codes. */
+  /** Sets up the fingerprint, which then replaces the PIN or the one-time codes. */
   async setUpFingerprint(use: "sign_in" | "2fa" = "sign_in"): Promise<void> {
     const keys = generateKeyPairSync("rsa", {
       modulusLength: 2048,
@@ -195,7 +204,7 @@ export class User {
     });
   }
 
-  /** Wants to be asked for a one-time code at each sign-in, or at each exchange. */
+  /** Requires a one-time code for each sign-in, or for each exchange. */
   async protect(action: "login" | "exchange"): Promise<void> {
     const settings = await signIn(this.server, this.account);
     await settings.call("accounts.totp.settings.set", {
@@ -206,7 +215,7 @@ export class User {
     });
   }
 
-  /** On another device, for all others. */
+  /** Ends all sessions of the user, except for a new one on another device. */
   async endSessions(): Promise<void> {
     const otherDevice = await signIn(this.server, this.account);
     for (const { id, is_current_session } of await otherDevice.call("sessions.list")) {
@@ -216,17 +225,20 @@ export class User {
     }
   }
 
-  /** Presses the pencil beside a fact that is to be confirmed. */
+  /** Presses the edit button next to a detail on a confirmation screen. */
   async edit(fact: TextKey): Promise<void> {
     await this.press(`${this.texts["exchangeComfirmScreen.edit"]}: ${this.texts[fact]}`);
   }
 
-  /** Presses the button that ends a step. Its words may also stand on the one that leads there. */
+  /**
+   * Presses the button that completes a step. Finds it by its test ID, because the button that opened the step may have
+   * the same text.
+   */
   async goOn(): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(STEP_BUTTON)).first());
   }
 
-  /** Takes the commission that the app proposes. In a wide window that is a step of its own. */
+  /** Accepts the suggested commission. Only the wide layout has a separate step for it. */
   async acceptCommission(layout: Layout): Promise<void> {
     if (layout === "wide") {
       await this.sees("sendCrypto.commission.lgTitle");
@@ -240,7 +252,7 @@ export class User {
     await field.pressSequentially(code);
   }
 
-  /** Enters the key from the screen in an authenticator. */
+  /** Adds the setup key on the screen to the user's authenticator app. */
   async saveSetupKey(): Promise<void> {
     const key = await this.inReach(this.page.getByTestId("2fa-key")).textContent();
     this.authenticator = new TOTP({ secret: Secret.fromBase32((key ?? "").replaceAll(" ", "")) });
@@ -253,11 +265,11 @@ export class User {
     );
   }
 
-  /** Tells the app who he is in Telegram. */
+  /** Links the user's Telegram account. */
   async linkTelegram(button: TextKey = "2FA.enableTelegram.step1.button"): Promise<void> {
     const telegram = await this.openPage(button);
     await telegram.getByPlaceholder("any name").fill(this.account);
-    // In the app of Telegram he confirms that it is he.
+    // The user confirms the request in the Telegram app, and comes back.
     await this.device.setVisible(false);
     await this.device.setVisible(true);
     await telegram.getByRole("button", { name: "Accept" }).click();
@@ -268,26 +280,26 @@ export class User {
     await this.device.setVisible(false);
     const start = chat.getByRole("button", { name: "Start" });
     await start.click();
-    // A page that closes while it loads hangs.
+    // Wait until the next page has loaded, because closing a page that is still loading hangs.
     await start.waitFor({ state: "detached" });
     await chat.waitForLoadState();
     await this.closePage(chat);
     await this.device.setVisible(true);
   }
 
-  /** The latest code that the bot has sent. */
+  /** Returns the latest code that the Telegram bot has sent. */
   getTelegramCode(): string {
     return this.server.control.telegram({ account: this.account }).codes.at(-1) ?? "";
   }
 
-  /** Is sent coins by somebody. */
+  /** Deposits coins from another person into the user's wallet. */
   receive(amount: string, currency: string, type?: "referral_incoming"): void {
     const { control } = this.server;
     const wallet = control.wallets({ account: this.account }).find((one) => one.currency === currency);
     control.deposit({ wallet_id: wallet?.id ?? "", amount, type });
   }
 
-  /** Beside a wide page its name may stand elsewhere, too. */
+  /** Searches the wallet list only, because a wide page next to it may contain the same name. */
   async openWallet(name: string): Promise<void> {
     const rows = this.page.locator("[data-testid^=coin-wallet]").filter({ hasText: name });
     await this.device.press(this.inReach(rows).first());
@@ -303,25 +315,31 @@ export class User {
     await this.device.press(this.findControl(name));
   }
 
-  /** By the arrow of a screen, or of a step in a card, which says where he is. */
+  /**
+   * Presses the back arrow of a screen or a card. In a card, the title of the current step follows in the arrow's
+   * label.
+   */
   async goBack(): Promise<void> {
     const name = new RegExp(`^${this.texts["GoBack.text"]}`);
     await this.device.press(this.inReach(this.page.getByRole("button", { name })).first());
   }
 
-  /** On a phone the keyboard covers the tabs, and Back takes it away before it leads back. */
+  /**
+   * Closes the phone's keyboard, which covers the tabs. While it is open, the back button would only close the
+   * keyboard.
+   */
   async closeKeyboard(): Promise<void> {
     await this.page.locator(":focus").blur();
   }
 
-  /** For what bears no name, or one that others bear as well. */
+  /** Presses a control that has no name, or shares its name with others. */
   async pressAt(testId: string): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(testId)).first());
   }
 
-  /** Presses what asks for a file, and gives it one of that size in bytes. */
+  /** Presses a button that asks for a file, and chooses one with `size` bytes. */
   async chooseFile(button: Words, name: string, size = 1000): Promise<void> {
-    // Playwright can also send a file without a folder, but large ones take it too long on a busy machine.
+    // Playwright could also send the content without a file, but that takes too long for large files on a busy machine.
     const folder = mkdtempSync(join(tmpdir(), "file-"));
     onTestFinished(() => rmSync(folder, { recursive: true }));
     const path = join(folder, name);
@@ -330,7 +348,7 @@ export class User {
     await chooser.setFiles(path);
   }
 
-  /** Presses the cross of the file that was uploaded first. */
+  /** Deletes the file that was uploaded first. */
   async removeFile(): Promise<void> {
     await this.press(`${this.texts["deleteIdentityUploadedDocument.action.confirm"]}: {time}`);
     await this.press("deleteIdentityUploadedDocument.action.confirm");
@@ -340,7 +358,7 @@ export class User {
     await this.device.press(this.findControl(name), { trial: true });
   }
 
-  /** Types into the field of that name, in place of what stands there. The names of others may hold it, if `exact`. */
+  /** Replaces the text of a field. Set `exact` if the names of other fields contain this one. */
   async write(field: Words, text: string, { exact = false } = {}): Promise<void> {
     await this.inReach(this.page.getByRole("textbox", { name: this.read(field), exact })).fill(text);
   }
@@ -390,7 +408,7 @@ export class User {
       .or(this.page.getByRole("link"));
     const label = { name: this.read(name), exact: true };
     const labelled = this.page.getByRole("button", label).or(this.page.getByRole("switch", label));
-    // Beside a wide page stand the wallets, which bear the names of its currencies.
+    // Leave out the wallet list next to a wide page, because its rows contain the names of currencies, too.
     const isNoWallet = this.page.locator(NO_WALLET);
     return this.inReach(
       controls
@@ -400,42 +418,42 @@ export class User {
     ).first();
   }
 
-  /** What another screen covers is still drawn. */
+  /** Leaves out elements that another screen covers, because they are still in the document. */
   private onShow(locator: Locator): Locator {
     const uncovered = this.page.locator(":not([inert] *, :not(body)[aria-hidden=true] *)");
     return locator.and(uncovered).filter({ visible: true });
   }
 
-  /** The stand-in for the phone hides its whole page from hands until it has done what was asked last. */
+  /** Finds nothing while the simulated phone is handling an input, because it hides its whole page for that time. */
   private inReach(locator: Locator): Locator {
     return this.onShow(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
   }
 
-  /** Values that the app fills in may be any. */
+  /** Looks up a text of the app. Its placeholders match any value. */
   private read(text: Words): string | RegExp {
     const words = text in this.texts ? this.texts[text as TextKey] : text;
     return words.includes("{") ? new RegExp(words.replace(/\{\w+\}/g, ".+")) : words;
   }
 
-  /** Presses what leads to a page of somebody else. */
+  /** Presses a control that opens an external page, and returns the page. */
   async openPage(name: Words): Promise<Page> {
     const [page] = await Promise.all([this.page.waitForEvent("popup"), this.press(name)]);
     return page;
   }
 
-  /** Comes back to the app. */
+  /** Closes an external page and returns to the app. */
   async closePage(page: Page): Promise<void> {
     await page.close();
     await this.returnToApp();
   }
 
-  /** Leaves open what he was shown elsewhere. */
+  /** Returns to the app without closing the external page. */
   async returnToApp(): Promise<void> {
-    // To a browser without a screen every window is in front.
+    // Dispatch the event here, because a headless browser treats every window as focused.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
 
-  /** Gives the second page. */
+  /** Opens Apple's page, returns to the app, and opens Apple's page again. Returns the second page. */
   private async restartAppleSignIn(): Promise<Page> {
     await this.press("welcome.createWalletButton");
     const first = await this.openPage("welcomeScreen.signInVia.apple");
@@ -447,7 +465,7 @@ export class User {
     return this.findPageAfter(address);
   }
 
-  /** Gives the page that opens in place of that one, or beside it. */
+  /** Returns the page that replaces the one with this address, or opens next to it. */
   private async findPageAfter(address: string): Promise<Page> {
     const findLatest = () =>
       this.page

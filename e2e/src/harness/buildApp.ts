@@ -7,15 +7,15 @@ import { findChromium } from "./findChromium";
 
 const ROOT = join(import.meta.dirname, "../../..");
 const OUTPUT = join(ROOT, "e2e/dist");
-/** The flows walk the Android app, on the stand-in for a phone or a tablet. */
+/** Whether the flows run in the Android app, on a simulated phone or tablet. */
 export const isSimulatedPhone = process.env.E2E_PHONE !== undefined;
 export const PHONE_FOLDER = join(OUTPUT, "phone");
 export const APP_FOLDER = isSimulatedPhone ? PHONE_FOLDER : join(OUTPUT, "app");
 export const GALLERY_FOLDER = join(OUTPUT, "gallery");
-/** Pictures of the flows that failed. */
+/** Contains screenshots of the flows that failed. */
 export const FAILURES_FOLDER = join(OUTPUT, "failures");
 
-/** Has Expo do something for a project that is to be a finished one. Gives what it writes. */
+/** Runs an Expo command on a project, with the settings of a production build. Returns its output. */
 export async function runExpo(project: string, ...args: string[]): Promise<string> {
   const { stdout } = await promisify(execFile)(join(ROOT, "node_modules/.bin/expo"), args, {
     cwd: join(ROOT, project),
@@ -24,12 +24,14 @@ export async function runExpo(project: string, ...args: string[]): Promise<strin
   return stdout;
 }
 
-/** Writes a project as browsers get it. */
+/** Builds a project for browsers. */
 export async function bundle(project: string, folder: string): Promise<void> {
   await runExpo(project, "export", "--platform", "web", "--output-dir", folder);
 }
 
-/** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run, if there are any. */
+/**
+ * Builds the app and the gallery for browsers, once for all flows. `E2E_REUSE=1` reuses the last build if there is one.
+ */
 export async function setup(): Promise<void> {
   findChromium();
   writeCameraVideo(PAYMENT_CODE);

@@ -6,9 +6,9 @@ interface DragPath {
   toY?: number;
 }
 
-/** Draws with the mouse, from and to places seen from the corner of the target. */
+/** Drags with the mouse. The positions are relative to the top left corner of the target. */
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
-  // Waits until nothing covers the target any more, too.
+  // This also waits until nothing covers the target any more.
   await target.hover();
   const { x, y } = await getStableBox(target);
   const { mouse } = target.page();
@@ -18,7 +18,10 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
   await mouse.up();
 }
 
-/** The same with a finger, which scrolls the page where the target leaves that to it. */
+/**
+ * Drags with a finger, starting at half the height of the target. This scrolls the page unless the target handles the
+ * gesture.
+ */
 export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
   const { x, y, height } = await getStableBox(target);
   const finger = await target.page().context().newCDPSession(target.page());
@@ -35,7 +38,7 @@ export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }
   await finger.detach();
 }
 
-/** Where something is once it has slid or grown into its place. */
+/** Returns the position and size of an element once it has stopped moving and growing. */
 export async function getStableBox(target: Locator) {
   await (await target.elementHandle())?.waitForElementState("stable");
   return (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };

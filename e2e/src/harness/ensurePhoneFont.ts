@@ -5,7 +5,7 @@ function hasRoboto(): boolean {
   return execFileSync("fc-list", ["Roboto"]).length > 0;
 }
 
-/** Sees to it that browsers draw texts as a phone does. Root on Debian gets the font installed. */
+/** Makes sure that browsers render text in the same font as a phone. Installs the font if you are root on Debian. */
 export function ensurePhoneFont(): void {
   if (!hasRoboto()) {
     installPackage("fonts-roboto");

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { create } from "qrcode";
 
-/** Lies before the camera of each device. */
+/** The QR code in front of every device's camera. */
 export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
 const VIDEO = join(import.meta.dirname, "../../dist/camera.y4m");
@@ -12,14 +12,14 @@ const WHITE = 235;
 const BLACK = 16;
 const NO_COLOR = 128;
 
-/** Start a browser with these arguments, and its camera shows the latest video of `writeCameraVideo`. */
+/** Browsers started with these arguments use the latest video of `writeCameraVideo` as their camera. */
 export const CAMERA_ARGUMENTS = [
   "--use-fake-ui-for-media-stream",
   "--use-fake-device-for-media-stream",
   `--use-file-for-fake-video-capture=${VIDEO}`,
 ];
 
-/** Writes a video of a QR code for the cameras of all browsers. */
+/** Writes a video of a QR code, which all browsers show as their camera picture. */
 export function writeCameraVideo(text: string): void {
   const { modules } = create(text, {});
   const scale = Math.floor(SIZE / (modules.size + 2 * MARGIN));

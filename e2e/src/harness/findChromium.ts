@@ -19,7 +19,7 @@ function findOnPath(): string | undefined {
   return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
 }
 
-/** The browser of `CHROMIUM` or of the PATH. Root on Debian gets one installed. */
+/** Returns the browser from `CHROMIUM` or the PATH. If there is none, installs Chromium if you are root on Debian. */
 export function findChromium(): string {
   const found = process.env.CHROMIUM ?? findOnPath();
   if (found) {

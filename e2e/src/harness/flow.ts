@@ -12,11 +12,11 @@ const LIGHT: Look = { theme: "light", language: "en" };
 const DARK: Look = { theme: "dark", language: "de" };
 
 /**
- * A test in the words of its user, with a device and a server of its own. It fails on errors that the user doesn't see,
- * too, and leaves a picture of the screen on which it failed.
+ * A test from the user's point of view, with its own server and devices. It also fails on errors that the user doesn't
+ * see. A failed flow leaves a screenshot of each device.
  */
 export const flow = test
-  // biome-ignore lint/correctness/noEmptyPattern: Vitest reads here what a fixture needs.
+  // biome-ignore lint/correctness/noEmptyPattern: Vitest reads from this parameter which fixtures are needed.
   .extend("browser", { scope: "file" }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({
       executablePath: findChromium(),
@@ -62,7 +62,7 @@ export const flow = test
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
   .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
-  /** The same users, with a second device. */
+  /** The same users on a second device. */
   .extend(
     "newUserElsewhere",
     async ({ openDevice, look, server }) => new User(await openDevice(), "ada", look, server),
@@ -73,7 +73,10 @@ export const flow = test
   )
   .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 
-/** Walks them on the phone in light and in dark, each in a language of its own. For what depends on colours and texts. */
+/**
+ * Runs the flows on a phone, first in light mode and English, then in dark mode and German. For flows that depend on
+ * colours and texts.
+ */
 export function inEachTheme(flows: () => void): void {
   for (const look of [LIGHT, DARK]) {
     describe(`${look.theme} ${look.language}`, () => {
@@ -83,7 +86,7 @@ export function inEachTheme(flows: () => void): void {
   }
 }
 
-/** Runs the flows in one layout, each layout in a look of its own. */
+/** Runs the flows in one layout. Each layout has its own theme and language. */
 export function inLayout(layout: Layout, flows: () => void): void {
   const look = layout === "phone" ? LIGHT : DARK;
   describe(`${layout} ${look.theme} ${look.language}`, () => {
@@ -93,7 +96,10 @@ export function inLayout(layout: Layout, flows: () => void): void {
   });
 }
 
-/** Runs the flows on a phone, and then in a wide window. Long flows have a file for each layout, so that they run at once. */
+/**
+ * Runs the flows on a phone, and then in a wide window. Long flows have a separate file for each layout instead, so
+ * that both run at the same time.
+ */
 export function inEachLayout(flows: () => void): void {
   inLayout("phone", flows);
   inLayout("wide", flows);

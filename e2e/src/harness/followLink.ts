@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 
-/** Presses a link in another app. */
+/** Opens a link in the app, as if the user had pressed it in another app. */
 export async function followLink(page: Page, link: string): Promise<void> {
   await page.evaluate((detail) => dispatchEvent(new CustomEvent("link", { detail })), link);
 }

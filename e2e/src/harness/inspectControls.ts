@@ -1,15 +1,15 @@
 /**
- * Tells what on the screen nobody can press or read, however long he waits and however far he scrolls, or knows to scroll
- * to. Runs in the page, so it takes nothing from outside.
+ * Describes everything on the screen that the user can't press or read, even after waiting and scrolling, or wouldn't
+ * know to scroll to. Runs in the page, so it can't use anything outside this function.
  */
 export async function inspectControls(): Promise<string[]> {
-  /** Milliseconds. Something may be on its way into its place. */
+  /** Milliseconds. Controls may still be moving into place. */
   const MAX_WAIT = 2000;
   const CONTROLS = "input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=switch]";
-  /** Not by the page as a whole, which the phone's stand-in hides from hands while it works. */
+  /** Hidden elements, except for the body. The simulated phone hides the body while it is handling an input. */
   const HIDDEN = ":not(body)[aria-hidden=true]";
   const COVERED = `[inert] *, ${HIDDEN}, ${HIDDEN} *`;
-  /** Points. Drawings may stand out a little. */
+  /** Points. Drawings may extend a little beyond the edge. */
   const TOLERANCE = 2;
 
   const isOnShow = (element: Element) =>
@@ -17,7 +17,10 @@ export async function inspectControls(): Promise<string[]> {
   const describe = (element: Element) =>
     `"${element.ariaLabel || element.textContent || (element as HTMLInputElement).placeholder || element.outerHTML.slice(0, 200)}"`;
 
-  /** What the system's bars and the keyboard leave of the window. The phone's stand-in puts them beside the app. */
+  /**
+   * Returns the part of the window that the system bars and the keyboard leave free. On the simulated phone, these are
+   * siblings of the body.
+   */
   const getFreeHeight = () => {
     const bars = [...document.querySelectorAll("html > aside")].map((bar) => bar.getBoundingClientRect());
     return {
@@ -26,7 +29,7 @@ export async function inspectControls(): Promise<string[]> {
     };
   };
 
-  /** How far an element can be moved within its lists, up and down, and to either side. */
+  /** Returns how far the lists around an element can move it in each direction. */
   const findReach = (element: Element) => {
     const reach = { up: 0, down: 0, left: 0, right: 0 };
     for (let frame = element.parentElement; frame; frame = frame.parentElement) {
@@ -50,13 +53,13 @@ export async function inspectControls(): Promise<string[]> {
     }
     const free = getFreeHeight();
     const reach = findReach(control);
-    // Of the ground beside a dialog, and of what is larger than the window, the middle is enough.
+    // It is enough if the middle of a backdrop, or of anything taller than the window, can be reached.
     const isGround = control.matches("div:empty");
     const rest = isGround ? box.height / 2 : Math.max(0, (box.height - (free.bottom - free.top)) / 2);
     const isInHeight =
       box.bottom - reach.up - rest <= free.bottom + TOLERANCE &&
       box.top + reach.down + rest >= free.top - TOLERANCE;
-    // A row that was drawn aside stands out.
+    // Only check the middle, because a row that has been swiped aside extends beyond the window.
     const middle = box.left + box.width / 2;
     const isInWidth = middle - reach.left <= innerWidth && middle + reach.right >= 0;
     return isInHeight && isInWidth
@@ -68,7 +71,10 @@ export async function inspectControls(): Promise<string[]> {
     element.matches(`${CONTROLS}, img, svg`) ||
     [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
-  /** A button beneath the keyboard, with room for it between that and the field in which the user types: nothing tells of it. */
+  /**
+   * Finds a button that is hidden below the keyboard, although it would fit between the keyboard and the focused field.
+   * The user can't know that it exists.
+   */
   const findLostControl = () => {
     const field = document.activeElement;
     if (!field?.matches("input, textarea")) {
@@ -92,7 +98,10 @@ export async function inspectControls(): Promise<string[]> {
     return [];
   };
 
-  /** Lists in frames that have no height, as a phone gives them where it expects the content to have one. */
+  /**
+   * Whether a frame with content has no height or width. On a phone, this happens to a view with `flex: 1` whose height
+   * should come from its content.
+   */
   const isCollapsed = (frame: Element) => {
     const { overflowX, overflowY } = getComputedStyle(frame);
     return (

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 
 /**
- * Presses buttons in the very moment in which the first of them comes, before anybody could read them: as the second half
- * of a double press does at its worst. The page does it by itself, so no slow computer gives the user time.
+ * Presses buttons the moment the first of them appears, before the user could have read anything. This is the worst
+ * case of a double press. It runs inside the page, because a slow computer would otherwise give the user time to read.
  */
 export async function pressImmediately(page: Page, ...testIds: string[]): Promise<void> {
   await page.evaluate(
@@ -21,7 +21,7 @@ export async function pressImmediately(page: Page, ...testIds: string[]): Promis
           observer.disconnect();
           for (const place of places) {
             const target = document.elementFromPoint(place.clientX, place.clientY);
-            // As the mouse. Views can't follow a finger that isn't there.
+            // Use the mouse's pointer ID, because views can't follow a finger that isn't on the screen.
             for (const event of ["pointerdown", "pointerup", "click"]) {
               target?.dispatchEvent(new PointerEvent(event, { ...place, pointerId: 1, bubbles: true }));
             }

@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 
 const READER = createRequire(import.meta.url).resolve("jsqr");
 
-/** What a camera reads from the screen. Empty when it finds no code. */
+/** Returns the text of the QR code on the screen, or an empty string if there is none. */
 export async function readQrCode(screen: Page): Promise<string> {
   const picture = await screen.screenshot();
   const page = await screen.context().newPage();

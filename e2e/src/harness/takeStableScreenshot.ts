@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 
-/** Waits until nothing moves any more. */
+/** Takes a screenshot once nothing on the page moves any more. */
 export async function takeStableScreenshot(page: Page): Promise<Buffer> {
   let previous: Buffer;
   let latest = await page.screenshot();

@@ -2,7 +2,7 @@ import type { JsonRpcMethod } from "api";
 import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
 
-/** Until the app has called the method. */
+/** Waits until the app has called the method. */
 export async function waitForCall({ control }: Sandbox, method: JsonRpcMethod): Promise<void> {
   await expect.poll(() => control.calls(method).length).toBeGreaterThan(0);
 }
