@@ -20,14 +20,17 @@ import { Navigators } from "./Navigators";
 import { Phone } from "./Phone";
 import { Views } from "./screen/Views";
 
-/** Any number: the phone calls the place by it in which it draws the app. */
+/** An arbitrary number that identifies the app's root view. */
 const ROOT_TAG = 11;
-/** In frames. */
+/** The number of quiet frames after which an input counts as handled. */
 const CALM = 4;
-/** Milliseconds, and frames on a busy machine. Some things never cease to move. */
+/**
+ * Stop waiting after this many milliseconds, because some animations never end. On a busy machine, wait for at least
+ * this many frames.
+ */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 
-/** Of the views of Expo's modules: what of them the stand-in knows. */
+/** The props and events of Expo's native views that the simulated phone supports. */
 const VIEW_CONFIG = {
   validAttributes: { barcodeScannerEnabled: true },
   directEventTypes: {
@@ -36,7 +39,7 @@ const VIEW_CONFIG = {
   },
 };
 
-/** The finished app on its phone, from the start of its process on. */
+/** The release build of the app on a simulated phone. Each process runs one app. */
 export class App {
   private readonly phone: Phone;
   private readonly inputs: Inputs;
@@ -107,13 +110,13 @@ export class App {
     });
   }
 
-  /** Without a screen, which it may never get. */
+  /** Runs the app's code without a screen. An app that a push message has started may never get one. */
   run(): void {
     const file = join(this.folder, "app.js");
     runScript(this.phone.engine, readFileSync(file, "utf8"), file);
   }
 
-  /** Gives it the screen. */
+  /** Shows the app on the screen. */
   open(start: Start): void {
     Object.assign(this.phone.start, start);
     this.notifications.open();
@@ -136,7 +139,10 @@ export class App {
     this.waitForCalm(performance.now());
   }
 
-  /** An input has had its effect once the app has neither drawn nor worked for some frames, however long these take. */
+  /**
+   * Reports an input as handled once the app has neither drawn anything nor been busy for some frames. Counts frames
+   * instead of time, because they take longer on a busy machine.
+   */
   private waitForCalm(since: number, frames = 0, calmFrames = 0): void {
     const start = performance.now();
     if (calmFrames === CALM || (start - since > MAX_MOVEMENT.time && frames >= MAX_MOVEMENT.frames)) {

@@ -8,9 +8,9 @@ import type { Views } from "./screen/Views";
 
 type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: InputOf<Type>) => void };
 
-/** Brings the app what is done to the phone, as Android's views do. */
+/** Passes everything that happens to the phone on to the app, as Android's views do. */
 export class Inputs {
-  /** A gesture has taken the finger from React's own buttons. */
+  /** Whether a gesture has taken over the touch, so that React's own buttons no longer receive it. */
   private isTaken = false;
   private readonly fingers = new Map<number, object>();
 
@@ -18,7 +18,7 @@ export class Inputs {
     touch: (input) => this.touch(input),
     write: ({ tag, text, count }) => this.views.emit(tag, "topChange", { text, eventCount: count }),
     focus: ({ tag }) => {
-      // Android focuses no field in which nobody can write.
+      // Android doesn't focus read-only fields.
       if (this.views.getNode(tag)?.props.editable !== false) {
         this.keyboard.open(tag);
         this.views.emit(tag, "topFocus", {});
@@ -31,7 +31,7 @@ export class Inputs {
     },
     submit: ({ tag }) => {
       if (this.views.getNode(tag)?.name !== "AndroidTextInput") {
-        // Android lets the Tab key lead to any button, also below what covers it.
+        // On Android, the Tab key can reach any button, even one that is covered.
         this.views.emit(tag, "topClick", {});
         return;
       }
@@ -44,7 +44,7 @@ export class Inputs {
     pull: ({ tag }) => this.views.emit(tag, "topRefresh", {}),
     resize: (input) => this.resize(input),
     link: ({ link }) => {
-      // An app that is still starting asks for it later.
+      // Store the link, because an app that is still starting asks for it later.
       this.phone.start.link = link;
       this.phone.emit("url", { url: link });
     },
@@ -77,7 +77,10 @@ export class Inputs {
     (this.reactions[input.type] as (input: Input) => void)(input);
   }
 
-  /** The keyboard goes first, without a word. A window that lies over the app's own hears of it alone. */
+  /**
+   * Handles the back button. If the keyboard is open, the button only closes it, and the app isn't told. If a modal
+   * window is open, only that window receives the event.
+   */
   private goBack(): void {
     if (this.keyboard.goBack()) {
       return;

@@ -8,7 +8,10 @@ interface Navigator {
   resetRoot(...args: unknown[]): void;
 }
 
-/** The app introduces what moves between its screens to developer tools. These lend it to the page. */
+/**
+ * The app only gives developer tools access to its navigators. This class pretends to be such a tool, and shares the
+ * navigators with the page.
+ */
 export class Navigators {
   private readonly navigators = new Set<Navigator>();
   private latest = "";
@@ -27,7 +30,7 @@ export class Navigators {
     [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
   }
 
-  /** Where the user is, if that has changed. */
+  /** Tells the page where the user is, if that has changed. */
   tell(): void {
     const navigators = [...this.navigators].map((navigator) => ({
       state: navigator.getRootState(),

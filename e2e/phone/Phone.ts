@@ -2,21 +2,22 @@ import type { Engine } from "./engine/engine";
 import type { Output, Start } from "./messages";
 import { DENSITY, EMULATOR_HOST } from "./traits";
 
-/** Begins the names of what a phone keeps encrypted. Flows put it there as for a browser. */
+/**
+ * The prefix for the names of encrypted values. It is the same as in a browser, so flows can set these values on both.
+ */
 export const SECRET = "secret.";
 
-/** What native modules need of the phone that they are in. */
+/** The state and functions of the phone that its native modules use. */
 export class Phone {
-  /** Whether the app is what the user sees. */
   isInForeground: boolean;
-  /** Whether it could be written in. Only then may it know what the user has copied. */
+  /** Whether the app's window has the focus. Only then can the app read the clipboard. */
   hasFocus: boolean;
   private readonly questions = new Map<number, (answer: unknown) => void>();
   private questionCount = 0;
   private taskCount = 0;
-  /** What the app does without a screen. */
+  /** The tasks that the app is running without a screen. */
   private readonly tasks = new Set<number>();
-  /** By name: the parts of the app that the native side calls. */
+  /** The app's JavaScript modules that native code can call, by name. */
   private readonly callable = new Map<string, () => Record<string, (...args: unknown[]) => unknown>>();
 
   constructor(
@@ -36,19 +37,19 @@ export class Phone {
     };
   }
 
-  /** Calls a part of the app. */
+  /** Calls a JavaScript module of the app. */
   call(module: string, method: string, ...args: unknown[]): void {
     this.callable
       .get(module)?.()
       [method]?.(...args.map((value) => this.hand(value)));
   }
 
-  /** Tells the app of something that happened to the phone. */
+  /** Sends a device event to the app. */
   emit(event: string, value?: unknown): void {
     this.call("RCTDeviceEventEmitter", "emit", event, value);
   }
 
-  /** As the app is told of the window, in pixels. */
+  /** Returns the size of the window in pixels, in the form that React Native expects. */
   getDimensions({ width, height }: { width: number; height: number }): object {
     const pixels = {
       width: width * DENSITY,
@@ -60,7 +61,7 @@ export class Phone {
     return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   }
 
-  /** Has the app do something that needs no screen. */
+  /** Starts a task in the app that needs no screen. */
   startTask(name: string, data: unknown): void {
     this.taskCount += 1;
     this.tasks.add(this.taskCount);
@@ -73,7 +74,10 @@ export class Phone {
     this.checkTimers();
   }
 
-  /** Puts the app in front, or something else. Its window can lose the focus without going away. */
+  /**
+   * Sends the app to the foreground or the background. Its window can also lose the focus while it stays in the
+   * foreground.
+   */
   setInForeground(isInForeground: boolean, isFocused = isInForeground): void {
     if (isInForeground !== this.isInForeground) {
       this.isInForeground = isInForeground;
@@ -84,10 +88,10 @@ export class Phone {
     this.emit("appStateFocusChange", isFocused);
   }
 
-  /** Makes a value of the native side one of the engine, as if it had crossed the border between the two. */
+  /** Converts a native value to a value of the app's JavaScript engine, as if native code had returned it. */
   hand(value: unknown): unknown {
     const { engine } = this;
-    // What the engine has made itself goes back as it is.
+    // Values that the engine has created itself stay as they are.
     if (!(value instanceof Object) || typeof value === "function") {
       return value;
     }
@@ -126,7 +130,10 @@ export class Phone {
     this.show({ type: "store", name, value });
   }
 
-  /** Shows a window over the app, which takes the focus from it. Gives the number of the pressed button. */
+  /**
+   * Shows a system dialog over the app, which loses the focus. Returns the index of the pressed button, or `null` if
+   * the user closes the dialog.
+   */
   async ask(title: string, text: string, buttons: string[]): Promise<number | null> {
     this.setInForeground(true, false);
     const button = await this.wait<number>((question) => ({ type: "ask", question, title, text, buttons }));
@@ -134,7 +141,7 @@ export class Phone {
     return button;
   }
 
-  /** Shows another app in place of this one, and gives what the user brings back from there. */
+  /** Opens another app, and returns what the user brings back from there. */
   async leave<Answer>(show: (question: number) => Output): Promise<Answer | null> {
     this.setInForeground(false);
     const answer = await this.wait<Answer>(show);
@@ -142,12 +149,14 @@ export class Phone {
     return answer;
   }
 
-  /** Shows a screen of the system's, or of an app that is none of our business. */
+  /**
+   * Opens a screen of the system, or of another app that isn't simulated. It only has a text and a button to close it.
+   */
   async visit(title: string, text = ""): Promise<void> {
     await this.leave((question) => ({ type: "ask", question, title, text, buttons: ["Close"] }));
   }
 
-  /** What the user has copied, here or in another app. */
+  /** Returns the text that the user has copied, in this app or another one. */
   async paste(): Promise<string> {
     return (await this.wait<string>((question) => ({ type: "paste", question }))) ?? "";
   }
@@ -157,7 +166,7 @@ export class Phone {
     this.questions.delete(question);
   }
 
-  /** They stand still unless somebody sees the app or it has something to do. */
+  /** Timers only run while the app is in the foreground or has a task to do. */
   private checkTimers(): void {
     this.runTimers(this.isInForeground || this.tasks.size > 0);
   }

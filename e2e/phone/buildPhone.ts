@@ -6,7 +6,9 @@ import { ensurePhoneFont } from "../src/harness/ensurePhoneFont";
 import { findChromium } from "../src/harness/findChromium";
 import { startPhoneServer } from "./startPhoneServer";
 
-/** The bundle and the pictures that phones get, and the settings that the Android project takes over. */
+/**
+ * Builds the app's Android bundle with its images, and saves the settings from which the Android project is generated.
+ */
 async function buildPhone(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });
   mkdirSync(PHONE_FOLDER, { recursive: true });
@@ -19,7 +21,7 @@ async function buildPhone(): Promise<void> {
   writeFileSync(join(PHONE_FOLDER, "manifest.json"), manifest);
 }
 
-/** Builds the app for phones, and lets pages be their screens. */
+/** Builds the app for Android, starts the server that runs it, and creates the page that acts as the phone's screen. */
 export async function setup(): Promise<() => void> {
   findChromium();
   ensurePhoneFont();

@@ -1,6 +1,6 @@
 import type { Changes } from "./screen/Views";
 
-/** As the user gives it, in base64. */
+/** A file that the user has chosen, with its content in base64. */
 export interface ChosenFile {
   name: string;
   mimeType: string;
@@ -8,12 +8,12 @@ export interface ChosenFile {
   content: string;
 }
 
-/** What the screen tells the phone behind it. Places are in points, seen from the corner of the window. */
+/** Messages from the page to the phone. Positions are in points, relative to the top left corner of the window. */
 export type Input =
   | {
       type: "start";
       stored: Record<string, string>;
-      /** The link that opened the app. Empty when there was none. */
+      /** The link that opened the app. Empty if there was none. */
       link: string;
       origin: string;
       width: number;
@@ -21,18 +21,18 @@ export type Input =
       fontScale: number;
       theme: string;
       language: string;
-      /** Whether the user lets the app show notifications. */
+      /** Whether the user allows notifications. */
       canNotify: boolean;
-      /** A message has started the app, which stays out of sight. */
+      /** Whether a push message has started the app, which then stays in the background. */
       isHidden: boolean;
     }
   | {
       type: "touch";
       phase: "Start" | "Move" | "End" | "Cancel";
       finger: number;
-      /** What the first finger holds. */
+      /** The view that the first finger has touched. */
       tag: number;
-      /** What lies under this one now, topmost first. */
+      /** The views that are now under this finger, topmost first. */
       below: number[];
       x: number;
       y: number;
@@ -40,14 +40,14 @@ export type Input =
   | { type: "write"; tag: number; text: string; count: number }
   | { type: "focus" | "blur" | "submit"; tag: number }
   | { type: "scroll"; tag: number; x: number; y: number }
-  /** Drawn down while it showed its beginning. */
+  /** The user has pulled down a list that was already at its top. */
   | { type: "pull"; tag: number }
   | { type: "resize"; width: number; height: number }
   | { type: "link"; link: string }
   | { type: "answer"; question: number; answer: number | string | ChosenFile | null }
-  /** A page within the app has another address now, or says something. */
+  /** A web page inside the app has opened another address, or has sent a message. */
   | { type: "visit" | "post"; tag: number; text: string }
-  /** From the push service. */
+  /** A push message. */
   | { type: "message"; data: Record<string, string> }
   | { type: "pressNotification" }
   | { type: "window"; isFocused: boolean; isVisible: boolean }
@@ -57,12 +57,12 @@ export type Input =
 export type InputOf<Type extends Input["type"]> = Extract<Input, { type: Type }>;
 export type Start = InputOf<"start">;
 
-/** What the phone lets its screen show. */
+/** Messages from the phone to the page. */
 export type Output =
   | { type: "draw"; changes: Changes }
   | { type: "command"; tag: number; name: string; args: unknown[] }
   | { type: "store"; name: string; value: string | null }
-  /** A page without a name for its task has one of its own. */
+  /** `task` is the Android task in which the page opens. Without it, the page opens in a task of its own. */
   | { type: "open"; url: string; task?: "app" | "proxy" }
   | { type: "copy"; text: string }
   | { type: "paste"; question: number }
@@ -70,11 +70,11 @@ export type Output =
   | { type: "choose"; question: number; accept: string }
   | { type: "view"; question: number; mimeType: string; content: string }
   | { type: "save"; name: string; content: string }
-  /** The name under which the push service finds this phone. */
+  /** The token with which the push service identifies this phone. */
   | { type: "register"; token: string }
-  /** It has done what was last asked of it. */
+  /** The phone has finished handling an input. */
   | { type: "calm" }
-  /** Where the user is, by each navigator of the app. */
+  /** The current screen of each of the app's navigators. */
   | { type: "where"; navigators: { state: unknown; options: unknown }[] }
   | { type: "keyboard"; height: number }
   | { type: "error"; text: string };

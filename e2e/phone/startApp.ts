@@ -1,9 +1,9 @@
 import { App } from "./App";
 import type { Input, Output } from "./messages";
 
-// The process of one app, from its start to its end. It speaks with the screen by way of the process that began it.
+// This process runs one app, from its start to its end. The parent process passes on its messages to and from the page.
 
-/** Gesture Handler makes React Native say so at each start of each phone. */
+/** React Native reports this error whenever Gesture Handler starts. */
 const KNOWN_ERROR = /'getViewManagerConfig\('getConstants'\)' is not available/;
 
 const [, , folder = ""] = process.argv;
@@ -19,7 +19,7 @@ let app: App | undefined;
 process.on("uncaughtException", report);
 process.on("unhandledRejection", report);
 process.on("disconnect", () => process.exit());
-// Each by itself: what React does about one is done before the next.
+// Handle each message separately, so that React has finished its work for one before the next.
 process.on("message", (input: Input) => void setImmediate(handle, input));
 
 function handle(input: Input): void {

@@ -4,10 +4,16 @@ import { join } from "node:path";
 import { WebSocketServer } from "ws";
 import type { Start } from "./messages";
 
-/** Starts the app for each screen that connects, and ends it with the screen. Gives the port, and what ends them all. */
+/**
+ * Starts the server that runs an app for each connected page, until the page closes. Returns its port, and a function
+ * that stops the server and all apps.
+ */
 export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
-  /** By their phones: what messages have started lives on without a screen, until it gets one. */
+  /**
+   * Apps that a push message has started in the background, by the origin of their phone. They keep running without a
+   * page, until the user opens them.
+   */
   const hidden = new Map<string, ChildProcess>();
   const start = () =>
     fork(join(import.meta.dirname, "startApp.ts"), [folder], { execArgv: ["--import", "tsx"] });

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { performance } from "node:perf_hooks";
 import { type Context, createContext, Script } from "node:vm";
 
-/** The names that code finds in an engine. */
+/** The global object of a JavaScript engine. */
 export interface Engine {
   [name: string]: unknown;
   Array: ArrayConstructor;
@@ -15,14 +15,17 @@ export interface Engine {
   Uint8Array: Uint8ArrayConstructor;
 }
 
-/** What the phone's engine has, each member of a class itself with a dot. Everything else would pass here and fail there. */
+/**
+ * The globals of the phone's JavaScript engine, each with its members. Static members start with a dot. Everything else
+ * is removed, because it would work here but fail on a phone.
+ */
 const FEATURES = new Map(
   readFileSync(join(import.meta.dirname, "hermes.txt"), "utf8")
     .split("\n")
     .map((line) => line.split(":"))
     .map(([name = "", members = ""]) => [name, new Set(members.split(" ").filter(Boolean))]),
 );
-/** Without the last one this engine tells no stack. */
+/** Without `stackTraceLimit`, errors would have no stack. */
 const STANDARD_MEMBERS = new Set(["length", "name", "prototype", "constructor", "stackTraceLimit"]);
 
 function removeAllBut(target: unknown, isKept: (name: string) => boolean): void {
@@ -41,7 +44,7 @@ export function runScript(engine: Engine, code: string, filename: string): unkno
   return new Script(code, { filename }).runInContext(contexts.get(engine) ?? createContext());
 }
 
-/** An engine with the features of the phone's alone. */
+/** Creates a JavaScript engine that only has the features of the phone's engine. */
 export function createEngine(): Engine {
   const context = createContext();
   const engine = new Script("globalThis").runInContext(context) as Engine;
@@ -64,8 +67,9 @@ export function createEngine(): Engine {
 }
 
 /**
- * What React Native adds to it before the app's first line. Gives what stops the timers and lets them go on: as on a phone
- * none comes while they stand still, and then all that are due come at once.
+ * Adds the functions that React Native provides before the app's first line runs. Returns a function that pauses and
+ * resumes the timers. As on a phone, no timer fires while they are paused, and all overdue timers fire as soon as they
+ * resume.
  */
 export function addTimers(engine: Engine): (areRunning: boolean) => void {
   let isStill = false;

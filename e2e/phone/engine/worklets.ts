@@ -1,12 +1,12 @@
 import { performance } from "node:perf_hooks";
 import { createEngine, type Engine, FRAME, runScript } from "./engine";
 
-/** Makes a value anew in another engine. */
+/** Recreates a value in another engine. */
 type Unpack = (engine: Engine) => unknown;
 type Callable = (...args: unknown[]) => unknown;
 
 const UI_RUNTIME = 2;
-/** By the object that one engine has of it. */
+/** How to recreate each value, by the object that represents it in an engine. */
 const packed = new WeakMap<object, Unpack>();
 const synchronized = new WeakMap<object, { value: unknown }>();
 
@@ -19,7 +19,7 @@ export function unpack(value: unknown, engine: Engine): unknown {
   return value === undefined ? undefined : packed.get(value as object)?.(engine);
 }
 
-/** The same object whenever it arrives. */
+/** Creates the value only once in each engine, so that the engine always receives the same object. */
 function retain(make: Unpack): Unpack {
   const made = new Map<Engine, unknown>();
   return (engine) => {
@@ -44,7 +44,7 @@ function packArray(values: unknown[], isRetained = false): object {
   return pack(isRetained ? retain(make) : make);
 }
 
-/** What has to be unpacked by the library itself, which knows two kinds. */
+/** Packs a value that the library unpacks itself. The library has two kinds of these values. */
 const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
   const content = packObject(value);
   return pack(retain((engine) => call(engine, "__valueUnpacker", unpack(content, engine), kind)));
@@ -68,7 +68,10 @@ function packSynchronized(state: { value: unknown }): object {
   return reference;
 }
 
-/** The second engine of a phone, in which animations and gestures run, as React Native Worklets sets it up. */
+/**
+ * Creates the phone's second JavaScript engine, which runs animations and gestures. Sets it up in the same way as React
+ * Native Worklets.
+ */
 export function addWorklets(app: Engine) {
   const ui = createEngine();
   const runInUi = (worklet: unknown) => (unpack(worklet, ui) as Callable)();
@@ -125,7 +128,7 @@ export function addWorklets(app: Engine) {
       later(() => (unpack(run, app) as Callable)(...((unpack(args, app) as unknown[] | undefined) ?? [])));
     },
     scheduleOnUI: (worklets: unknown) => {
-      // Each is made when its turn comes.
+      // Recreate the worklets only when it is their turn.
       later(() => {
         for (const worklet of unpack(worklets, ui) as Callable[]) {
           worklet();

@@ -4,12 +4,12 @@ import type { Views } from "../screen/Views";
 import type { Members } from "./createModuleRegistry";
 import { type Files, GRANTED } from "./Files";
 
-/** Milliseconds between two looks for a code, of which the first comes when the camera is ready. */
+/** Milliseconds until the camera is ready, and then between two attempts to read a code. */
 const PAUSE = 300;
-/** A picture as far as anybody looks into it. */
+/** The start and end of a JPEG file. Nothing reads more of a picture than this. */
 const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
 
-/** Sees the code that lies before the camera of each device, unless somebody covers it. */
+/** Simulates the camera, which always sees the same QR code unless a flow covers it. */
 export class Camera {
   private readonly open = new Set<number>();
   readonly module: Members;
@@ -31,7 +31,7 @@ export class Camera {
     };
   }
 
-  /** Starts with its view. */
+  /** Starts the camera once its view exists. */
   check(): void {
     for (const { tag } of this.views.findNodes("ViewManagerAdapter_ExpoCamera")) {
       if (!this.open.has(tag)) {

@@ -7,12 +7,14 @@ import { EXPO } from "./expoModules";
 
 const ROOT = "file:///data/";
 const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";
-/** The user's own files. */
+/** The folder for the user's own files. */
 const DOWNLOADS = "content://com.android.externalstorage.documents/document/primary%3ADownload%2F";
-/** What the system says of whatever the user allows. */
+/** The system's answer for every permission that the user has granted. */
 export const GRANTED = { status: "granted", granted: true, canAskAgain: true, expires: "never" };
 
-/** The app's own files, which go with its process, and what brings others or takes them along. */
+/**
+ * Simulates the app's files, which are lost when its process ends, and everything that exchanges files with other apps.
+ */
 export class Files {
   private readonly contents = new Map<string, Uint8Array>();
   readonly modules: Record<string, Members>;
@@ -57,7 +59,7 @@ export class Files {
       }
       validatePath() {}
     }
-    /** The browser keeps what leaves the app. */
+    /** The browser downloads every file that leaves the app. */
     const show = (uri: string) =>
       phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
     class NativeDownload extends EXPO.SharedObject {
@@ -103,7 +105,7 @@ export class Files {
         },
       },
       ExponentImagePicker: {
-        // Choosing photos takes no permission.
+        // Android lets the user choose photos without any permission.
         requestMediaLibraryPermissionsAsync: async () => GRANTED,
         launchImageLibraryAsync: async () => {
           const file = await this.choose("image/*");
@@ -116,7 +118,7 @@ export class Files {
     };
   }
 
-  /** Gives the address of a copy in the app's cache. */
+  /** Saves a copy of a file in the app's cache, and returns its address. */
   keep(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
     return this.put(`${ROOT}cache/${folder}/`, file);
   }

@@ -27,20 +27,20 @@ interface Gesture {
 }
 
 const [UNDETERMINED, FAILED, BEGAN, CANCELLED, ACTIVE, END] = [0, 1, 2, 3, 4, 5];
-/** The action type of a gesture whose callbacks run beside the animations. */
+/** The action type of a gesture whose callbacks run in the engine for animations. */
 const WORKLET = 1;
-/** Points. A finger that goes further drags. */
+/** Points. A finger that moves further than this is dragging. */
 const SLOP = 8;
 
-/** Views that hold no others. */
+/** Views that can't contain other views. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
-/** What gives a view a ground, also one that nobody sees. */
+/** Props that give a view a background, even an invisible one. */
 const GROUND = /^(background|border|outline|boxShadow)/;
 
 const isBeyond = (distance: number, start?: number, end?: number) =>
   (start !== undefined && distance < start) || (end !== undefined && distance > end);
 
-/** The native side of Gesture Handler, for taps and drags. */
+/** Simulates the native side of Gesture Handler, for taps and drags. */
 export class Gestures {
   private readonly gestures = new Map<number, Gesture>();
   private touched: Gesture[] = [];
@@ -72,7 +72,7 @@ export class Gestures {
     private readonly views: Views,
   ) {}
 
-  /** Gives whether a gesture has taken the finger from React's own buttons. */
+  /** Returns whether a gesture has just taken over the touch, so that React's own buttons must no longer receive it. */
   handle({ phase, below, x, y }: InputOf<"touch">): boolean {
     if (phase === "Start") {
       this.from = { x, y };
@@ -124,7 +124,7 @@ export class Gestures {
     return isTaken;
   }
 
-  /** The others have lost the finger. */
+  /** Activates a gesture. This cancels all others that are waiting for the same touch. */
   private activate(gesture: Gesture, x: number, y: number): void {
     for (const other of this.touched) {
       if (other !== gesture && other.state === BEGAN) {
@@ -144,7 +144,10 @@ export class Gestures {
     this.touched = [];
   }
 
-  /** Android lets fingers through a view that has neither a ground nor gestures, to those of whatever lies below. */
+  /**
+   * Whether a view keeps touches from the gestures below it. On Android, a view that has neither a background nor
+   * gestures lets them through.
+   */
   private isSolid(tag: number): boolean {
     const { name = "", props = {} } = this.views.getNode(tag) ?? {};
     const { backgroundColor, ...others } = props;
@@ -156,7 +159,7 @@ export class Gestures {
     );
   }
 
-  /** The innermost first. */
+  /** Returns the gestures of a view and of its parents, innermost first. */
   private findGestures(tag: number | undefined): Gesture[] {
     const found: Gesture[] = [];
     for (let view = tag; view; view = this.views.getParent(view)) {

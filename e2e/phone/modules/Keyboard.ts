@@ -1,12 +1,12 @@
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
 
-/** Points, with the system's bar below. */
+/** Points, including the system bar below the keyboard. */
 const HEIGHT = 300;
 /** Milliseconds. */
 const DURATION = 250;
 
-/** The system's keyboard: covers the lower part of the window while a field has the focus. */
+/** Simulates the on-screen keyboard, which covers the lower part of the window while a field has the focus. */
 export class Keyboard {
   private height = 0;
   private field = 0;
@@ -34,7 +34,7 @@ export class Keyboard {
     this.emitFieldSelection(field);
   }
 
-  /** Unless another field takes the focus over. */
+  /** Closes the keyboard, unless another field gets the focus right away. */
   close(field: number): void {
     setTimeout(() => {
       if (this.field === field) {
@@ -44,21 +44,21 @@ export class Keyboard {
     }, 0);
   }
 
-  /** Back takes it away and leaves the field its focus. Tells whether it was there. */
+  /** The back button closes the keyboard, but the field keeps the focus. Returns whether the keyboard was open. */
   goBack(): boolean {
     const isOpen = this.height > 0;
     this.rise(0);
     return isOpen;
   }
 
-  /** A press on that field brings it back. */
+  /** Opens the keyboard again if the user presses the field that still has the focus. */
   touch(view: number): void {
     if (view === this.field) {
       this.rise(HEIGHT);
     }
   }
 
-  /** A field that is gone needs none. */
+  /** Closes the keyboard if its field no longer exists. */
   check(): void {
     if (this.field !== 0 && !this.views.getNode(this.field)) {
       this.close(this.field);
@@ -100,7 +100,7 @@ export class Keyboard {
     return movement;
   }
 
-  /** So that a page can scroll the field into view. */
+  /** Reports the position of the field, so that the page can scroll it into view. */
   private emitFieldLayout(field: number): void {
     const { left, top, width, height } = this.views.getPlace(field);
     let list = this.views.getParent(field);

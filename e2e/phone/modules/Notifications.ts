@@ -3,14 +3,14 @@ import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../traits";
 import type { Members } from "./createModuleRegistry";
 
-/** Where those of a browser lie, too. */
+/** Browsers store their notifications under the same name. */
 const DRAWER = `${SECRET}notifications`;
 const LAUNCH = `${SECRET}launchNotification`;
 const TOKEN = `${SECRET}pushToken`;
 
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];
-/** Milliseconds that a new process has before it hears of the press that started it. */
+/** Milliseconds until a new process receives the press that started it. */
 const START = 500;
 
 interface Notification {
@@ -18,9 +18,9 @@ interface Notification {
   android: { groupSummary?: boolean; pressAction?: { id: string } };
 }
 
-/** Push messages, and the notifications that the app makes of them. */
+/** Simulates push messages, and the notifications that the app shows for them. */
 export class Notifications {
-  /** The latest press, until the app asks for the one that has opened it. */
+  /** The latest press. The app reads it once, to find out which notification has opened it. */
   private pressed: object | null = null;
   readonly modules: Record<string, Members>;
 
@@ -63,7 +63,7 @@ export class Notifications {
     };
   }
 
-  /** A message from the server. While the app is not in front, it is to take it without its screens. */
+  /** Receives a message from the server. In the background, the app handles it in a task without a screen. */
   receive(data: Record<string, string>): void {
     const message = { messageId: randomUUID(), data };
     if (this.phone.isInForeground) {
@@ -73,7 +73,10 @@ export class Notifications {
     }
   }
 
-  /** Presses the latest notification. What the app hears of it depends on where it was then, not on where it comes. */
+  /**
+   * Presses the latest notification. The app handles the press as a foreground or background event, depending on where
+   * it was at that moment. It doesn't matter that the press brings it to the foreground.
+   */
   press(isInForeground = this.phone.isInForeground, delay = 0): void {
     const notification = this.read().findLast(({ android }) => !android.groupSummary);
     if (notification) {
@@ -86,7 +89,10 @@ export class Notifications {
     }
   }
 
-  /** The app opens, perhaps by a press. A message may have started its process before. */
+  /**
+   * Called when the app opens, perhaps because the user has pressed a notification. A push message may have started the
+   * app's process before.
+   */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {
       this.phone.store(LAUNCH, null);

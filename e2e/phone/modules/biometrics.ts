@@ -2,13 +2,16 @@ import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
 import type { Members } from "./createModuleRegistry";
 
-/** Milliseconds until the system shows its question, and until a finger lies on the sensor. */
+/** Milliseconds until the system shows its prompt, and then until the finger is recognized. */
 const PROMPT_DELAY = 450;
 const TOUCH = 300;
 const CANCELLED = "Cancelled by the user";
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Real keys, used after a question in place of a fingerprint. They lie where those of a browser do. */
+/**
+ * Simulates the fingerprint sensor with a dialog, and signs with real keys. The keys are stored under the same name as
+ * in a browser.
+ */
 export function createBiometrics(phone: Phone): Members {
   const KEYS = `${SECRET}biometricKeys`;
   const readKeys = () =>
@@ -16,7 +19,7 @@ export function createBiometrics(phone: Phone): Members {
   const touch = async (title: string, cancel: string) => {
     await wait(PROMPT_DELAY);
     if (!phone.isInForeground) {
-      // Android neither asks nor answers.
+      // In the background, Android neither shows the prompt nor answers the call.
       return new Promise<boolean>(() => {});
     }
     const answer = phone.read(`${SECRET}biometricAnswer`);

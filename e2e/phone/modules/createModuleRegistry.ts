@@ -1,13 +1,16 @@
 import type { Phone } from "../Phone";
 import { EXPO } from "./expoModules";
 
-/** Of a native module: functions, and the constants that it tells at the start. */
+/** The functions and constants of a native module. */
 export type Members = Record<string, unknown>;
 
-/** Missing in a finished app. */
+/** Native modules that a release build doesn't have. */
 const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
 
-/** Lets the app find the modules by their names, and itself call what it only tells the phone: that needs no answer. */
+/**
+ * Returns a function that finds native modules by their names. The app can call every method of every module. Those
+ * that aren't implemented return nothing, which is enough for calls that expect no answer.
+ */
 export function createModuleRegistry(
   phone: Phone,
   modules: Record<string, Members>,
@@ -29,7 +32,7 @@ function open(phone: Phone, module: string, members: Members): object {
       if (typeof name === "symbol" || name === "then") {
         return undefined;
       }
-      // Classes.
+      // These members are classes.
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }

@@ -15,10 +15,10 @@ class SharedObject extends EventEmitter {}
 class SharedRef extends SharedObject {}
 class NativeModule extends EventEmitter {}
 
-/** What Expo finds in the engine. */
+/** The classes and functions that Expo's native code adds to the engine. */
 export const EXPO = { EventEmitter, SharedObject, SharedRef, NativeModule, uuidv4: randomUUID };
 
-/** The modules of Expo, as their Kotlin answers. */
+/** Simulates Expo's native modules, and answers like their Kotlin code. */
 export function createExpoModules(phone: Phone, manifest: string): Record<string, Members> {
   const { language, width, height } = phone.start;
   const deviceType = Math.min(width, height) < 600 ? PHONE : TABLET;
@@ -41,7 +41,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
           parts.push(part);
         }
       } catch {
-        // What has come of an answer that broke off counts as all of it.
+        // If the answer breaks off, the part that has arrived counts as the whole answer.
       }
       return Buffer.concat(parts).toString();
     }

@@ -23,7 +23,7 @@ interface Motion {
   iterations?: number;
 }
 
-/** Milliseconds. What swings into its place takes about that long; it goes there evenly here. */
+/** Milliseconds. About as long as a spring animation takes. Here, it moves at a constant speed. */
 const SWING = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;
 
@@ -47,7 +47,10 @@ function interpolate(config: Config, value: number): number | string {
   );
 }
 
-/** The native side of React Native's own animations: values that follow each other, and the views that show them. */
+/**
+ * Simulates the native side of React Native's `Animated`: values that depend on each other, and the views that show
+ * them.
+ */
 export function createNativeAnimations(phone: Phone, views: Views): Members {
   const nodes = new Map<number, Config>();
   const inputs = new Map<number, number>();

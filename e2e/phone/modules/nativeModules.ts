@@ -4,12 +4,12 @@ import { ANDROID, BARS } from "../traits";
 import { createBiometrics } from "./biometrics";
 import type { Members } from "./createModuleRegistry";
 
-/** The code of a socket that nobody closed. */
+/** The close code of a socket that has lost its connection. */
 const BROKEN = 1006;
-/** By the names of their texts. */
+/** The number of each dialog button, by the name of the option with its text. */
 const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
-/** The modules of React Native and its libraries, as their Kotlin answers. */
+/** Simulates the native modules of React Native and its libraries, and answers like their Kotlin code. */
 export function createNativeModules(phone: Phone): Record<string, Members> {
   const { start } = phone;
   const sockets = new Map<number, WebSocket>();
@@ -78,7 +78,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       connect(url: string, protocols: string[] | null, _options: unknown, id: number) {
         const socket = new WebSocket(phone.toAddress(url), protocols ? [...protocols] : []);
         socket.on("open", () => {
-          // None is closed before.
+          // Add the socket only now, because closing one has no effect before it is open.
           sockets.set(id, socket);
           phone.emit("websocketOpen", { id, protocol: socket.protocol });
         });
@@ -105,7 +105,9 @@ function constants(values: object): Members {
 
 function createPreferences(phone: Phone): Members {
   const getNames = () => Object.keys(phone.start.stored).filter((name) => !name.startsWith(SECRET));
-  /** Before any timer: an app that took long to start would believe that nobody answers. */
+  /**
+   * Answers before any timer fires. Otherwise, an app that starts slowly would assume that the storage doesn't answer.
+   */
   const tellSoon = (tell: (...args: unknown[]) => void, ...args: unknown[]) =>
     queueMicrotask(() => tell(...args.map((value) => phone.hand(value))));
   return {

@@ -6,7 +6,7 @@ import { unpack } from "../engine/worklets";
 import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
-/** Milliseconds after which React may take over what an animation has made of a view, and until when. */
+/** Milliseconds since a view's last animation. React can take over the result between these two times. */
 const CALM = 1000;
 const SETTLED = 2000;
 
@@ -16,15 +16,19 @@ interface Updates {
   newAnimationSettings?: Record<number, { iterationCount: number }>;
 }
 
-/** The native side of Reanimated: keeps what animations make of the views, and brings them events. */
+/**
+ * Simulates the native side of Reanimated, which stores the results of animations. Returns a function that sends an
+ * event to its worklets.
+ */
 export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const copy = (target: Engine, value: unknown) => target.JSON.parse(JSON.stringify(value));
   const handlers = new Map<number, { worklet: unknown; event: string; view: number }>();
   const known = {
     getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
     /**
-     * For React to take over. Who asks too late, as after a look at another app, has lost them, and the views are back where
-     * they began: that is why the app's flags leave all to the native side.
+     * Returns the results of animations for React to take over. If the app asks too late, for example after the user
+     * has visited another app, the results are lost and the views jump back to where they began. That is why the app's
+     * feature flags leave all results to the native side.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -3,7 +3,10 @@ import type { Input, Output, Start } from "../messages";
 let socket: WebSocket;
 let pending = 0;
 
-/** Tells the phone behind the glass. Nobody finds anything there before it has reacted: it may be about to go. */
+/**
+ * Sends an input to the phone. The page is hidden from flows until the phone has handled the input, because anything on
+ * it may be about to disappear.
+ */
 export function send(input: Input): void {
   if (socket.readyState === WebSocket.OPEN) {
     socket.send(JSON.stringify(input));
@@ -13,7 +16,6 @@ export function send(input: Input): void {
   }
 }
 
-/** The phone has done what it was asked for. */
 export const markInputHandled = () => setPending(pending - 1);
 
 function setPending(count: number): void {
@@ -21,7 +23,7 @@ function setPending(count: number): void {
   document.body.ariaHidden = pending > 0 ? "true" : null;
 }
 
-/** Starts the app. Out of sight when it is only to take a message. */
+/** Starts the app. With `isHidden`, it stays in the background and only handles a push message. */
 export async function startApp(run: (output: Output) => void, { isHidden }: { isHidden: boolean }) {
   socket = new WebSocket(`ws://127.0.0.1:${document.body.dataset.port}`);
   socket.onmessage = ({ data }) => run(JSON.parse(data));

@@ -6,13 +6,13 @@ const SVG = "http://www.w3.org/2000/svg";
 const SVG_ELEMENT =
   /^(svg|g|path|rect|circle|ellipse|line|defs|mask|clipPath|linearGradient|radialGradient)$/;
 
-/** By the tags of the views that they show. */
+/** The nodes of the page, by the tag of the view that they show. */
 const nodes = new Map<number, Node>([[0, document.body]]);
 const tags = new WeakMap<Node, number>();
-/** How often each field was typed in. */
+/** How often the user has edited each field. */
 const counts = new WeakMap<Node, number>();
 
-/** Of the view to which something on the glass belongs; 0 for none. */
+/** Returns the tag of the view to which something on the page belongs, or 0 if there is none. */
 export function findViewTag(target: EventTarget | null): number {
   for (let node = target as Node | null; node; node = node.parentNode) {
     const tag = tags.get(node);
@@ -96,13 +96,15 @@ function createElement(name: string): HTMLElement {
 }
 
 function setText(field: HTMLInputElement, text: string, changes: number): void {
-  // What was typed in the meantime is newer.
+  // Keep the current text if the user has typed more in the meantime.
   if (changes >= (counts.get(field) ?? 0) && field.value !== text) {
     field.value = text;
   }
 }
 
-/** Lists that ask for it are to stay where they are when rows come in above. Gives what sees to it after a change. */
+/**
+ * Some lists must not move when rows are added above. Call this before a change, and the returned function after it.
+ */
 function findPlaces(): () => void {
   const places = [...document.querySelectorAll<HTMLElement>("[data-first-kept]")].map((list) => {
     const rows = [...(list.firstElementChild?.children ?? [])] as HTMLElement[];
@@ -120,7 +122,10 @@ function findPlaces(): () => void {
   };
 }
 
-/** Lists that become lower keep the field in view in which the user types, but not what stands below it. */
+/**
+ * A list that becomes lower keeps the focused field visible, but not what is below the field. Call this before a
+ * change, and the returned function after it.
+ */
 function findField(): () => void {
   const field = document.activeElement;
   const lists: { list: Element; height: number }[] = [];
@@ -136,7 +141,7 @@ function findField(): () => void {
   };
 }
 
-/** The field that is to have the caret. A browser's can't take it before it is in view, as a phone's does. */
+/** The field that should get the focus. A phone can focus a field before it is visible, but a browser can't. */
 let called: HTMLInputElement | undefined;
 
 function focusCalled(): void {
@@ -146,7 +151,7 @@ function focusCalled(): void {
   }
 }
 
-/** Does what the app asks of a view, beside how it looks. */
+/** Carries out a command for a view, such as focusing or scrolling it. */
 export function command({ tag, name, args: [first, second] }: OutputOf<"command">): void {
   const view = nodes.get(tag) as HTMLInputElement | undefined;
   if (name === "focus") {

@@ -6,12 +6,12 @@ import { send } from "./appConnection";
 const CHECK_INTERVAL = 100;
 
 interface Handlers {
-  /** It has loaded. Browsers tell that only of pages of their own site. */
+  /** Called whenever the page has loaded. Browsers only report this for pages of the same site. */
   onLoad?: (page: Window) => void;
   onClose: () => void;
 }
 
-/** A window for a page of somebody else. */
+/** Opens an external page in a new window. */
 export function openPage(url: string, { onLoad, onClose }: Handlers): { close(): void } {
   const address = url
     .replace(EMULATOR_HOST, location.host)
@@ -30,13 +30,13 @@ export function openPage(url: string, { onLoad, onClose }: Handlers): { close():
         onLoad?.(page);
       }
     } catch {
-      // It shows another site.
+      // The window shows another site, so the browser denies access.
     }
   }, CHECK_INTERVAL);
   return { close: () => page?.close() };
 }
 
-/** Web pages within the app, by the views that show them. */
+/** Web pages inside the app, by the tag of the view that shows them. */
 const webPages = new Map<number, { close(): void }>();
 
 export function showWebPage(tag: number, url: string, script = ""): void {
@@ -58,17 +58,17 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** What the browser shows over the app, and in the task of the app's proxy for it. */
+/** The page that the browser shows in the app's own task, and the one in the separate task of the library's proxy. */
 const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 
-/** Opens the system's browser. */
+/** Opens a page in the system's browser. */
 export function openBrowser({ url, task }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
-  // Android brings a task to the front as it was left, whatever it is to show now.
+  // Android brings an existing task to the foreground as the user has left it, even if it should now show another page.
   if (task === "proxy" && tasks.proxy) {
     return;
   }
-  // The phone would bring a link of the app back to it. Here a page does.
+  // On a phone, a link to the app would open it. Here, a page forwards the link.
   const address = new URL(url);
   const target = address.searchParams.get("redirect_uri");
   if (target && !target.startsWith("http")) {
@@ -87,7 +87,7 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
   }
 }
 
-/** By the app's icon: Android closes what lies over the app in its own task. */
+/** The user returns by the app's icon, so Android closes the page in the app's own task. */
 export function returnToApp(): void {
   tasks.app?.close();
   sendWindowState();
@@ -98,7 +98,10 @@ export function sendWindowState(): void {
   send({ type: "window", isFocused: isVisible && document.hasFocus(), isVisible });
 }
 
-/** Whether this is a page that the app has opened, and that leads back to it: by a link, or by where it is. */
+/**
+ * Returns whether the app has opened this page, so that the page isn't a phone itself. If its address contains a link
+ * to the app, forwards the link and closes the page.
+ */
 export function forwardLinkToOpener(): boolean {
   const target = new URLSearchParams(location.search).get("back");
   if (window.opener && target) {

@@ -6,7 +6,7 @@ import { registerNavigators } from "./navigators";
 import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 import { listenToUserInput } from "./touches";
 
-// The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
+// This page is the screen of the phone. It draws what the phone tells it to, and reports what the user does.
 
 const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } = {
   draw,
@@ -32,7 +32,7 @@ const run = (output: Output) => (reactions[output.type] as (output: Output) => v
 
 let messages: EventSource | undefined;
 
-/** They come to the phone also when the app has ended: the first one starts it anew. */
+/** Receives push messages. If the app has ended, the first message starts it again. */
 function receiveMessages(token: string): void {
   messages?.close();
   messages = new EventSource(`/dev/v1/push_messages?token=${token}`);
@@ -50,9 +50,9 @@ if (!forwardLinkToOpener()) {
   addEventListener("focus", returnToApp);
   document.addEventListener("visibilitychange", sendWindowState);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
-  // What other apps and the system do, as a flow plays it.
+  // Flows dispatch these events to simulate other apps and the system.
   addEventListener("link", async (event) => {
-    // It reaches an app that is only starting, too.
+    // Wait, so that an app that is still starting receives the link, too.
     await start;
     send({ type: "link", link: String((event as CustomEvent).detail) });
   });

@@ -9,7 +9,7 @@ type Places = OutputOf<"where">["navigators"];
 let places: Places = [];
 let introduced = 0;
 
-/** The developer tools of the page get to know the app's navigators as in a browser. */
+/** Gives the developer tools of the page access to the app's navigators, as the app itself does in a browser. */
 export function registerNavigators({ navigators }: { navigators: Places }): void {
   places = navigators;
   document.title = (places.at(-1)?.options as { title?: string } | undefined)?.title ?? "Tovrin Wallet";

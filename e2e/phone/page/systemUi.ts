@@ -56,7 +56,7 @@ export function saveFile({ name, content }: OutputOf<"save">): void {
   link.click();
 }
 
-/** What covers the app: nothing can be pressed through it. */
+/** Adds a part of the system that covers the app, so that nothing below it can be pressed. */
 function addBar(style: string): HTMLElement {
   const bar = document.createElement("aside");
   bar.style.cssText = `position: fixed; left: 0; right: 0; z-index: 1; background: #8884; ${style}`;

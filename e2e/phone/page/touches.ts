@@ -1,19 +1,19 @@
 import { send } from "./appConnection";
 import { findViewTag, incrementEditCount } from "./draw";
 
-/** Points that a finger draws a list down to have it refreshed. */
+/** Points. How far the user has to pull down a list to refresh it. */
 const PULL = 128;
 
-/** Tells what the user does on the glass. */
+/** Reports what the user does on the page. */
 export function listenToUserInput(): void {
   let touched = 0;
-  /** As Android counts them: who comes takes the first free number. */
+  /** The pointer ID of each finger. As on Android, a new finger gets the lowest free number. */
   const fingers: (number | undefined)[] = [];
   const touch = (phase: "Start" | "Move" | "End" | "Cancel") => (event: PointerEvent) => {
     const { pointerId, clientX: x, clientY: y } = event;
     if (phase === "Start") {
       const isAlone = fingers.every((other) => other === undefined);
-      // Whatever the others touch, React Native tells it to what the first one holds.
+      // React Native reports all touches to the view that the first finger has touched.
       touched = isAlone ? findViewTag(event.target) : touched;
       fingers[[...fingers, undefined].indexOf(undefined)] = pointerId;
     }
@@ -57,7 +57,7 @@ export function listenToUserInput(): void {
 
   addEventListener("input", ({ target }) => {
     const field = target as HTMLInputElement;
-    // As keyboards begin a sentence.
+    // Phone keyboards start a sentence with a capital letter.
     if (field.autocapitalize === "sentences" && field.dataset.text === "") {
       field.value = field.value.replace(/^./, (letter) => letter.toUpperCase());
     }
@@ -81,7 +81,7 @@ export function listenToUserInput(): void {
       goBack();
     }
   });
-  // The phone's own way back is the browser's, too.
+  // The browser's back button is also the phone's. It needs a history entry, or it would leave the page.
   history.pushState(null, "", location.href);
   addEventListener("popstate", () => {
     history.pushState(null, "", location.href);
@@ -89,7 +89,7 @@ export function listenToUserInput(): void {
   });
 }
 
-/** What the system asks lies over the app, which hears nothing of it. */
+/** A system dialog handles the back button itself, so the app isn't told. */
 function goBack(): void {
   const question = document.querySelector("dialog");
   if (question) {

@@ -12,7 +12,7 @@ interface Screen {
   command(tag: number, name: string, args: unknown[]): void;
 }
 
-/** What a view was drawn from. */
+/** The props and state from which a view was last drawn. */
 interface Drawn {
   props: Props;
   state: ViewState;
@@ -21,12 +21,12 @@ interface Drawn {
 const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
-/** Where one view stands to another, as far as anybody asks: within it, or not. */
+/** The position of one view relative to another. Callers only want to know whether it is inside. */
 const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
 
 export interface Changes {
-  /** Null for what is gone. */
+  /** `null` for views that no longer exist. */
   views: Record<number, Drawing | null>;
   children: Record<number, number[]>;
 }
@@ -35,13 +35,13 @@ function holds(node: ShadowNode, tag: number): boolean {
   return node.tag === tag || node.children.some((child) => holds(child, tag));
 }
 
-/** Everything that React shows: the native side of its renderer. */
+/** Simulates the native side of React's renderer, which shows all views. */
 export class Views {
-  /** What animations have made of a view. It outlives their end, until React has taken it over. */
+  /** Props that animations have set. They stay after the end of the animation, until React has taken them over. */
   readonly animated = new Map<number, { props: Props; at: number }>();
-  /** What turns or blinks for as long as it is there. Other such animations are over at once. */
+  /** Views with an animation that never ends. Other animations of this type finish immediately. */
   readonly endless = new Set<number>();
-  /** What else has changed a view beside React, which undoes it when it changes the same. */
+  /** Other props that were changed without React. React overrides them when it changes the same props. */
   private readonly changed = new Map<number, { props: Props; base: Props }>();
   readonly scrolled = new Map<number, { x: number; y: number }>();
   private roots: ShadowNode[] = [];
@@ -58,7 +58,7 @@ export class Views {
   private handleEvent: (handle: unknown, type: string, event: unknown) => void = () => {};
   private priority = FULL_PRIORITY.default;
   private isDrawing = false;
-  /** Of a window of its own. */
+  /** The props of a modal window, which is as large as the screen. */
   private fullSize: Props;
 
   constructor(
@@ -77,7 +77,7 @@ export class Views {
     this.update();
   }
 
-  /** What has changed since the last time is laid out at once and drawn soon. */
+  /** Calculates the new layout immediately, and draws the changes soon. */
   update(): void {
     this.layout.calculate(this.roots, this.size.width, this.size.height);
     if (this.findHosts()) {
@@ -109,7 +109,7 @@ export class Views {
     return this.parents.get(tag);
   }
 
-  /** Seen from the corner of the window. */
+  /** Returns the position relative to the top left corner of the window. */
   getPlace(tag: number): Frame {
     const { width, height, ...corner } = this.layout.getFrame(tag);
     let { left, top } = corner;
@@ -134,12 +134,12 @@ export class Views {
     return [...this.nodes.values()].filter((node) => node.name === name);
   }
 
-  /** Once what it is about is drawn. */
+  /** Sends a command to a view once the view has been drawn. */
   command(tag: number, name: string, args: unknown[]): void {
     setImmediate(() => this.screen.command(tag, name, [...args]));
   }
 
-  /** Tells the app of something that happened to a view: React, and what runs beside the animations. */
+  /** Sends an event of a view to React, and to the engine for animations. */
   emit(tag: number, type: string, event: Props): void {
     this.emitToWorklets(tag, type.replace(/^top/, "on"), event);
     const node = this.nodes.get(tag);
@@ -151,7 +151,7 @@ export class Views {
     }
   }
 
-  /** What views tell of themselves when they are asked. */
+  /** The functions with which the app measures, compares and changes views directly. */
   readonly module: Record<string, unknown> = {
     linkRootNode: () => ({}),
     compareDocumentPosition: ({ tag }: ShadowNode, other: ShadowNode) =>
@@ -172,7 +172,7 @@ export class Views {
     const merge = (node: ShadowNode, props: Props) => ({ ...node.props, ...props });
     return {
       createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) => ({
-        // Asked of whatever goes to animations: it is the phone's, and not to be copied.
+        // Reanimated recognizes native objects by this key, and doesn't copy them.
         REANIMATED_MAGIC_KEY: true,
         tag,
         name,
@@ -206,7 +206,7 @@ export class Views {
     };
   }
 
-  /** As React wants it, as animations have left it, and as the phone places it. */
+  /** Combines the props from React with those from animations and from the phone itself. */
   private getProps(node: ShadowNode): Props {
     const own = this.getOwnProps(node);
     const extra = this.animated.get(node.tag)?.props ?? this.getChanged(node);
@@ -244,7 +244,10 @@ export class Views {
     return this.ownProps.get(props);
   }
 
-  /** Portals are as large as the places where their children show. Gives whether one of these has changed. */
+  /**
+   * Finds the places where portals show their children, because each portal is as large as its place. Returns whether
+   * one of these places has changed.
+   */
   private findHosts(): boolean {
     let isChanged = false;
     this.nodes.clear();
@@ -280,7 +283,7 @@ export class Views {
       const state = {
         ...frame,
         canTouch: isTouchable && pointerEvents !== "box-none",
-        // The phone takes away what another screen covers.
+        // The phone detaches screens that another one covers.
         isDetached: name === "RNSScreen" && props.activityState === 0,
         isEndless: this.endless.has(tag),
         textScale: this.layout.getTextScale(node),
@@ -298,7 +301,7 @@ export class Views {
       this.emitLayout(node, frame);
       const host = name === "PortalView" ? this.hosts.get(String(props.hostName))?.tag : undefined;
       listChildren(tag);
-      // Android looks for what a finger means only within the bounds that React's layout knows of.
+      // Android only looks for the target of a touch within the bounds that React has laid out.
       const isInBounds = host ? this.layout.getFrame(host).height > 0 : isTouchable;
       for (const child of node.children) {
         visit(child, host ?? tag, isInBounds && pointerEvents !== "box-only");

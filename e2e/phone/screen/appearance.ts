@@ -1,26 +1,26 @@
 import { type Frame, getSpacing, type ShadowNode } from "./layout";
 
-/** How a browser draws a view: an element with attributes, or letters. */
+/** How a browser shows a view: as an element with attributes, or as plain text. */
 export interface Drawing {
   element: string;
   attributes: Record<string, string>;
-  /** What React doesn't show as views of their own. */
+  /** HTML for content that React doesn't treat as separate views. */
   content?: string;
 }
 
 type Props = Record<string, unknown>;
 
-/** What beside its properties says how a view looks. */
+/** Everything apart from its props that decides how a view looks. */
 export interface ViewState extends Frame {
   canTouch: boolean;
   isDetached: boolean;
-  /** It turns or blinks for as long as it is there. */
+  /** Whether the view has an animation that never ends. */
   isEndless: boolean;
-  /** Of the size of its letters, to which the text has shrunk. */
+  /** The factor by which the text has been shrunk. */
   textScale: number;
 }
 
-/** Screen readers of phones know dialogs only as windows of their own. */
+/** On phones, screen readers only treat separate windows as dialogs. */
 const ROLES: Record<string, string> = {
   dialog: "",
   header: "heading",
@@ -32,7 +32,7 @@ const SVG_ATTRIBUTES =
   "d x y width height cx cy r rx ry x1 y1 x2 y2 strokeWidth strokeDasharray fillOpacity strokeOpacity opacity".split(
     " ",
   );
-/** By their numbers. */
+/** The SVG library passes these values as their index in the list. */
 const FILL_RULES = ["evenodd", "nonzero"];
 const CAPS = ["butt", "round", "square"];
 const JOINS = ["miter", "round", "bevel"];
@@ -42,7 +42,7 @@ const SIDES = ["Top", "Right", "Bottom", "Left"];
 const toKebab = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 const toLength = (value: unknown) => (typeof value === "number" ? `${value}px` : String(value));
 
-/** Of a number with eight bits for each of alpha, red, green and blue. */
+/** Converts a number with eight bits each for alpha, red, green and blue. */
 function toColor(value: unknown): string | undefined {
   if (typeof value !== "number") {
     return undefined;
@@ -77,7 +77,7 @@ function toShadow(value: unknown): string | undefined {
     .join();
 }
 
-/** The app has none but those that lead straight from one color to the next. */
+/** Only supports linear gradients, because the app has no others. */
 function toGradient(value: unknown): string | undefined {
   const gradients = Array.isArray(value) ? value : [];
   return gradients
@@ -124,7 +124,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     width: toLength(width),
     height: toLength(height),
     opacity: props.opacity,
-    // Nobody sees it or finds it.
+    // Make sure that flows can't find a view that the user can't see.
     visibility: isDetached || Number(props.opacity ?? 1) < 0.01 ? "hidden" : undefined,
     animation: isEndless ? "endless 1s infinite" : undefined,
     zIndex: props.zIndex ?? 0,
@@ -133,7 +133,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     backgroundImage: toGradient(props.experimental_backgroundImage),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
     boxShadow: toShadow(props.boxShadow),
-    // What is only hidden could be scrolled to.
+    // With "hidden", the content could still be scrolled.
     overflow: props.overflow === "hidden" ? "clip" : undefined,
     display: props.display === "none" ? "none" : undefined,
     pointerEvents: canTouch ? "auto" : "none",
@@ -184,7 +184,7 @@ function toDrawing(element: string, style: Props, others: Props): Drawing {
   };
 }
 
-/** Of places and colours that take turns. */
+/** Converts a list in which positions and colours alternate. */
 function drawStops(gradient: number[]): string {
   return gradient
     .map((value, index) =>
@@ -206,7 +206,7 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
     return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), ...frame });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
-  // What an element doesn't say it takes from the group around it.
+  // An element inherits everything that it doesn't set itself from the group around it.
   const own = Array.isArray(props.propList) ? props.propList : [];
   const drawing = toDrawing(
     element === "group" ? "g" : element,
@@ -231,10 +231,12 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
   return Array.isArray(props.gradient) ? { ...drawing, content: drawStops(props.gradient) } : drawing;
 }
 
-/** By which letters may stand out at either side, in points: browsers add up their widths less exactly. */
+/**
+ * Points. Text gets this much extra room on both sides, because browsers add up the widths of letters less precisely.
+ */
 const MARGIN = 0.25;
 
-/** Of what holds letters itself. */
+/** Returns the style of a view that contains text itself. */
 function getLettersStyle(props: Props, { left, width, textScale }: ViewState): Props {
   const fontSize = Number(props.fontSize ?? 14) * textScale;
   return {
@@ -255,13 +257,15 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     return { element: "", attributes: { text: String(props.text ?? "") } };
   }
   if (name === "RCTVirtualText") {
-    // Android puts half of the space before a letter. Within a text the app spaces none but single ones.
+    // Android puts half of the letter spacing before each letter. A margin is enough here, because the app only uses
+    // letter spacing within a text for single letters.
     const margin = props.letterSpacing && `0 ${toLength(Number(props.letterSpacing) / 2)}`;
     const style = { ...getTextStyle({ ...props, letterSpacing: undefined }), margin };
     return toDrawing("span", style, getAccessibility(props));
   }
   if (name === "RCTText") {
-    // Who wants all texts bold gets those without a weight of their own so, in the room that they take without it.
+    // Android can make all text bold. This affects text without a font weight, which then has to fit into the space
+    // that React Native has measured for regular text. Always simulate this, so that flows notice missing words.
     const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
     return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }
@@ -280,7 +284,7 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
   }
   if (name === "RCTImageView") {
     const [{ uri = "" } = {}] = props.source as { uri?: string }[];
-    // What the app brings along lies beside it.
+    // The app's own images are in the same folder as the page.
     const src = uri.replace("file:///data/", "/");
     return toDrawing("img", { ...box, objectFit: props.resizeMode }, { ...getAccessibility(props), src });
   }
@@ -289,7 +293,7 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     const overflow = {
       overflow: "hidden",
       [`overflow-${axis}`]: props.scrollEnabled === false ? "hidden" : "auto",
-      // A finger that goes across is left to the app's own gestures.
+      // Leave horizontal movements to the app's own gestures.
       touchAction: axis === "y" ? "pan-y" : undefined,
     };
     const { minIndexForVisible } = (props.maintainVisibleContentPosition ?? {}) as Record<string, unknown>;

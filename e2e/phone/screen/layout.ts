@@ -2,7 +2,7 @@ import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from 
 import { DENSITY } from "../traits";
 import { getScaleToFit, measureText, shrink, type TextPart } from "./textSize";
 
-/** What React says of a view. Each change of it makes a new one, which shares what is still the same. */
+/** React's description of a view. Each change creates a new node, which shares everything that is still the same. */
 export interface ShadowNode {
   readonly tag: number;
   readonly name: string;
@@ -11,7 +11,7 @@ export interface ShadowNode {
   readonly handle: unknown;
 }
 
-/** In points, seen from the corner of the parent. */
+/** In points, relative to the top left corner of the parent. */
 export interface Frame {
   left: number;
   top: number;
@@ -22,7 +22,7 @@ export interface Frame {
 const Yoga = await loadYoga();
 type YogaNode = ReturnType<typeof Yoga.Node.create>;
 
-/** As `YogaLayoutableShadowNode.cpp` of React Native does. */
+/** The same settings as in React Native's `YogaLayoutableShadowNode.cpp`. */
 const config = Yoga.Config.create();
 config.setUseWebDefaults(false);
 config.setErrata(Errata.All);
@@ -131,7 +131,7 @@ function setStyle(yoga: YogaNode, props: Record<string, unknown>): void {
   }
 }
 
-/** The padding or margin at a side: the narrower the name, the more it counts. */
+/** Returns the padding or margin on one side. The most specific prop takes precedence. */
 export function getSpacing(props: Record<string, unknown>, kind: string, side: string): number | undefined {
   const axis = side === "Top" || side === "Bottom" ? "Vertical" : "Horizontal";
   const space = props[kind + side] ?? props[kind + axis] ?? props[kind];
@@ -140,7 +140,7 @@ export function getSpacing(props: Record<string, unknown>, kind: string, side: s
 
 type GetProps = (node: ShadowNode) => Record<string, unknown>;
 
-/** The letters below a text, with the look that each inherits. */
+/** Returns the parts of a text, each with the style that it inherits. */
 function readText(node: ShadowNode, getProps: GetProps, inherited?: TextPart): TextPart[] {
   const props = getProps(node);
   const isUpperCase = props.textTransform === "uppercase" || inherited?.isUpperCase;
@@ -169,14 +169,14 @@ interface Place {
   children: YogaNode[];
 }
 
-/** Where everything stands, by React Native's own layout engine. */
+/** Calculates the position of all views with React Native's own layout engine. */
 export class Layout {
   private readonly places = new Map<number, Place>();
   private readonly root = Yoga.Node.createWithConfig(config);
   private rootChildren: YogaNode[] = [];
 
   constructor(
-    /** What React says of a view, what animations have made of it, and what the phone decides itself. */
+    /** Returns the props from React, combined with those from animations and from the phone itself. */
     private readonly getProps: GetProps,
   ) {}
 
@@ -195,7 +195,7 @@ export class Layout {
     this.root.calculateLayout(width, height, Direction.LTR);
   }
 
-  /** Before it is laid out, a view has none: Yoga tells no numbers then. */
+  /** Returns zeros for a view that hasn't been laid out yet, because Yoga has no numbers for it. */
   getFrame(tag: number): Frame {
     const yoga = this.places.get(tag)?.yoga;
     return {
@@ -206,7 +206,7 @@ export class Layout {
     };
   }
 
-  /** The share of its size to which a text shrinks, where it may, rather than take more lines. */
+  /** Returns the factor by which a text shrinks to fit into its number of lines, or 1 if it isn't allowed to shrink. */
   getTextScale(node: ShadowNode, maxWidth = this.getFrame(node.tag).width): number {
     const { numberOfLines, adjustsFontSizeToFit } = node.props;
     return adjustsFontSizeToFit && numberOfLines && maxWidth > 0
@@ -214,7 +214,7 @@ export class Layout {
       : 1;
   }
 
-  /** Touches only what has changed since the last time. */
+  /** Only updates what has changed since the last layout. */
   private place(node: ShadowNode, alive: Set<number>): YogaNode {
     alive.add(node.tag);
     const isLeaf =

@@ -3,7 +3,10 @@ import { getSpacing } from "./layout";
 
 type Props = Record<string, unknown>;
 
-/** What the system adds to how the app wants a view: space for its bars and around fields, and larger letters. */
+/**
+ * Returns the props that the system adds to those of the app: space for its bars, padding in text fields, and enlarged
+ * text.
+ */
 export function getSystemProps(name: string, props: Props, fontScale: number): Props | undefined {
   switch (name) {
     case "RNCSafeAreaView":
@@ -18,7 +21,7 @@ export function getSystemProps(name: string, props: Props, fontScale: number): P
   }
 }
 
-/** What the system's theme leaves around the text of a field, unless the app says otherwise. */
+/** The padding of text fields in the system's theme. The app can override it. */
 const FIELD_PADDING = { Top: 10, Right: 4, Bottom: 7, Left: 4 };
 
 function getFieldPadding(props: Props): Props {
@@ -31,8 +34,9 @@ function getFieldPadding(props: Props): Props {
 }
 
 /**
- * Letters as large as the user has set them. A limit holds for themselves alone, not for their lines, and since Android 14
- * large ones grow less: here all do alike.
+ * Enlarges text as the user has chosen in the system settings. `maxFontSizeMultiplier` limits the size of the letters,
+ * but not of their lines. Since Android 14, large text grows less than small text, but here all text grows by the same
+ * factor.
  */
 function enlarge(name: string, props: Props, scale: number): Props {
   if (props.allowFontScaling === false) {
@@ -48,7 +52,7 @@ function enlarge(name: string, props: Props, scale: number): Props {
   return Object.fromEntries(Object.entries(sizes).filter(([, size]) => size));
 }
 
-/** By the edges that the view is to keep free of the system's bars. */
+/** Adds space for the system bars at the edges that the app has chosen. */
 function getSafeArea(props: Props): Props {
   const edges = (props.edges ?? {}) as Record<string, string>;
   const kind = props.mode === "margin" ? "margin" : "padding";

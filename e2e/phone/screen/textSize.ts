@@ -2,7 +2,7 @@ import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import opentype, { type Font } from "opentype.js";
 
-/** A part of a text with one look. */
+/** A part of a text with a single style. */
 export interface TextPart {
   text: string;
   isUpperCase: boolean | undefined;
@@ -20,7 +20,7 @@ const STYLES: [weight: number, style: string][] = [
 const fonts = new Map<string, Font>();
 const widths = new Map<string, number>();
 
-/** The phone's font. `ensurePhoneFont` has seen to it that it is there. */
+/** Returns the phone's font. `ensurePhoneFont` makes sure that it is installed. */
 function getFont(weight: number): Font {
   const style = STYLES.find(([heaviest]) => weight <= heaviest)?.[1] ?? "Bold";
   let font = fonts.get(style);
@@ -45,13 +45,16 @@ function getWidth(word: string, { fontSize, fontWeight, letterSpacing }: TextPar
   return width * fontSize + letterSpacing * word.length;
 }
 
-/** Of Roboto, by the size of the letters. Android leaves room for high accents above the first line and below the last. */
+/**
+ * The line height of Roboto, and the extra room that Android leaves for accents above the first line and below the
+ * last. Both are relative to the font size.
+ */
 const LINE = 1.172;
 const ROOM = 0.155;
 
 const isWord = (text: string) => !/^[ \n]/.test(text);
 
-/** Words, and what lies between them. A word may go on in the next part. */
+/** Splits a text into words and the spaces between them. A word may continue in the next part. */
 function findWords(parts: TextPart[]): { text: string; size: number }[] {
   const words: { text: string; size: number }[] = [];
   for (const part of parts) {
@@ -68,7 +71,7 @@ function findWords(parts: TextPart[]): { text: string; size: number }[] {
   return words;
 }
 
-/** Breaks a text into lines as Android does, between words. */
+/** Breaks a text into lines between words, as Android does. */
 function breakLines(parts: TextPart[], maxWidth: number) {
   let width = 0;
   let line = 0;
@@ -86,7 +89,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
       endLine();
     }
     line += size;
-    // A word that is longer than a line goes on in the next.
+    // A word that is too long for a line continues on the next one.
     while (line > maxWidth + 0.01 && isWord(text) && maxWidth > 0) {
       width = maxWidth;
       lines += 1;
@@ -97,7 +100,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
   return { width, lines };
 }
 
-/** In points. */
+/** Points. A text that has to fit shrinks in steps of `STEP`, down to `SMALLEST`. */
 const SMALLEST = 4;
 const STEP = 1 / 3;
 
