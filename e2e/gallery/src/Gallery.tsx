@@ -17,8 +17,10 @@ function isGroup(name: string | null): name is keyof typeof groups {
 }
 
 /**
- * Every view of the kit. The address chooses what shows: "?group=buttons" both themes and widths side by side,
- * "?group=buttons&theme=dark" one theme in the whole window, and with "&width=390" as on a phone.
+ * Shows the views of `ui`. The address selects what to show:
+ * - `?group=buttons`: a group, in both themes and widths side by side
+ * - `?group=buttons&theme=dark`: in one theme, in the whole window
+ * - `?group=buttons&theme=dark&width=390`: in one theme, as wide as a phone
  */
 export function Gallery() {
   const query = new URLSearchParams(window.location.search);
@@ -59,7 +61,7 @@ function Contents() {
   );
 }
 
-/** Views ask the window for its width, so that each width needs a window of its own. */
+/** Views read the width of the window, so each width needs a window of its own. */
 function Frames({ group, themes, widths }: { group: string; themes: string[]; widths: number[] }) {
   return (
     <div style={{ display: "flex", gap: 20, height: "100vh", overflow: "auto" }}>

@@ -2,7 +2,7 @@ import { useTheme } from "common/views";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
-/** Holds what fills a screen. */
+/** A frame for views that normally fill a screen. */
 export function Screen({ height = 600, children }: { height?: number; children: ReactNode }) {
   const { palette } = useTheme();
   return (

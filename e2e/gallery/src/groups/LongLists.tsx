@@ -27,7 +27,7 @@ const rows = Array.from({ length: 1000 }, (_, index): CurrencySelectionListItemD
 
 function ignore(): void {}
 
-/** A long list has to follow the finger, whatever its rows hold. */
+/** For measuring how smoothly a long list scrolls with complex rows. */
 export function LongCurrencyList() {
   return (
     <LongList
@@ -37,7 +37,7 @@ export function LongCurrencyList() {
   );
 }
 
-/** What the list itself costs. */
+/** For measuring the cost of the list itself, with simple rows. */
 export function LongTextList() {
   const { palette } = useTheme();
   return (

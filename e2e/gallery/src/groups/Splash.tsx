@@ -8,7 +8,7 @@ import { Button, Launcher, Loader } from "ui";
 import { Sample } from "../Sample";
 import { Screen } from "../Screen";
 
-/** An app that has just been started, as far as the splash screen can tell. */
+/** Simulates the parts of a starting app that the splash screen reads. */
 function createStartingApp(start: number) {
   const splashScreenState = new SplashScreenStateImpl();
   return {

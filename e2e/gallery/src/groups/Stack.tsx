@@ -15,7 +15,7 @@ import { Screen } from "../Screen";
 
 const { Navigator, Screen: Route } = createStackNavigator();
 
-/** Screens over each other, each with its bar. */
+/** A stack of screens, each with its own navigation bar. */
 export const Stack = observer(function Stack() {
   const { navigationContainerTheme } = useRoot();
   const [log, setLog] = useState<string[]>([]);

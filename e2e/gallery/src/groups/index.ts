@@ -15,7 +15,7 @@ import { Splash } from "./Splash";
 import { Stack } from "./Stack";
 import { Toasts } from "./Toasts";
 
-/** By the name in the address. Each file holds views that are used together. */
+/** The keys are the names in the address. Each file contains views that are used together. */
 export const groups = {
   icons: Icons,
   images: Images,
