@@ -4,8 +4,8 @@ import { describe, expect } from "vitest";
 import { flow, isSimulatedPhone, type Look, takeStableScreenshot } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
-// Looks for what is wrong with a screen in one language, theme or width only. Takes too long for every day.
-// `PICTURES=folder` keeps a picture of each screen.
+// Finds faults that a screen only has in one language, theme or width. This takes too long to run every day.
+// `PICTURES=folder` saves a picture of each screen.
 
 const LANGUAGES: Look["language"][] = ["en", "de", "es", "fr", "it", "pt", "ru"];
 const THEMES: Look["theme"][] = ["light", "dark"];
@@ -15,7 +15,7 @@ const SIZES = [
   ["390", { layout: "phone", width: 390 }],
   ["1280", { layout: "wide", width: 1280 }],
 ] as const;
-/** With the largest texts that most phones offer. */
+/** With the largest text size that most phones offer. */
 const ENLARGED = [
   ["enlarged-390", { layout: "phone", width: 390, fontScale: 1.3 }],
   ["enlarged-1280", { layout: "wide", width: 1280, fontScale: 1.3 }],
@@ -39,7 +39,7 @@ describe.each(LANGUAGES)("%s", (language) => {
             writeFileSync(join(folder, `${kind}.png`), await takeStableScreenshot(page));
           }
         });
-        // There is much to read before all is done.
+        // Print the faults right away, because the whole run takes a long time.
         console.log(faults.join("\n"));
         expect(faults).toHaveLength(0);
       });

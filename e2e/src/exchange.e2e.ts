@@ -3,7 +3,7 @@ import { flow, inEachLayout, pressImmediately, type User, waitForCall } from "./
 
 const EXCHANGE = "wallets.transactions.exchange";
 
-/** As far as the question whether to exchange it. */
+/** Fills in the exchange form and opens the confirmation. */
 async function prepareExchange(user: User, bitcoins: string): Promise<void> {
   await user.returnAfter("minutes");
   await user.open("exchange");

@@ -6,7 +6,7 @@ import { drag, flow, GALLERY_FOLDER } from "./harness";
 
 flow.override("appFolder", GALLERY_FOLDER);
 
-/** What can be operated on each page of the gallery, and what tells that it heard. */
+/** Controls on each page of the gallery, what appears when they react, and the text to type into them. */
 const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]> = {
   rows: [
     ["role=button[name='Change PIN']", "text=pressed: row"],

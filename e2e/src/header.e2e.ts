@@ -10,7 +10,7 @@ flow("the header leads to theme, language and the way out", async ({ fundedUser,
   await fundedUser.press("userSettings.language");
   await fundedUser.press("German");
   await fundedUser.sees("Abmelden");
-  // Beside the menu.
+  // Click next to the menu.
   await page.mouse.click(600, 500);
   await fundedUser.seesNoMore("Abmelden");
   await fundedUser.open("sign-out");

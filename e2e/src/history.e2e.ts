@@ -3,14 +3,14 @@ import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
 import { flow, getStableBox, inEachLayout, swipe, type User } from "./harness";
 
-/** The year of the last spring that is over. */
+/** The year of the last spring that is over by now. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
 
 async function readStart(download: Promise<Download>): Promise<string> {
   return (await readFile(await (await download).path())).toString("latin1", 0, 4);
 }
 
-/** Where a row stands in the window. */
+/** Returns the vertical position of a row in the window. */
 async function getPlace(page: Page, text: string): Promise<number | undefined> {
   return (
     await page
@@ -21,12 +21,13 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
   )?.y;
 }
 
-/** Scrolls to a row below those that are in sight at first, and tells its text and where it stands then. */
+/** Scrolls to a row that isn't visible at first. Returns its text and its position in the window. */
 async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await getStableBox(row);
-  // The list learns of its place that long after its last move. This timer, begun later, ends after its own.
+  // The list only learns its new position 100 milliseconds after its last movement. This timer starts later than the
+  // list's own, so it also ends later.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };
 }
@@ -39,7 +40,7 @@ async function filterWithdrawals(user: User, page: Page): Promise<void> {
   await seesWithdrawalsAlone(page);
 }
 
-/** The rows of before stay until the new ones are there. */
+/** Waits for the filtered rows, because the previous ones stay visible until then. */
 async function seesWithdrawalsAlone(page: Page): Promise<void> {
   const deposit = page.getByTestId(/^history-\d+-item$/).filter({ hasText: "+" });
   await deposit.first().waitFor({ state: "detached" });
@@ -83,11 +84,11 @@ inEachLayout(() => {
     await longTimeUser.press("walletStatement.downloadButton");
     expect(await readStart(downloading)).toBe("%PDF");
     const statement = await longTimeUser.openPage("walletStatement.OpenButton");
-    // Behind another page the app would hardly move.
+    // Close the page, because the browser slows the app down while another page covers it.
     await longTimeUser.closePage(statement);
     await longTimeUser.seesNoMore("walletStatement.title");
 
-    // This browser shares no files: it keeps them.
+    // The test browser can't share files, so it downloads them instead.
     await longTimeUser.press("createStatement.button");
     const sharing = page.waitForEvent("download");
     await longTimeUser.press("walletStatement.shareButton");
@@ -179,7 +180,7 @@ flow(
       await page.mouse.wheel(0, distance);
       await expect.poll(isInSight).toBe(distance < 0);
     };
-    /** After which transaction each further page was asked for. */
+    /** Returns where each further page of the history started: the time of the last transaction before it. */
     const readPages = () =>
       server.control
         .calls("wallets.transactions")

@@ -64,7 +64,7 @@ describe("in a low window", () => {
         return y + ownHeight;
       };
       await fundedUser.returnAfter("minutes");
-      // The list draws its rows one after the other.
+      // Check this repeatedly, because the list renders its rows one by one.
       await expect.poll(() => findEnd(page.getByTestId(/^coin-wallet/).last())).toBeLessThan(height - bottom);
       await fundedUser.open("notification settings");
       await fundedUser.sees("userSettings.notifications.2fa.title");

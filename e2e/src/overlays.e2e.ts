@@ -49,7 +49,7 @@ inEachLayout(() => {
       server.control.config({ adverts: [createAdvert(`${spot}_${window}`, "Friends get more")] });
       await fundedUser.returnAfter("minutes");
       if (layout === "phone" || spot === "new_modal") {
-        // Until that can be pressed the sign-in may still lie over it, and takes the back button.
+        // Until the button can be pressed, the sign-in may still cover the advert and handle the back button.
         await fundedUser.canPress("Later");
         await device.page.keyboard.press("Escape");
       }

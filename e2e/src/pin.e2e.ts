@@ -1,7 +1,7 @@
 import { describe } from "vitest";
 import { flow, getStableBox, inEachLayout, isSimulatedPhone, waitForCall } from "./harness";
 
-/** Of the dialog that browsers show in place of the phone's. */
+/** The button that simulates a touch of the fingerprint sensor. */
 const SENSOR = "Touch the sensor";
 const SET_PIN = "accounts.pin.set";
 const SIGN_IN = "accounts.auth";

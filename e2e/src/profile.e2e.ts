@@ -31,7 +31,7 @@ inEachLayout(() => {
     await fundedUser.pressAt("settings_telegram_btn");
     const telegram = await fundedUser.openPage("linkToTelegram.linkAccount");
     const cancel = telegram.getByRole("button", { name: "Cancel" });
-    // The page closes, and could not confirm a click any more.
+    // Playwright's own click would fail, because the page closes before the click is confirmed.
     await cancel.evaluate((button: HTMLElement) => void setTimeout(() => button.click()));
     await fundedUser.linkTelegram("linkToTelegram.linkAccount");
     await fundedUser.sees("linkToTelegram.messages.success", "demo");

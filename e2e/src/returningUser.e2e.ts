@@ -19,7 +19,7 @@ inEachTheme(() => {
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
     await fundedUser.device.goOffline();
     await fundedUser.returnAfter("minutes");
-    // It tries for a while first.
+    // The app first tries to connect for a while.
     await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.device.goOnline();
@@ -61,7 +61,7 @@ inEachLayout(() => {
     await longTimeUser.sees("checkPinScreen.title");
     await seesNothingMove();
     if (layout === "phone") {
-      // Behind the history the wallets go on loading.
+      // Keep the wallet list loading behind the history.
       server.control.hold("currencies.rates.get");
     }
     await longTimeUser.enterPin("1234");
@@ -75,14 +75,14 @@ flow("an app that is left as soon as it has opened is there on return", async ({
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");
   await device.setVisible(false);
-  // Longer than a phone waits for React to take over what the opening has made of the views.
+  // By then, the phone has dropped the results of the opening animations unless React has taken them over.
   await device.page.waitForTimeout(2500);
   await device.setVisible(true);
   await fundedUser.open("receive");
   await fundedUser.sees("Ethereum");
 });
 
-// A browser keeps no link for a page that has yet to load.
+// Browsers drop a link to a page that is still loading.
 flow.runIf(isSimulatedPhone)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.followLink("com.tovrinwallet://long/gone");

@@ -2,11 +2,11 @@ import type { Locator, Page } from "playwright-core";
 import { describe, expect } from "vitest";
 import { flow, inEachLayout, isSimulatedPhone } from "./harness";
 
-/** Whether a screen reader can't come there. */
+/** Whether a control is hidden from screen readers. */
 const isCovered = (control: Locator) =>
   control.evaluate((element) => element.closest("[aria-hidden=true]") !== null);
 
-/** What is said when it comes. */
+/** Returns the text of all live regions, which screen readers announce when it changes. */
 const hear = (page: Page) =>
   page
     .locator("[aria-live]:not([inert] *, [aria-hidden=true] *)")
@@ -48,7 +48,7 @@ flow.runIf(isSimulatedPhone)(
     await newUser.openApp();
     await newUser.press("welcomeScreen.login");
     await newUser.canPress("welcomeScreen.logInVia.google");
-    // A phone tells of its press as of that of a key: by a click, without a touch.
+    // Android reports a screen reader's press like that of a key: as a click without a touch.
     const press = () => page.getByTestId("login-google-btn").dispatchEvent("keydown", { key: "Enter" });
     await Promise.all([page.waitForEvent("popup"), press()]);
   },

@@ -23,7 +23,7 @@ import {
 } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
-// Takes the pictures of the documentation.
+// Takes the pictures for the documentation.
 
 const DOCS = join(import.meta.dirname, "../../docs");
 

@@ -131,7 +131,7 @@ inEachLayout(() => {
     await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
     await device.copyInOtherApp(fundedUser.getAuthenticatorCode());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
-    // The next flow has the same clipboard.
+    // Clear the clipboard, because the next flow uses the same one.
     await device.copyInOtherApp("");
   });
 

@@ -6,7 +6,7 @@ const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 const ETHEREUM = "0x1111111111111111111111111111111111111111";
 const TRON = "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8";
 
-/** To where the payment is confirmed. */
+/** Opens a payment link and continues to the confirmation. */
 async function followPaymentLink(user: User): Promise<void> {
   await user.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
   await user.sees("2.51 ETH");

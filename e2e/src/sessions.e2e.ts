@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Since the first sign-in. */
+/** The number of days since the user's first sign-in. */
 const DAYS = 70;
 
 inEachLayout(() => {

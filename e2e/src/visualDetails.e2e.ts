@@ -5,7 +5,7 @@ import { inspectScreen } from "./routes/inspectScreen";
 
 const ORANGE = "rgb(247, 147, 26)";
 
-/** How wide each line of a text is. */
+/** Returns the width of each line of a text. */
 const getLines = (text: Locator) =>
   text.evaluate((element) => {
     const range = document.createRange();
@@ -13,13 +13,13 @@ const getLines = (text: Locator) =>
     return [...range.getClientRects()].map(({ width }) => width);
   });
 
-/** No word is left alone in the last line. */
+/** Checks that no word is left alone on the last line. */
 const expectEvenLines = async (text: Locator) => {
   const lines = await getLines(text);
   expect((lines.at(-1) ?? 0) / Math.max(...lines)).toBeGreaterThan(0.6);
 };
 
-/** Where the lines between the rows of a list lie. */
+/** Returns the positions of the lines between the rows of a list. */
 const getRules = (page: Page) =>
   page.locator("div").evaluateAll((elements) =>
     elements
@@ -131,7 +131,7 @@ flow(
     const rate = await getStableBox(page.getByText("Exchange rate:"));
     const amount = await getStableBox(page.getByText("0.12345678 BTC"));
     expect(amount.x + amount.width).toBeLessThan(rate.x);
-    // In one line.
+    // The amount fits on one line.
     expect(amount.height).toBeLessThan(40);
     expect(await page.evaluate(inspectScreen)).toEqual([]);
   },

@@ -2,7 +2,9 @@ import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { flow, getStableBox, inEachLayout, swipe } from "./harness";
 
-/** Where the graph is read, in hundredths of its width. It tells the rate there. */
+/**
+ * Checks that the marker is at this percentage of the graph's width, and that the page shows the rate at that point.
+ */
 async function expectPlace(page: Page, place: number): Promise<void> {
   const graph = page.getByRole("slider");
   await expect.poll(() => graph.getAttribute("aria-valuenow")).toBe(String(place));
@@ -133,7 +135,7 @@ inEachLayout(() => {
   );
 });
 
-// Tablets have no field for it.
+// Only on the phone, because the wide layout has no search field here.
 flow("a hidden wallet is found by code or name", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   await newUser.hideWallet("Bitcoin");

@@ -10,7 +10,7 @@ function getBitcoins({ control }: Sandbox, account: string): Wallet | undefined 
   return control.wallets({ account }).find(({ currency }) => currency === "BTC");
 }
 
-/** In the list, on the wallet's own screen and where it is spent. */
+/** Checks the balance in the wallet list, on the wallet's own screen, and on the screen for sending. */
 async function seesEverywhere(user: User, wallet: string, balance: string): Promise<void> {
   await user.open("wallets");
   await user.sees(balance);
@@ -55,7 +55,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
   await user.openApp();
 }
 
-/** Takes a new user from the first sign-in to a wallet in use. */
+/** Follows a new user from the first sign-in until they use the wallet regularly. */
 export function testFirstMonth(): void {
   flow(
     "a month with the wallet",

@@ -18,7 +18,7 @@ import {
 import type { JSHandle, Page } from "playwright-core";
 import { type Device, followLink, type Layout } from "../harness";
 
-/** What moves between the screens of the app. */
+/** One of the app's navigation containers. */
 interface Container {
   getCurrentOptions(): { title?: string } | undefined;
   getRootState(): NavigatorState | undefined;
@@ -33,11 +33,11 @@ declare global {
 /** Milliseconds. */
 const MAX_WAIT = 1000;
 const NAVIGATION_TIMEOUT = 10_000;
-/** Some screens let nobody leave who can't have seen them yet. */
+/** Some screens ignore the back button until the user has had time to read them. */
 const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
 
-/** Opens screens as the screens before them do, by the app's own navigators. */
+/** Opens screens with the app's own navigators, as the previous screen would. */
 export class ScreenOpener {
   private constructor(
     private readonly page: Page,
@@ -46,9 +46,13 @@ export class ScreenOpener {
     private readonly names: ReadonlySet<string>,
   ) {}
 
-  /** Before any page opens the app, which introduces its navigators to developer tools alone. */
+  /**
+   * Call this before any page opens the app. The app only gives developer tools access to its navigators, so this
+   * pretends to be such a tool.
+   */
   static async prepare(device: Device): Promise<void> {
-    // The scanner would read the code before the camera, and lead on before anybody has looked.
+    // Cover the camera. Otherwise, the scanner would read the code in front of it and open the next screen before this
+    // one has been checked.
     await device.keep({ coveredCamera: "yes" });
     await device.page.context().addInitScript(() => {
       navigator.mediaDevices.getUserMedia = async () => {
@@ -68,7 +72,7 @@ export class ScreenOpener {
     await page.getByText("Bitcoin").first().waitFor({ timeout: 60_000 });
     const containers = await page.evaluateHandle(() => globalThis.navigationContainers);
     const container = await containers.evaluateHandle(
-      // The sign-in has one of its own.
+      // Skip the separate container of the sign-in.
       (all, root) => all.find((one) => one.getRootState()?.routeNames?.includes(root)) as Container,
       ROOT,
     );
@@ -77,7 +81,7 @@ export class ScreenOpener {
     return new ScreenOpener(page, layout, container, new Set([...(state?.routeNames ?? []), ...tabsOrPages]));
   }
 
-  /** The layout has such a screen, or such a step in a card of one. */
+  /** Whether the layout has this screen, or a card with this step. */
   has(kind: RouteKind): boolean {
     const isStep = this.layout === "wide" && isShownByPreviousPage(kind);
     return (
@@ -85,7 +89,7 @@ export class ScreenOpener {
     );
   }
 
-  /** The link leads to the screen of that route, and with all parameters. */
+  /** Whether the link opens the screen of this route with all of its parameters. */
   isWholeIn(path: string, { kind, params }: Route): boolean {
     const list = readIncomingLink(path, { debugEnabled: false });
     const linked = list.at(-1)?.route;
@@ -109,10 +113,10 @@ export class ScreenOpener {
     }
   }
 
-  /** Tells whether the way back led anywhere. */
+  /** Presses the back button. Returns whether it opened another screen. */
   async goBack(): Promise<boolean> {
     const kind = await this.getKind();
-    // In a field the key belongs to the text.
+    // Leave the text field first, because it would handle the key itself.
     await this.page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
     for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
       await this.page.keyboard.press("Escape");
@@ -133,7 +137,7 @@ export class ScreenOpener {
     await this.container.evaluate((main, home) => main.resetRoot(home), this.toState([HOME]));
   }
 
-  /** A busy machine takes its time. */
+  /** Waits until one of these screens is open, which may take a while on a busy machine. */
   async waitFor(...kinds: (RouteKind | undefined)[]): Promise<void> {
     const end = Date.now() + NAVIGATION_TIMEOUT;
     while (!kinds.includes(await this.getKind()) && Date.now() < end) {
@@ -141,18 +145,18 @@ export class ScreenOpener {
     }
   }
 
-  /** What the table of routes calls the screen on show. */
+  /** Returns the title of the current screen from the app's table of routes. */
   async getTitle(): Promise<string | undefined> {
     return this.container.evaluate((main) => main.getCurrentOptions()?.title);
   }
 
-  /** Where the user is. */
+  /** Returns the route of the current screen. */
   async getKind(): Promise<RouteKind | undefined> {
     const state = await this.container.evaluate((main) => main.getRootState());
     return state && this.readKind(state);
   }
 
-  /** Some routes give way to another one in this layout. */
+  /** Whether this layout can show the last route of the list. It replaces some routes with others. */
   private canHold(list: CommonNavigationState): boolean {
     return this.readKind(this.toState(list)) === list.at(-1)?.route.kind;
   }

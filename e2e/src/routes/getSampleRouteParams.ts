@@ -2,17 +2,17 @@ import type { RouteKind, RouteParams } from "core/routeModel";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 
-/** The routes that show nothing without parameters. */
+/** All routes that have required parameters. */
 type RouteWithRequiredParams = {
   [Kind in RouteKind]: object extends RouteParams<Kind> ? never : Kind;
 }[RouteKind];
 
-/** A new route with parameters needs its entry here. */
+/** New routes with required parameters need an entry here. */
 type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> } & {
   [Kind in RouteKind]?: RouteParams<Kind>;
 };
 
-/** What each route can show of an account with two wallets and a history. */
+/** Returns parameters that make each route show real data of the account, which needs two wallets and a history. */
 export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>
     server.control.wallets({ account }).find(({ currency }) => currency === code),

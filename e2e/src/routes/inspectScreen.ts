@@ -1,14 +1,14 @@
 /**
- * Tells what is wrong with the screen on show, as soon as it has come to rest. Runs in the page, so it takes nothing from
- * outside.
+ * Waits until the current screen has finished loading and moving, and returns its faults. Runs in the page, so it can't
+ * use anything outside this function.
  */
 export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
   const MAX_WAIT = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
-  /** Points. The title and the way back, which a phone's screen has in its bar, begin above. */
+  /** Points. A phone screen's title and back button are in its navigation bar, so they start above this height. */
   const BAR = 50;
-  /** Stands there whatever the page shows. */
+  /** Elements that are visible next to every page. */
   const BESIDE = "[role=tab], [data-testid=beside-page]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
@@ -34,7 +34,7 @@ export async function inspectScreen(): Promise<string[]> {
       const node = walker.currentNode;
       const element = node.parentElement;
       if (element && node.textContent?.trim() && isInReach(element)) {
-        // Without the space at the end of a line, which may hang out of its place.
+        // Leave out the space at the end of a line, which may extend beyond the text's box.
         const rects = findWords(node, /\S+/g).flatMap((word) => word.rects);
         texts.push({ node, element, rects });
       }
@@ -42,7 +42,7 @@ export async function inspectScreen(): Promise<string[]> {
     return texts;
   };
 
-  /** Skeletons and spinners move for as long as they are there. */
+  /** Whether a skeleton or spinner is visible. Their animations never end. */
   const isLoading = () =>
     document.getAnimations().some(({ effect }) => {
       const { target } = effect as KeyframeEffect;
@@ -52,7 +52,7 @@ export async function inspectScreen(): Promise<string[]> {
 
   const getLines = (rects: DOMRect[]) => new Set(rects.map(({ top }) => Math.round(top))).size;
 
-  /** A word that goes on in the next line, as addresses and links may. */
+  /** Returns a word that is split between two lines. Long addresses and links may be split. */
   const findBrokenWord = (node: Node) =>
     findWords(node, /(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu).find(({ rects }) => getLines(rects) > 1)?.word;
 
@@ -83,7 +83,7 @@ export async function inspectScreen(): Promise<string[]> {
 
   const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
 
-  /** Some screens take no touch before anybody can have read them. */
+  /** Returns the controls that ignore touches. Some screens do this until the user has had time to read them. */
   const findUnresponsiveControls = () =>
     findControls().filter(
       (control) => control.ariaDisabled !== "true" && getComputedStyle(control).pointerEvents === "none",
@@ -112,7 +112,7 @@ export async function inspectScreen(): Promise<string[]> {
   let calm = 0;
   while (calm < 3 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 30));
-    // Nothing moves before the next frame, for which a busy machine takes its time.
+    // Nothing moves before the next frame, which may take longer on a busy machine.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
     const isReady = !isBlank() && !isLoading() && findUnresponsiveControls().length === 0;
@@ -145,7 +145,7 @@ export async function inspectScreen(): Promise<string[]> {
   ) {
     problems.push("has a dialog without a name");
   }
-  // They stand there before there is something to say.
+  // Ignore empty alerts, which are on the screen before there is anything to report.
   const alerts = [...document.querySelectorAll("[role=alert]:not(:empty)")].filter(isInReach);
   return [...problems, ...alerts.map(({ textContent }) => `says "${textContent}"`)];
 }

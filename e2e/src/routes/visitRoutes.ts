@@ -6,22 +6,22 @@ import { getSampleRouteParams } from "./getSampleRouteParams";
 import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
-/** The routes that only lead on, or show nothing by themselves. */
+/** The screens that appear for routes that only redirect, or that only show something on top of another screen. */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
   QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
   REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
-  // The visitor has two-factor authentication.
+  // The test account already has two-factor authentication.
   TWO_FA_REQUIRED_ROUTE: "LIST_WALLETS_ROUTE",
 };
 
-/** Pages that go through the routes side by side. */
+/** The number of windows that visit routes at the same time. */
 const PAGES = 3;
 
 /**
- * Opens every route: by its link, and from another screen where the link doesn't carry all that it needs. Gives what is
- * wrong with them.
+ * Opens every route by its link. If the link doesn't lead to the route's own screen, also opens it from another screen.
+ * Returns everything that is wrong with the screens.
  */
 export async function visitRoutes(
   twoFaUser: User,
@@ -34,7 +34,7 @@ export async function visitRoutes(
   await twoFaUser.returnAfter("minutes");
   const paramsTable = await getSampleRouteParams(server, "demo2fa");
   const faults: string[] = [];
-  // Each page takes the next.
+  // All windows share this iterator, so each one takes the next route that is left.
   const kinds = Object.values(RouteKind).values();
 
   const visitSome = async (page: Page) => {
@@ -50,7 +50,7 @@ export async function visitRoutes(
         before = shown;
         problems = [...(await page.evaluate(inspectScreen)), ...(await page.evaluate(inspectControls))];
         shown = await opener.getKind();
-        // A link takes a while, and that was the screen before.
+        // Inspect again if the screen has changed, because the previous one may stay visible until the link opens.
       } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
         problems.push(`leads to ${shown}. Does "getSampleRouteParams" give what it needs?`);
@@ -72,7 +72,7 @@ export async function visitRoutes(
       let shown: RouteKind | undefined;
       if (path !== "") {
         await opener.followLink(path);
-        // Of a link that lacks something it is enough that it leads to a place in order.
+        // A link without all parameters may open any screen, as long as nothing is wrong with it.
         shown = await look(kind, "link", opener.isWholeIn(path, route));
       }
       if (shown !== kind && opener.has(kind)) {
@@ -80,7 +80,7 @@ export async function visitRoutes(
         shown = await look(kind, "the screen before", true);
       }
       const isBack = shown && (await opener.goBack());
-      // What lies below the wallets is not the app's.
+      // On the wallet list, the back button leaves the app.
       if (shown && shown !== "LIST_WALLETS_ROUTE" && !isBack) {
         faults.push(`${kind}: has no way back`);
       }
