@@ -13,15 +13,15 @@ export default defineConfig(({ mode }) => ({
     testTimeout: 300_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 40_000 } },
-    // Each file drives a browser of its own.
+    // Each worker runs its own browser, so limit their number.
     maxWorkers: 4,
-    // Nobody looks at the new machine of a check, which may starve a browser for a while. The report names such a flow.
+    // Retry once on CI, because a new machine may be too busy for a browser at first. The report marks retried flows.
     retry: process.env.CI ? 1 : 0,
     tags: [
-      { name: "browser", description: "Needs what only a browser has." },
+      { name: "browser", description: "Needs features that only a browser has." },
       {
         name: "main",
-        description: "A main road, which every check walks on the stand-in for the phone as well.",
+        description: "One of the most important flows, which `npm test` also runs on the simulated phone.",
       },
     ],
     ...(mode.startsWith("phone") && {

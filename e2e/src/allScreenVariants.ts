@@ -28,7 +28,7 @@ describe.each(LANGUAGES)("%s", (language) => {
   describe.each(THEMES)("%s", (theme) => {
     describe.each(WINDOWS)("%s", (name, { layout, width, ...texts }) => {
       flow.override({ look: { language, theme, ...texts }, layout });
-      flow("every route", { timeout: HOUR }, async ({ twoFaUser, server }) => {
+      flow("every screen is free of faults", { timeout: HOUR }, async ({ twoFaUser, server }) => {
         await twoFaUser.device.page.setViewportSize({ width, height: 844 });
         const folder = PICTURES && join(PICTURES, `${language}-${theme}-${name}`);
         if (folder) {

@@ -3,7 +3,7 @@ import { flow, inEachLayout } from "./harness";
 const REFUSED_CARD = "4000 0000 0000 0002";
 
 inEachLayout(() => {
-  flow("a tour leads a newcomer to the amount", async ({ newUser, device }) => {
+  flow("a new user follows the tour until they can buy coins", async ({ newUser, device }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();
     await newUser.press("congratulationsScreen.start");
@@ -17,7 +17,7 @@ inEachLayout(() => {
     await newUser.canPress("nextButton");
   });
 
-  flow("a newcomer buys Tether with his second card", async ({ newUser, device, layout }) => {
+  flow("a new user buys Tether after their first card was rejected", async ({ newUser, device, layout }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("buyButton");
@@ -46,7 +46,7 @@ inEachLayout(() => {
     await newUser.sees("20 USDT");
   });
 
-  flow("a link for payments is made, changed and used", async ({ fundedUser }) => {
+  flow("the user creates a payment link, renames it and copies it", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("receive");
     await fundedUser.press("Ethereum");
@@ -61,7 +61,7 @@ inEachLayout(() => {
   });
 });
 
-flow("a purchase that was left open doesn't stand in place of the next one", async ({ newUser }) => {
+flow("each purchase opens its own payment page, even if the last one is still open", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   for (const amount of ["20", "30"]) {
     await newUser.open("receive");
@@ -75,7 +75,7 @@ flow("a purchase that was left open doesn't stand in place of the next one", asy
   }
 });
 
-flow("a message is read to its end in a low window", async ({ newUser, server, device: { page } }) => {
+flow("an error message can be scrolled in a low window", async ({ newUser, server, device: { page } }) => {
   const error = { code: 7002 };
   server.control.fault({ target: "wallets.deposit.create_link", kind: "error", error });
   await newUser.returnAfter("minutes");

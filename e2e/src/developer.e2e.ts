@@ -5,7 +5,7 @@ inEachLayout(() => {
     device.store({ "common.debug": JSON.stringify({ debugEnabled: true, logEnabled: true }) }),
   );
 
-  flow("developers read the log and see what is stored", async ({ fundedUser, device: { page } }) => {
+  flow("a developer reads the log and the stored data", async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("developer panel");
     await fundedUser.write("Enter inner link", "ListLogs?from=panel");
@@ -23,7 +23,7 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("COPY LOG");
   });
 
-  flow("who changes the server signs in anew", async ({ fundedUser, device: { page } }) => {
+  flow("switching to another environment signs the user out", async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("developer panel");
     await fundedUser.press("Create env");

@@ -24,7 +24,7 @@ const BUTTONS = {
 
 inEachLayout(() => {
   flow(
-    "a user sends his papers, and once more when the review refuses them",
+    "the user uploads identity documents, and sends them again after a rejection",
     async ({ newUser, layout, server }) => {
       const { control } = server;
       const isPhone = layout === "phone";

@@ -14,7 +14,7 @@ async function prepareExchange(user: User, bitcoins: string): Promise<void> {
 }
 
 inEachLayout(() => {
-  flow("money goes from one wallet to another, by either amount", async ({ fundedUser }) => {
+  flow("the user exchanges coins by entering either amount", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("exchange");
     await fundedUser.press("Bitcoin");
@@ -33,7 +33,7 @@ inEachLayout(() => {
     await fundedUser.sees("2.31 ETH");
   });
 
-  flow("a quote that ran out is renewed, and confirmed with a code", async ({ twoFaUser, server }) => {
+  flow("the user renews an expired quote and confirms it with a code", async ({ twoFaUser, server }) => {
     await twoFaUser.protect("exchange");
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("exchange");
@@ -54,7 +54,7 @@ inEachLayout(() => {
     await twoFaUser.sees("exchangeCrypto.exchangeResult");
   });
 
-  flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
+  flow("a double tap does not confirm the next screen", async ({ fundedUser, device: { page }, server }) => {
     await prepareExchange(fundedUser, "0.01");
     server.control.config({ rates: { BTC: 40_000 } });
     await fundedUser.goOn();
@@ -72,7 +72,7 @@ inEachLayout(() => {
     expect(server.control.calls(EXCHANGE)).toHaveLength(2);
   });
 
-  flow("who leaves while an exchange is on its way is told of its end", async ({ fundedUser, server }) => {
+  flow("a user who leaves during an exchange is told the result", async ({ fundedUser, server }) => {
     await prepareExchange(fundedUser, "0.01");
     const release = server.control.hold(EXCHANGE);
     await fundedUser.goOn();
@@ -83,7 +83,7 @@ inEachLayout(() => {
     await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
   });
 
-  flow("a statement that comes slowly holds up no exchange", async ({ fundedUser, server }) => {
+  flow("the user can exchange coins while a statement is downloading", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("history");
     await fundedUser.pressAt("filter_trans_btn");
@@ -100,7 +100,7 @@ inEachLayout(() => {
     release();
   });
 
-  flow("a finger confirms, and once more what got lost", async ({ twoFaUser, server }) => {
+  flow("a lost exchange can be confirmed again by fingerprint", async ({ twoFaUser, server }) => {
     await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.protect("exchange");
     await prepareExchange(twoFaUser, "0.001");

@@ -3,7 +3,7 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("who likes the app is led to its page in the store", async ({ fundedUser, device, layout }) => {
+  flow("a user who gives five stars is sent to the app store", async ({ fundedUser, device, layout }) => {
     const { page } = device;
     await page
       .context()
@@ -17,27 +17,30 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("rateModalScreen.titleWithRate");
   });
 
-  flow("who doesn't, says why, also on a turned tablet", async ({ fundedUser, device, layout, server }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("rating");
-    await fundedUser.pressAt("rate-2");
-    await fundedUser.write("feedbackModalScreen.textareaPlaceholder", "The stars are too small. ");
-    await device.resize(layout === "phone" ? "wide" : "phone");
-    server.control.fault({
-      target: "rating.create",
-      kind: "error",
-      error: { code: CommonErrorCode.InvalidParams },
-    });
-    await fundedUser.press("feedbackModalScreen.submitButton");
-    await fundedUser.sees("authErrorScreen.title");
-    await fundedUser.press("feedbackModalScreen.submitButton");
-    await fundedUser.sees("support.messageSent");
-    await fundedUser.seesNoMore("feedbackModalScreen.note");
-    const sent = server.control.calls("rating.create");
-    expect(sent.at(-1)?.params).toEqual({
-      rating: 2,
-      message: "The stars are too small.",
-      email: "demo@example.com",
-    });
-  });
+  flow(
+    "a user who gives two stars can say why, even after rotating the tablet",
+    async ({ fundedUser, device, layout, server }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("rating");
+      await fundedUser.pressAt("rate-2");
+      await fundedUser.write("feedbackModalScreen.textareaPlaceholder", "The stars are too small. ");
+      await device.resize(layout === "phone" ? "wide" : "phone");
+      server.control.fault({
+        target: "rating.create",
+        kind: "error",
+        error: { code: CommonErrorCode.InvalidParams },
+      });
+      await fundedUser.press("feedbackModalScreen.submitButton");
+      await fundedUser.sees("authErrorScreen.title");
+      await fundedUser.press("feedbackModalScreen.submitButton");
+      await fundedUser.sees("support.messageSent");
+      await fundedUser.seesNoMore("feedbackModalScreen.note");
+      const sent = server.control.calls("rating.create");
+      expect(sent.at(-1)?.params).toEqual({
+        rating: 2,
+        message: "The stars are too small.",
+        email: "demo@example.com",
+      });
+    },
+  );
 });

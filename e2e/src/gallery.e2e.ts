@@ -76,7 +76,7 @@ const WAYS = {
 };
 
 flow(
-  "the gallery opens in both themes and widths, and every control has a name",
+  "the gallery shows all groups in both themes and widths, and every button has a name",
   async ({ device: { page } }) => {
     await page.goto("/");
     const links = page.getByRole("link");
@@ -96,7 +96,7 @@ flow(
 );
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
-  "controls answer the %s",
+  "controls work by %s",
   async (way, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
@@ -109,7 +109,7 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
   },
 );
 
-flow("a sheet can be drawn down, and not be held up while it closes", async ({ device: { page } }) => {
+flow("the user can drag a sheet down, but can't keep a closing sheet open", async ({ device: { page } }) => {
   await page.goto("/?group=sheets&theme=light");
   const open = page.getByRole("button", { name: "Draw up" });
   const content = page.getByText("Draw me down");

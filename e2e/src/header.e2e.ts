@@ -3,7 +3,7 @@ import { flow } from "./harness";
 
 flow.override("layout", "wide");
 
-flow("the header leads to theme, language and the way out", async ({ fundedUser, device: { page } }) => {
+flow("the user changes theme and language, and signs out", async ({ fundedUser, device: { page } }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("theme");
   await fundedUser.press("themeSelect.buttonDark");

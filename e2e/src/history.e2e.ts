@@ -48,7 +48,7 @@ async function seesWithdrawalsAlone(page: Page): Promise<void> {
 
 inEachLayout(() => {
   flow(
-    "a withdrawal of last spring is found, and its blockchain",
+    "the user finds a withdrawal from last spring, and opens it in a blockchain explorer",
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");
       await longTimeUser.open("history");
@@ -74,7 +74,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("a statement is downloaded, opened and shared", async ({ longTimeUser, device: { page } }) => {
+  flow("the user downloads, opens and shares a statement", async ({ longTimeUser, device: { page } }) => {
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");
     await longTimeUser.pressAt("filter_trans_btn");
@@ -96,7 +96,7 @@ inEachLayout(() => {
     await longTimeUser.seesNoMore("walletStatement.title");
   });
 
-  flow("without transactions there is no statement", async ({ newUser }) => {
+  flow("a user without transactions can't create a statement", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("history");
     await newUser.sees("emptyHistoryScreen.description");
@@ -105,7 +105,7 @@ inEachLayout(() => {
     await newUser.sees("walletStatement.errorNoTransactions");
   });
 
-  flow("who comes back from a transaction reads on", async ({ longTimeUser, device: { page } }) => {
+  flow("the user returns to the same place in the history", async ({ longTimeUser, device: { page } }) => {
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");
     await filterWithdrawals(longTimeUser, page);
@@ -122,7 +122,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "who turns the window reads on, also when he comes back from a transaction",
+    "the history keeps its position when the layout changes, even while a transaction is open",
     async ({ longTimeUser, device, layout }) => {
       const { page } = device;
       await longTimeUser.returnAfter("minutes");
@@ -143,7 +143,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "what arrives pushes nothing out of the reader's sight",
+    "the history doesn't move when a new transaction arrives",
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");
       await longTimeUser.open("history");
@@ -157,7 +157,7 @@ inEachLayout(() => {
   );
 });
 
-flow("a short history that no longer has to scroll is there as a whole", async ({ newUser, device }) => {
+flow("a short history is completely visible once it fits on the screen", async ({ newUser, device }) => {
   await newUser.returnAfter("minutes");
   await device.resize("wide");
   for (let amount = 1; amount <= 8; amount += 1) {
@@ -171,7 +171,7 @@ flow("a short history that no longer has to scroll is there as a whole", async (
 });
 
 flow(
-  "the list begins with the newest after a pull and with each filter",
+  "the history starts with the latest transaction after a refresh or a change of the filter",
   async ({ longTimeUser, device: { page }, server }) => {
     const newest = page.getByTestId("history-1-item");
     const isInSight = async () => ((await newest.boundingBox())?.y ?? -1) > 0;

@@ -8,7 +8,7 @@ const CLEAR = "accounts.ip_settings.clear";
 
 inEachLayout(() => {
   flow(
-    "an allowed address puts the blocked ones out of force",
+    "the user allows an IP address, and is warned that blocked ones have no effect now",
     async ({ fundedUser, server, device, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");
@@ -49,7 +49,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "with a second factor an address is blocked, changed and deleted by code",
+    "a user with two-factor authentication needs a code to block, rename and delete an IP address",
     async ({ twoFaUser, server, device, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("security");
@@ -82,7 +82,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "an address can be blocked in a low window, also while allowed ones are in force",
+  "the user can block an IP address in a low window, even while others are allowed",
   async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes", "/addIp?type=white");
     await fundedUser.write("secureSettings.ipList.labelIpName", "Home");

@@ -2,7 +2,7 @@ import type { Locator } from "playwright-core";
 import { describe, expect } from "vitest";
 import { flow, getStableBox } from "./harness";
 
-flow("who turns a tablet in the middle of something goes on with it", async ({ fundedUser }) => {
+flow("the chosen network and its address stay when the user rotates the tablet", async ({ fundedUser }) => {
   const { device } = fundedUser;
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("receive");
@@ -20,7 +20,7 @@ flow("who turns a tablet in the middle of something goes on with it", async ({ f
   await fundedUser.sees(address, "BNB Smart Chain (BEP-20)");
 });
 
-flow("an amount stays when the device is turned", async ({ fundedUser, device }) => {
+flow("the amount to exchange stays when the user rotates the tablet", async ({ fundedUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("exchange");
   await fundedUser.press("Bitcoin");
@@ -31,7 +31,7 @@ flow("an amount stays when the device is turned", async ({ fundedUser, device })
   await fundedUser.sees("0.001 BTC");
 });
 
-flow("what was typed stays when a tablet is turned", async ({ twoFaUser }) => {
+flow("the address and amount to send stay when the user rotates the tablet", async ({ twoFaUser }) => {
   const { device } = twoFaUser;
   const readFields = () =>
     device.page
@@ -51,7 +51,7 @@ flow("what was typed stays when a tablet is turned", async ({ twoFaUser }) => {
 describe("in a low window", () => {
   flow.override("layout", "wide");
   flow(
-    "the system's buttons lie over nothing that can be pressed",
+    "the system's buttons don't cover anything that the user can press",
     async ({ fundedUser, device: { page } }) => {
       const height = 600;
       const bottom = 48;

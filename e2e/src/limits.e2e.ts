@@ -3,7 +3,7 @@ import { flow, inEachLayout, waitForCall } from "./harness";
 const CREATE = "wallets.limits.create";
 
 inEachLayout(() => {
-  flow("a limit is raised and lowered, but not above that of the month", async ({ fundedUser }) => {
+  flow("the user changes a daily limit, but can't exceed the monthly one", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("limits");
     await fundedUser.press("Bitcoin");
@@ -28,7 +28,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a first limit is set and removed, while the window is turned",
+    "the user sets a first limit and removes it, even if the layout changes in the meantime",
     async ({ fundedUser, server, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("limits");
@@ -49,7 +49,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("with a second factor, each change takes a code", async ({ twoFaUser }) => {
+  flow("with two-factor authentication, each change of a limit needs a code", async ({ twoFaUser }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("limits");
     await twoFaUser.press("Ethereum");

@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("a link leads to its screen, before the sign-in and while the app runs", async ({ fundedUser }) => {
+  flow("a link opens its screen, before the sign-in and in the running app", async ({ fundedUser }) => {
     await fundedUser.openApp("/long/gone");
     await fundedUser.signInWithGoogle();
     await fundedUser.enterPin("1234");
@@ -16,7 +16,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "money comes in at no address that only a link knows",
+    "a link can't make the user receive money at a stranger's address",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
       const cannotPress = page.getByRole("button", { disabled: true });
@@ -31,7 +31,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("no link asks in the app's name, offers an exchange or loads without end", async ({ newUser }) => {
+  flow("no link can ask its own question, offer an exchange or load forever", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("Bitcoin");
     const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
@@ -47,7 +47,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the address stays on the site, whatever a link names as the screen below",
+  "the browser stays on the site, even if a link names another site as the previous screen",
   { tags: ["browser"] },
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");

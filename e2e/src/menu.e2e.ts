@@ -1,7 +1,7 @@
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("notifications go back to the first one", async ({ newUser, device: { page } }) => {
+  flow("the user scrolls the notifications back to the first one", async ({ newUser, device: { page } }) => {
     await newUser.returnAfter("minutes");
     for (let coins = 1; coins <= 45; coins += 1) {
       newUser.receive(String(coins), "ETH");
@@ -16,7 +16,7 @@ inEachLayout(() => {
   });
 });
 
-flow("the phone's menu leads to theme, language and the way out", async ({ fundedUser }) => {
+flow("the user changes theme and language in the phone's menu, and signs out", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("theme");
   await fundedUser.press("themeSelect.buttonDark");

@@ -2,15 +2,15 @@ import { expect } from "vitest";
 import { flow, inEachLayout, waitForCall } from "./harness";
 
 inEachLayout(() => {
-  for (const state of ["running", "sleeping", "closed"] as const) {
+  for (const state of ["in the foreground", "in the background", "closed"] as const) {
     flow(
-      `the notification of a deposit opens it from a ${state} app`,
+      `a notification opens the deposit when the app is ${state}`,
       async ({ fundedUser, device, server }) => {
         await device.allowNotifications();
         await fundedUser.returnAfter("minutes");
         await fundedUser.sees("Bitcoin");
         await waitForCall(server, "accounts.register_fcm");
-        if (state === "sleeping") {
+        if (state === "in the background") {
           await device.setVisible(false);
         } else if (state === "closed") {
           await device.closeApp();

@@ -24,7 +24,7 @@ function createAdvert(spot: Advert["spot"], title: string, change: Partial<Adver
 }
 
 inEachLayout(() => {
-  flow("a closed advert comes back when its time is over", async ({ fundedUser, layout, server }) => {
+  flow("a closed advert appears again after its waiting time", async ({ fundedUser, layout, server }) => {
     const device = layout === "phone" ? "mobile" : "desktop";
     const options = { close_time: 3 };
     server.control.config({
@@ -57,7 +57,7 @@ inEachLayout(() => {
     });
   }
 
-  flow("who is refused again is not held up", async ({ fundedUser, device: { page }, server }) => {
+  flow("repeated errors don't block the other screens", async ({ fundedUser, device: { page }, server }) => {
     server.control.fault({ target: "wallets.list", kind: "error", times: 3 });
     await fundedUser.returnAfter("minutes");
     await fundedUser.press("modalRefresh.button");
@@ -70,7 +70,7 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("modalRefresh.title");
   });
 
-  flow("the server tells news at once", async ({ fundedUser, server }) => {
+  flow("an advert appears as soon as the server sends it", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
     const data = createAdvert("splash_mobile", "The card is here", { body: "It is **free**." });
@@ -80,7 +80,7 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("The card is here");
   });
 
-  flow("a network is warned of where it is used, once a day", async ({ fundedUser, device, server }) => {
+  flow("the user is warned about a slow network only once a day", async ({ fundedUser, device, server }) => {
     const write = (text: string) => ({ en: text, de: text });
     const status_message = { title: write("Bitcoin is slow"), btnText: write("Understood") };
     server.control.config({ networks: [{ wallet_network: "bitcoin:main", status_message }] });
@@ -96,7 +96,7 @@ inEachLayout(() => {
     }
   });
 
-  flow("who is asked to update is not asked again by the next start", async ({ fundedUser, device }) => {
+  flow("the user isn't asked to update again after a restart", async ({ fundedUser, device }) => {
     await device.store({ storeVersion: "9.0.0" });
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("updateAppScreen.soft.title");
@@ -110,7 +110,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the user goes on typing after closing an advert",
+  "the user can continue typing after closing an advert",
   { tags: ["browser"] },
   async ({ fundedUser, device: { page }, server }) => {
     await fundedUser.returnAfter("minutes");

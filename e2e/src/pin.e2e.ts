@@ -6,14 +6,14 @@ const SENSOR = "Touch the sensor";
 const SET_PIN = "accounts.pin.set";
 const SIGN_IN = "accounts.auth";
 
-flow("two fast thumbs enter the PIN", { tags: ["main"] }, async ({ fundedUser }) => {
+flow("the user enters the PIN quickly with two thumbs", { tags: ["main"] }, async ({ fundedUser }) => {
   await fundedUser.returnAfter("hours");
   await fundedUser.enterPinFast("1234");
   await fundedUser.sees("Bitcoin");
 });
 
 flow.runIf(isSimulatedPhone)(
-  "no key presses what lies under the PIN",
+  "a key can't press anything below the PIN screen",
   async ({ fundedUser, device: { page } }) => {
     const pressMenu = () => page.getByTestId("main-burger-btn").dispatchEvent("keydown", { key: "Enter" });
     await fundedUser.returnAfter("hours");
@@ -27,7 +27,7 @@ flow.runIf(isSimulatedPhone)(
 );
 
 flow.runIf(isSimulatedPhone)(
-  "no finger presses what lies under the PIN while that is checked",
+  "a tap can't press anything below the PIN screen while the PIN is being checked",
   async ({ fundedUser, server, device: { page } }) => {
     await fundedUser.returnAfter("hours", "/menu");
     const release = server.control.hold(SIGN_IN);
@@ -40,10 +40,10 @@ flow.runIf(isSimulatedPhone)(
   },
 );
 
-describe("texts as large as on few phones", () => {
+describe("with very large text", () => {
   flow.override({ look: { language: "fr", theme: "light", fontScale: 2 } });
   flow.runIf(isSimulatedPhone)(
-    "who has forgotten his PIN can sign out while it is locked",
+    "a user who has forgotten the PIN can sign out while it is locked",
     async ({ fundedUser, server, device: { page } }) => {
       server.control.config({ numbers: { pinAttempts: 1 } });
       await page.setViewportSize({ width: 320, height: 568 });
@@ -58,7 +58,7 @@ describe("texts as large as on few phones", () => {
 
 inEachLayout(() => {
   flow(
-    "a PIN is changed, after a wrong one, and opens the wallet",
+    "the user changes the PIN after mistyping the old one, and opens the wallet with the new one",
     async ({ fundedUser, layout, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");
@@ -86,7 +86,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "a finger takes the place of PIN and codes, and gives it back",
+    "the user replaces the PIN and codes with the fingerprint, and switches back to the PIN",
     { tags: ["main"] },
     async ({ twoFaUser, layout }) => {
       await twoFaUser.returnAfter("minutes");

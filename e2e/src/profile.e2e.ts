@@ -3,7 +3,7 @@ import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
   flow(
-    "somebody takes another name and another base currency",
+    "the user changes their name, and chooses another base currency",
     async ({ fundedUser, device, layout, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("profile");
@@ -25,7 +25,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("somebody links a Telegram account, at the second attempt", async ({ fundedUser }) => {
+  flow("the user links a Telegram account after cancelling the first attempt", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("profile");
     await fundedUser.pressAt("settings_telegram_btn");
@@ -38,7 +38,7 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("linkToTelegram.linkAccount");
   });
 
-  flow("an account that still holds something is not deleted", async ({ fundedUser }) => {
+  flow("the user can't delete an account that still holds money", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("profile");
     await fundedUser.pressAt("remove-account-btn");
@@ -48,7 +48,7 @@ inEachLayout(() => {
     await fundedUser.canPress("Support");
   });
 
-  flow("a deletion asks for a code, also on a turned tablet", async ({ twoFaUser, device, layout }) => {
+  flow("account deletion needs a code, even if the layout changes", async ({ twoFaUser, device, layout }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("profile");
     await twoFaUser.pressAt("remove-account-btn");
@@ -58,7 +58,7 @@ inEachLayout(() => {
     await twoFaUser.canPress("Support");
   });
 
-  flow("an empty account is deleted, and its user signed out", async ({ newUser }) => {
+  flow("the user deletes an empty account and is signed out", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("profile");
     await newUser.pressAt("remove-account-btn");
@@ -67,7 +67,7 @@ inEachLayout(() => {
   });
 });
 
-flow("a user ID is changed as soon as the server takes it", async ({ fundedUser }) => {
+flow("the user changes their user ID after the first choice was rejected", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes", "/userId");
   for (const id of ["a b", "ada"]) {
     await fundedUser.write("profileSettingsScreen.updateUserIdLabel", id);

@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { flow, inEachLayout, readQrCode } from "./harness";
 
 inEachLayout(() => {
-  flow("a newcomer receives Bitcoin, and notes what for", async ({ newUser, device }) => {
+  flow("a new user gets a Bitcoin address and QR code, and adds a comment", async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("Bitcoin");
@@ -20,7 +20,7 @@ inEachLayout(() => {
     await newUser.sees("from Bob, for lunch");
   });
 
-  flow("Tether comes by the network that the user chooses", async ({ fundedUser, device, server }) => {
+  flow("the Tether address belongs to the chosen network", async ({ fundedUser, device, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.openWallet("Tether");
     await fundedUser.sees("Ethereum (ERC-20)");
@@ -40,7 +40,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "an address of another type is made, and the way back asks for no more",
+    "the user creates an address of another type, and going back skips the choice of the type",
     async ({ fundedUser, device, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("receive");

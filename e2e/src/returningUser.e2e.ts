@@ -16,7 +16,7 @@ inEachTheme(() => {
     await fundedUser.sees("Bitcoin");
   });
 
-  flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
+  flow("an app that was started offline continues once the network is back", async ({ fundedUser }) => {
     await fundedUser.device.goOffline();
     await fundedUser.returnAfter("minutes");
     // The app first tries to connect for a while.
@@ -28,13 +28,13 @@ inEachTheme(() => {
 });
 
 inEachLayout(() => {
-  flow("a finger opens the app again", { tags: ["main"] }, async ({ fundedUser }) => {
+  flow("a returning user opens the app by fingerprint", { tags: ["main"] }, async ({ fundedUser }) => {
     await fundedUser.setUpFingerprint();
     await fundedUser.returnAfter("hours");
     await fundedUser.sees("Bitcoin");
   });
 
-  flow("a link to the exchange opens it after the PIN", async ({ fundedUser }) => {
+  flow("a link to the exchange opens after the user has entered the PIN", async ({ fundedUser }) => {
     const exchanges = async () => {
       await fundedUser.press("Bitcoin");
       await fundedUser.canPress("exchangeCrypto.swap");
@@ -49,12 +49,12 @@ inEachLayout(() => {
     await exchanges();
   });
 
-  flow("after months the user signs in anew", async ({ fundedUser }) => {
+  flow("the user has to sign in again after months", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
     await fundedUser.canPress("welcomeScreen.login");
   });
 
-  flow("nothing moves where nobody sees it", async ({ longTimeUser, layout, device: { page }, server }) => {
+  flow("hidden animations don't keep running", async ({ longTimeUser, layout, device: { page }, server }) => {
     const seesNothingMove = () =>
       expect.poll(() => page.evaluate("document.getAnimations().length"), { timeout: 10_000 }).toBe(0);
     await longTimeUser.returnAfter("hours");
@@ -71,7 +71,7 @@ inEachLayout(() => {
   });
 });
 
-flow("an app that is left as soon as it has opened is there on return", async ({ fundedUser, device }) => {
+flow("the app still works if the user left it right after the start", async ({ fundedUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");
   await device.setVisible(false);
@@ -83,7 +83,7 @@ flow("an app that is left as soon as it has opened is there on return", async ({
 });
 
 // Browsers drop a link to a page that is still loading.
-flow.runIf(isSimulatedPhone)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
+flow.runIf(isSimulatedPhone)("a link opened while the app is starting isn't lost", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.followLink("com.tovrinwallet://long/gone");
   await fundedUser.sees("notFound.title");

@@ -12,7 +12,7 @@ const hear = (page: Page) =>
     .locator("[aria-live]:not([inert] *, [aria-hidden=true] *)")
     .evaluateAll((regions) => regions.map(({ textContent }) => textContent).join(" | "));
 
-flow("who can't see the screen hears each step of a new PIN", async ({ newUser, device: { page } }) => {
+flow("a screen reader announces each step of creating a PIN", async ({ newUser, device: { page } }) => {
   await newUser.openApp();
   await newUser.signUpWithApple();
   await newUser.press("congratulationsScreen.start");
@@ -23,7 +23,7 @@ flow("who can't see the screen hears each step of a new PIN", async ({ newUser, 
   await expect.poll(() => hear(page)).toContain("PIN code doesn't match");
 });
 
-flow("a payment is told from a deposit without its icon", async ({ fundedUser, device: { page } }) => {
+flow("a screen reader says that a transaction is a withdrawal", async ({ fundedUser, device: { page } }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("history");
   await page
@@ -32,7 +32,7 @@ flow("a payment is told from a deposit without its icon", async ({ fundedUser, d
     .waitFor();
 });
 
-flow("a sheet of the sign-in covers the screen below it", async ({ newUser, device: { page } }) => {
+flow("a screen reader can't reach the screen below a sheet", async ({ newUser, device: { page } }) => {
   await newUser.openApp();
   await newUser.press("welcomeScreen.login");
   await newUser.canPress("welcomeScreen.logInVia.google");
@@ -43,7 +43,7 @@ flow("a sheet of the sign-in covers the screen below it", async ({ newUser, devi
 });
 
 flow.runIf(isSimulatedPhone)(
-  "a screen reader presses what a sheet of the sign-in offers",
+  "a screen reader can press the buttons of a sign-in sheet",
   async ({ newUser, device: { page } }) => {
     await newUser.openApp();
     await newUser.press("welcomeScreen.login");
@@ -55,7 +55,7 @@ flow.runIf(isSimulatedPhone)(
 );
 
 inEachLayout(() => {
-  flow("the back button closes a help bubble, not its form", async ({ fundedUser, device: { page } }) => {
+  flow("the back button closes a help bubble, but not the form", async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("receive");
     await fundedUser.press("Tether");
@@ -69,7 +69,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a dialog is called by its question",
+    "a screen reader announces a dialog by its question",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
@@ -86,7 +86,7 @@ inEachLayout(() => {
 describe("wide", () => {
   flow.override("layout", "wide");
   flow(
-    "the focus goes along through the steps of a card",
+    "the focus moves to each new step of a card",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       const getFocus = () =>

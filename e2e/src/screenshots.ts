@@ -49,7 +49,7 @@ async function takePicture(page: Page, name: string): Promise<void> {
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
 
 inEachTheme(() => {
-  flow("the way in", async ({ fundedUser, look, device: { page } }) => {
+  flow("the welcome and PIN screens", async ({ fundedUser, look, device: { page } }) => {
     const suffix = nameAfter(look);
     await fundedUser.openApp();
     await fundedUser.canPress("welcomeScreen.login");
@@ -61,18 +61,18 @@ inEachTheme(() => {
 });
 
 inEachLayout(() => {
-  flow("the wallets", async ({ fundedUser, layout, device: { page } }) => {
+  flow("the wallet list", async ({ fundedUser, layout, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
     await takePicture(page, layout === "wide" ? "wide-wallets" : "wallets");
   });
 });
 
-describe("sheets", () => {
+describe("overviews", () => {
   flow.override("pixelRatio", 1);
 
   inEachLayout(() => {
-    flow("all screens of an area", async ({ twoFaUser, layout, server, browser }) => {
+    flow("all screens of each area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
         pictures.set(kind, await takeStableScreenshot(page));

@@ -5,7 +5,7 @@ const ENABLE = "accounts.totp.set";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 
 inEachLayout(() => {
-  flow("an authenticator protects the wallet, until its user wants it no more", async ({ fundedUser }) => {
+  flow("the user sets up an authenticator app, and turns it off again", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes", "/security");
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
     await fundedUser.press("twoFaWelcomeScreen.button");
@@ -28,7 +28,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "codes come by Telegram, until another provider takes over",
+    "the user receives codes by Telegram, and then switches to an authenticator app",
     async ({ fundedUser, device, layout }) => {
       await fundedUser.returnAfter("minutes", "/security");
       await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
@@ -63,7 +63,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "codes come by Telegram as well, not before the authenticator has agreed",
+    "the user can add Telegram for codes only after confirming it with the authenticator app",
     async ({ twoFaUser, server }) => {
       const getChannels = () =>
         Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels);
@@ -89,7 +89,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the key of Apple Passwords outlives a restart and a turned tablet",
+    "the setup key for Apple Passwords survives a restart and a rotated tablet",
     async ({ fundedUser, device, layout }) => {
       await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=akm");
       await fundedUser.saveSetupKey();
@@ -102,7 +102,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("who can't send yet sets up an authenticator on the way", async ({ fundedUser, layout }) => {
+  flow("the user can set up two-factor authentication while sending", async ({ fundedUser, layout }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("send");
     await fundedUser.press("Bitcoin");
@@ -123,7 +123,7 @@ inEachLayout(() => {
     await fundedUser.sees("sendCrypto.success.sendToAddressText");
   });
 
-  flow("the first code comes along from another app", async ({ fundedUser, device }) => {
+  flow("the app enters the first code that is copied in another app", async ({ fundedUser, device }) => {
     await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await device.copyInOtherApp("the setup key");
@@ -135,7 +135,7 @@ inEachLayout(() => {
     await device.copyInOtherApp("");
   });
 
-  flow("an answer that is lost on its way leaves nobody guessing", async ({ fundedUser, server }) => {
+  flow("the authenticator app is set up, even if the answer gets lost", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await fundedUser.press("2FA.enableAuth.step3.button");
@@ -147,7 +147,7 @@ inEachLayout(() => {
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
   });
 
-  flow("nothing speaks of a protection that was switched off elsewhere", async ({ twoFaUser, server }) => {
+  flow("the page updates when 2FA is turned off on another device", async ({ twoFaUser, server }) => {
     await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.sees("secureTwoFactorAuthScreen.disable2FAButton");
     server.control.account({ account: "demo2fa", patch: { tfa: false } });
@@ -155,7 +155,7 @@ inEachLayout(() => {
     await twoFaUser.sees("secureSettingsScreen.twoFactorAuth.auth");
   });
 
-  flow("a finger confirms in place of a code", async ({ twoFaUser }) => {
+  flow("the user turns off two-factor authentication by fingerprint", async ({ twoFaUser }) => {
     await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.press("secureTwoFactorAuthScreen.disable2FAButton");

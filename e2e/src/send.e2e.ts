@@ -14,7 +14,7 @@ async function followPaymentLink(user: User): Promise<void> {
   await user.sees(ETHEREUM, "0.25 ETH");
 }
 
-flow("the fee follows a finger that leaves its line", async ({ fundedUser, device: { page } }) => {
+flow("the fee slider follows the pointer outside its track", async ({ fundedUser, device: { page } }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("send");
   await fundedUser.press("Bitcoin");
@@ -24,7 +24,7 @@ flow("the fee follows a finger that leaves its line", async ({ fundedUser, devic
   await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
 });
 
-flow("a memo goes along letter by letter", async ({ fundedUser, server, device: { page } }) => {
+flow("the keyboard doesn't capitalize a memo", async ({ fundedUser, server, device: { page } }) => {
   await fundedUser.returnAfter("minutes");
   server.control.deposit({ wallet_id: "demo-6", amount: "1" });
   await fundedUser.open("send");
@@ -36,7 +36,7 @@ flow("a memo goes along letter by letter", async ({ fundedUser, server, device: 
 
 inEachLayout(() => {
   flow(
-    "all of a wallet is sent, after a wrong address and too little money",
+    "the user sends a whole balance after correcting the address and the amount",
     async ({ twoFaUser, server }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -60,7 +60,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the network is changed, and the address with it", async ({ twoFaUser, layout }) => {
+  flow("a user who changes the network has to change the address, too", async ({ twoFaUser, layout }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("send");
     await twoFaUser.press("Tether");
@@ -81,7 +81,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a payment whose answer is lost shows its result all the same, also when the window is turned",
+    "the user sees the result of a payment, even if the answer gets lost and the layout changes",
     async ({ twoFaUser, server, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -104,7 +104,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("who makes a payment again that got lost confirms the same one", async ({ twoFaUser, server }) => {
+  flow("a user who repeats a lost payment confirms the original one", async ({ twoFaUser, server }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.sees("Bitcoin");
     await followPaymentLink(twoFaUser);
@@ -124,7 +124,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "who won't wait for the end of a payment goes back, and learns of it all the same",
+    "a user who leaves before a payment is finished still sees the result",
     async ({ twoFaUser, server, device: { page } }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.sees("Bitcoin");
@@ -140,7 +140,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("nothing is sent without a second factor", async ({ fundedUser }) => {
+  flow("a user without two-factor authentication can't send money", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("send");
     await fundedUser.press("ZRQ");
@@ -152,7 +152,7 @@ inEachLayout(() => {
     await fundedUser.sees("send.enableTwoFABeforeSend");
   });
 
-  flow("a scanned code fills the form, and stays in the history of scans", async ({ twoFaUser }) => {
+  flow("a scanned QR code fills in the form for sending", async ({ twoFaUser }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("send");
     await twoFaUser.press("Bitcoin");
@@ -162,7 +162,7 @@ inEachLayout(() => {
     await twoFaUser.sees(ETHEREUM, "0.5 ETH");
   });
 
-  flow("a payment link leads to the form, and one for a foreign coin to the scans", async ({ twoFaUser }) => {
+  flow("a payment link fills in the form if the user has a wallet for the coin", async ({ twoFaUser }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.sees("Bitcoin");
     await followPaymentLink(twoFaUser);

@@ -7,7 +7,7 @@ const DAYS = 70;
 
 inEachLayout(() => {
   flow(
-    "a session elsewhere is ended, at the second try, and that device signed out",
+    "the user ends a session on the second attempt, and the other device is signed out",
     async ({ fundedUser, fundedUserElsewhere, server }) => {
       await fundedUserElsewhere.returnAfter("minutes");
       await fundedUserElsewhere.sees("Bitcoin");
@@ -25,7 +25,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the log-in history is read to its end, though a page fails",
+    "the user can scroll to the end of the sign-in history, even if a page fails to load",
     async ({ fundedUser, look, server, device: { page } }) => {
       const date = new Intl.DateTimeFormat(look.language === "en" ? "en-GB" : look.language, {
         dateStyle: "long",

@@ -7,7 +7,7 @@ const SIGN_IN = "userSettings.notifications.settings.loginSuccess";
 
 inEachLayout(() => {
   flow(
-    "somebody chooses notifications, also while the server fails",
+    "the user changes notification settings, and a change that the server rejects is undone",
     async ({ fundedUser, layout, server: { control } }) => {
       const seesSaved = (message: string) =>
         expect.poll(() => JSON.stringify(control.calls("logs.update_settings").at(-1))).toContain(message);
@@ -33,7 +33,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "somebody invites a friend, who joins",
+    "the user invites a friend and sees that the friend has joined",
     async ({ fundedUser, layout, device, server: { control } }) => {
       const { page } = device;
       await fundedUser.returnAfter("minutes");

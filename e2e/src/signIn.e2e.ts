@@ -3,7 +3,7 @@ import { flow, inEachLayout } from "./harness";
 const FIRST_WALLETS = ["Bitcoin", "Ethereum", "Tether"];
 
 inEachLayout(() => {
-  flow("a newcomer signs in with Google and has wallets", async ({ newUser }) => {
+  flow("a new user signs in with Google and sees their first wallets", async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();
     await newUser.sees("congratulationsScreen.title");
@@ -14,7 +14,7 @@ inEachLayout(() => {
     await newUser.seesOwnTheme();
   });
 
-  flow("a newcomer signs up with Apple and has wallets", async ({ newUser }) => {
+  flow("a new user signs up with Apple and sees their first wallets", async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signUpWithApple();
     await newUser.press("congratulationsScreen.start");
@@ -23,7 +23,7 @@ inEachLayout(() => {
     await newUser.sees(...FIRST_WALLETS);
   });
 
-  flow("a careful user enters a one-time code after the PIN", async ({ twoFaUser }) => {
+  flow("a user with two-factor authentication enters a code after the PIN", async ({ twoFaUser }) => {
     await twoFaUser.protect("login");
     await twoFaUser.openApp();
     await twoFaUser.signInWithGoogle();
@@ -35,7 +35,7 @@ inEachLayout(() => {
     await twoFaUser.sees("Bitcoin");
   });
 
-  flow("a finger does for the PIN", async ({ fundedUser }) => {
+  flow("the user signs in by fingerprint instead of the PIN", async ({ fundedUser }) => {
     await fundedUser.setUpFingerprint();
     await fundedUser.openApp();
     await fundedUser.signInWithGoogle();
@@ -44,7 +44,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "who has to look up his code in another app signs in on Apple's page all the same",
+  "a user who has to look up a code in another app can still sign in on Apple's page",
   async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signUpWithAppleAfterAppSwitches();
@@ -52,19 +52,19 @@ flow(
   },
 );
 
-flow("who left Apple's page open signs in on the next one", async ({ newUser }) => {
+flow("a user who left Apple's page open can start again and sign in", async ({ newUser }) => {
   await newUser.openApp();
   await newUser.signUpWithAppleOnSecondAttempt();
   await newUser.sees("congratulationsScreen.title");
 });
 
-flow("who left Apple's page open signs in on that of Google", async ({ newUser }) => {
+flow("a user who left Apple's page open can sign in with Google instead", async ({ newUser }) => {
   await newUser.openApp();
   await newUser.signUpWithGoogleAfterApple();
   await newUser.sees("congratulationsScreen.title");
 });
 
-flow("the next user finds nothing of the last one", async ({ fundedUser, newUser, device }) => {
+flow("the next user doesn't see the previous user's screen", async ({ fundedUser, newUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");
   await fundedUser.followLink("com.tovrinwallet://newWallet");

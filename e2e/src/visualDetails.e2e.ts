@@ -30,7 +30,7 @@ const getRules = (page: Page) =>
 
 inEachTheme(() => {
   flow(
-    "the page is orange until the app is there, and has its language",
+    "the page is orange until the app has loaded, and declares the user's language",
     { tags: ["browser"] },
     async ({ look, newUser, device }) => {
       const { page } = device;
@@ -52,7 +52,7 @@ inEachTheme(() => {
   );
 
   flow(
-    "the welcome and the congratulation are in order",
+    "the welcome and congratulation screens are laid out evenly",
     { tags: ["browser"] },
     async ({ newUser, device: { page } }) => {
       await newUser.openApp();
@@ -75,7 +75,7 @@ inEachTheme(() => {
     },
   );
 
-  flow("wallets come where their places are kept", async ({ newUser, device: { page }, server }) => {
+  flow("the wallets appear where their placeholders were", async ({ newUser, device: { page }, server }) => {
     const release = server.control.hold("wallets.list");
     await newUser.returnAfter("minutes");
     await newUser.sees("walletsScreen.totalBalance");
@@ -89,7 +89,7 @@ inEachTheme(() => {
 });
 
 flow(
-  "the focus goes along from screen to screen",
+  "the focus moves to each new screen, and returns to the same button when the user goes back",
   { tags: ["browser"] },
   async ({ fundedUser, device: { page } }) => {
     const getFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
@@ -109,7 +109,7 @@ flow(
 );
 
 flow(
-  "the ways to the first coins keep their words whole in the narrowest wide window",
+  "the ways to get coins don't break any words in the narrowest wide window",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
     await newUser.returnAfter("minutes");
@@ -120,7 +120,7 @@ flow(
 );
 
 flow(
-  "the terms of an exchange stand beside its whole amounts in the narrowest wide window",
+  "the amounts of an exchange fit next to its rate in the narrowest wide window",
   async ({ fundedUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 900 });
     await fundedUser.returnAfter("minutes");
@@ -138,7 +138,7 @@ flow(
 );
 
 flow(
-  "both ends of a long address stand before the buttons beside it",
+  "a long address ends before the buttons next to it",
   { tags: ["browser"] },
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
@@ -152,7 +152,7 @@ flow(
 );
 
 flow(
-  "all keys for the PIN are in view on a phone that lies on its side",
+  "all keys for the PIN are visible on a phone in landscape orientation",
   async ({ newUser, device: { page } }) => {
     const size = { width: 568, height: 320 };
     await page.setViewportSize(size);
@@ -162,7 +162,7 @@ flow(
   },
 );
 
-flow("a dead link has a way back on a phone that lies on its side", async ({ newUser, device: { page } }) => {
+flow("the user can leave the page for a broken link in landscape", async ({ newUser, device: { page } }) => {
   await page.setViewportSize({ width: 568, height: 320 });
   await newUser.returnAfter("minutes", "/gone");
   await newUser.press("notFound.button");

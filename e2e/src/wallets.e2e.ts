@@ -13,7 +13,7 @@ async function expectPlace(page: Page, place: number): Promise<void> {
 }
 
 inEachLayout(() => {
-  flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
+  flow("deposits appear immediately, in the wallet and in the total", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("0 BTC", "0 ETH");
     newUser.receive("0.5", "BTC");
@@ -22,7 +22,7 @@ inEachLayout(() => {
     await newUser.sees("1 ETH", "3200.00 USD", "35200.00 USD");
   });
 
-  flow("a wallet that the user hides stays away until money comes into it", async ({ newUser }) => {
+  flow("a hidden wallet stays hidden until it receives money", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.hideWallet("Ethereum");
     await newUser.seesNoMore("Ethereum");
@@ -33,7 +33,7 @@ inEachLayout(() => {
     await newUser.sees("Ethereum", "1 ETH", "3200.00 USD");
   });
 
-  flow("the user may see the wallets with funds alone", async ({ fundedUser }) => {
+  flow("the user hides all wallets without funds, even after a restart", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Toncoin");
     await fundedUser.press("coinFilter.All");
@@ -44,7 +44,7 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("Toncoin");
   });
 
-  flow("a wallet shows how its rate moved, and leads to all that can be done", async ({ fundedUser }) => {
+  flow("a wallet offers a graph, its address, and a shortcut for sending", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.openWallet("Ethereum");
     await fundedUser.press("currencyScreen.tab.year");
@@ -55,7 +55,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the rate of any day is read by finger or mouse",
+    "the user reads the rate of any day from the graph by finger or mouse",
     async ({ fundedUser, device: { page, hasTouch } }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.openWallet("Ethereum");
@@ -80,7 +80,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the rate of any day is read by key",
+    "the user reads the rate of any day from the graph by keyboard",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
@@ -93,7 +93,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("hidden wallets are found again, and a new one opens", async ({ newUser, device: { page } }) => {
+  flow("the user brings back a hidden wallet and adds a new one", async ({ newUser, device: { page } }) => {
     await newUser.returnAfter("minutes");
     for (const name of ["Bitcoin", "Ethereum", "Tether"]) {
       await newUser.hideWallet(name);
@@ -110,7 +110,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the tour of buying can be left, and taken again",
+    "the user can leave the tour of buying coins, and start it again",
     { tags: ["browser"] },
     async ({ newUser, device: { page } }) => {
       const isFocusOnTour = () =>
@@ -135,8 +135,8 @@ inEachLayout(() => {
   );
 });
 
-// Only on the phone, because the wide layout has no search field here.
-flow("a hidden wallet is found by code or name", async ({ newUser }) => {
+// Only on the phone, because tablets have no search field here.
+flow("the user finds a hidden wallet by its code or name", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   await newUser.hideWallet("Bitcoin");
   await newUser.press("noCrypto.Create.Title");

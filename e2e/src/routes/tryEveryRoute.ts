@@ -4,7 +4,7 @@ import { visitRoutes } from "./visitRoutes";
 
 export function tryEveryRoute(): void {
   flow(
-    "every route leads to its screen, and back",
+    "every route opens its screen, and the back button leaves it",
     { timeout: 600_000, tags: ["main"] },
     async ({ twoFaUser, layout, server }) => {
       expect(await visitRoutes(twoFaUser, layout, server)).toEqual([]);
