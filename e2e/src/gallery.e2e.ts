@@ -64,7 +64,7 @@ async function reachByKeyboard(page: Page, control: Locator): Promise<void> {
   throw new Error(`The Tab key does not lead to ${control}`);
 }
 
-const WAYS = {
+const INPUT_METHODS = {
   mouse: (_page: Page, control: Locator) => control.click(),
   touch: (_page: Page, control: Locator) => control.tap(),
   async keyboard(page: Page, control: Locator) {
@@ -97,11 +97,11 @@ flow(
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
   "controls work by %s",
-  async (way, { device: { page } }) => {
+  async (method, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
       for (const [control, sign, typed = ""] of controls) {
-        await WAYS[way](page, page.locator(control));
+        await INPUT_METHODS[method](page, page.locator(control));
         await page.keyboard.type(typed);
         await page.locator(sign).waitFor();
       }

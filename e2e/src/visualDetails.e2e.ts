@@ -34,18 +34,19 @@ inEachTheme(() => {
     { tags: ["browser"] },
     async ({ look, newUser, device }) => {
       const { page } = device;
-      let letAppCome = () => {};
+      let loadApp = () => {};
       const isDue = new Promise<void>((resolve) => {
-        letAppCome = resolve;
+        loadApp = resolve;
       });
       await page.route("**/*.js", async (route) => {
         await isDue;
         await route.continue();
       });
       await page.goto("/", { waitUntil: "commit" });
-      const getGround = () => page.evaluate(() => getComputedStyle(document.documentElement).backgroundColor);
-      await expect.poll(getGround).toBe(ORANGE);
-      letAppCome();
+      const getBackground = () =>
+        page.evaluate(() => getComputedStyle(document.documentElement).backgroundColor);
+      await expect.poll(getBackground).toBe(ORANGE);
+      loadApp();
       await newUser.canPress("welcomeScreen.login");
       expect(await page.locator("html").getAttribute("lang")).toBe(look.language);
     },

@@ -35,7 +35,7 @@ const SLOP = 8;
 /** Views that can't contain other views. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
 /** Props that give a view a background, even an invisible one. */
-const GROUND = /^(background|border|outline|boxShadow)/;
+const BACKGROUND = /^(background|border|outline|boxShadow)/;
 
 const isBeyond = (distance: number, start?: number, end?: number) =>
   (start !== undefined && distance < start) || (end !== undefined && distance > end);
@@ -154,7 +154,7 @@ export class Gestures {
     return (
       LEAF.test(name) ||
       Boolean(backgroundColor) ||
-      Object.keys(others).some((prop) => GROUND.test(prop)) ||
+      Object.keys(others).some((prop) => BACKGROUND.test(prop)) ||
       [...this.gestures.values()].some(({ view }) => view === tag)
     );
   }

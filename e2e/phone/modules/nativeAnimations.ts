@@ -24,7 +24,7 @@ interface Motion {
 }
 
 /** Milliseconds. About as long as a spring animation takes. Here, it moves at a constant speed. */
-const SWING = 300;
+const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;
 
 function interpolate(config: Config, value: number): number | string {
@@ -105,7 +105,7 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
 
   const start = (id: number, node: number, motion: Motion, tell?: (end: unknown) => void) => {
     const { frames = [0, 1], toValue = 0, iterations = 1 } = motion;
-    const duration = motion.frames ? frames.length * FRAME : SWING;
+    const duration = motion.frames ? frames.length * FRAME : SPRING_DURATION;
     const from = nodes.get(node)?.value ?? 0;
     const begin = performance.now();
     const timer = setInterval(() => {

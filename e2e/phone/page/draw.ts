@@ -52,7 +52,7 @@ export function draw({ changes: { views, children } }: OutputOf<"draw">): void {
   }
   keepPlaces();
   keepField();
-  focusCalled();
+  focusPendingField();
 }
 
 function drawView(tag: number, { element, attributes, content }: Drawing): void {
@@ -142,12 +142,12 @@ function findField(): () => void {
 }
 
 /** The field that should get the focus. A phone can focus a field before it is visible, but a browser can't. */
-let called: HTMLInputElement | undefined;
+let fieldToFocus: HTMLInputElement | undefined;
 
-function focusCalled(): void {
-  called?.focus();
-  if (!called?.isConnected || document.activeElement === called) {
-    called = undefined;
+function focusPendingField(): void {
+  fieldToFocus?.focus();
+  if (!fieldToFocus?.isConnected || document.activeElement === fieldToFocus) {
+    fieldToFocus = undefined;
   }
 }
 
@@ -155,8 +155,8 @@ function focusCalled(): void {
 export function command({ tag, name, args: [first, second] }: OutputOf<"command">): void {
   const view = nodes.get(tag) as HTMLInputElement | undefined;
   if (name === "focus") {
-    called = view;
-    focusCalled();
+    fieldToFocus = view;
+    focusPendingField();
   } else if (name === "blur") {
     view?.blur();
   } else if (name === "scrollTo") {

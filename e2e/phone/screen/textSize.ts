@@ -100,15 +100,15 @@ function breakLines(parts: TextPart[], maxWidth: number) {
   return { width, lines };
 }
 
-/** Points. A text that has to fit shrinks in steps of `STEP`, down to `SMALLEST`. */
-const SMALLEST = 4;
-const STEP = 1 / 3;
+/** Points. A text that has to fit shrinks in steps of `FONT_SIZE_STEP`, down to `MIN_FONT_SIZE`. */
+const MIN_FONT_SIZE = 4;
+const FONT_SIZE_STEP = 1 / 3;
 
 export function getScaleToFit(parts: TextPart[], maxWidth: number, maxLines: number): number {
   const fullSize = Math.max(...parts.map(({ fontSize }) => fontSize));
   let size = fullSize;
-  while (size > SMALLEST && breakLines(shrink(parts, size / fullSize), maxWidth).lines > maxLines) {
-    size -= STEP;
+  while (size > MIN_FONT_SIZE && breakLines(shrink(parts, size / fullSize), maxWidth).lines > maxLines) {
+    size -= FONT_SIZE_STEP;
   }
   return size / fullSize;
 }

@@ -38,7 +38,7 @@ const MENU = "main-burger-btn";
  * The buttons that lead from a main screen to each place. They are in the phone's tab bar, in the header of the wide
  * layout, or in the menu.
  */
-const WAYS = {
+const PLACES = {
   wallets: [/^(list_wallets_btn|logo)$/],
   receive: ["receive_btn"],
   exchange: ["exchange_btn"],
@@ -81,9 +81,9 @@ export class User {
   }
 
   /** Goes from a main screen to another place, in either layout. */
-  async open(place: keyof typeof WAYS): Promise<void> {
-    for (const button of WAYS[place]) {
-      await this.device.press(this.inReach(this.page.getByTestId(button)));
+  async open(place: keyof typeof PLACES): Promise<void> {
+    for (const button of PLACES[place]) {
+      await this.device.press(this.reachable(this.page.getByTestId(button)));
     }
   }
 
@@ -168,7 +168,7 @@ export class User {
   }
 
   private findKey(digit: string): Locator {
-    return this.inReach(this.page.getByRole("button", { name: digit, exact: true }));
+    return this.reachable(this.page.getByRole("button", { name: digit, exact: true }));
   }
 
   async createPin(pin: string): Promise<void> {
@@ -235,7 +235,7 @@ export class User {
    * the same text.
    */
   async goOn(): Promise<void> {
-    await this.device.press(this.inReach(this.page.getByTestId(STEP_BUTTON)).first());
+    await this.device.press(this.reachable(this.page.getByTestId(STEP_BUTTON)).first());
   }
 
   /** Accepts the suggested commission. Only the wide layout has a separate step for it. */
@@ -247,14 +247,14 @@ export class User {
   }
 
   async enterOneTimeCode(code = this.getAuthenticatorCode()): Promise<void> {
-    const field = this.inReach(this.page.getByTestId("2fa-input"));
+    const field = this.reachable(this.page.getByTestId("2fa-input"));
     await field.fill("");
     await field.pressSequentially(code);
   }
 
   /** Adds the setup key on the screen to the user's authenticator app. */
   async saveSetupKey(): Promise<void> {
-    const key = await this.inReach(this.page.getByTestId("2fa-key")).textContent();
+    const key = await this.reachable(this.page.getByTestId("2fa-key")).textContent();
     this.authenticator = new TOTP({ secret: Secret.fromBase32((key ?? "").replaceAll(" ", "")) });
   }
 
@@ -302,13 +302,13 @@ export class User {
   /** Searches the wallet list only, because a wide page next to it may contain the same name. */
   async openWallet(name: string): Promise<void> {
     const rows = this.page.locator("[data-testid^=coin-wallet]").filter({ hasText: name });
-    await this.device.press(this.inReach(rows).first());
+    await this.device.press(this.reachable(rows).first());
   }
 
   async hideWallet(name: string): Promise<void> {
-    await drag(this.inReach(this.find(name)), { fromX: SWIPE, toX: 0 });
+    await drag(this.reachable(this.find(name)), { fromX: SWIPE, toX: 0 });
     const button = this.page.getByRole("button", { name }).and(this.page.locator(NO_WALLET));
-    await this.device.press(this.inReach(button));
+    await this.device.press(this.reachable(button));
   }
 
   async press(name: Words): Promise<void> {
@@ -321,7 +321,7 @@ export class User {
    */
   async goBack(): Promise<void> {
     const name = new RegExp(`^${this.texts["GoBack.text"]}`);
-    await this.device.press(this.inReach(this.page.getByRole("button", { name })).first());
+    await this.device.press(this.reachable(this.page.getByRole("button", { name })).first());
   }
 
   /**
@@ -334,7 +334,7 @@ export class User {
 
   /** Presses a control that has no name, or shares its name with others. */
   async pressAt(testId: string): Promise<void> {
-    await this.device.press(this.inReach(this.page.getByTestId(testId)).first());
+    await this.device.press(this.reachable(this.page.getByTestId(testId)).first());
   }
 
   /** Presses a button that asks for a file, and chooses one with `size` bytes. */
@@ -360,7 +360,7 @@ export class User {
 
   /** Replaces the text of a field. Set `exact` if the names of other fields contain this one. */
   async write(field: Words, text: string, { exact = false } = {}): Promise<void> {
-    await this.inReach(this.page.getByRole("textbox", { name: this.read(field), exact })).fill(text);
+    await this.reachable(this.page.getByRole("textbox", { name: this.read(field), exact })).fill(text);
   }
 
   async sees(...texts: Words[]): Promise<void> {
@@ -371,13 +371,13 @@ export class User {
 
   async toggle(name: Words): Promise<void> {
     await this.device.press(
-      this.inReach(this.page.getByRole("switch", { name: this.read(name), exact: true })),
+      this.reachable(this.page.getByRole("switch", { name: this.read(name), exact: true })),
     );
   }
 
   async seesSwitch(name: Words, position: "on" | "off"): Promise<void> {
     const control = this.page.getByRole("switch", { name: this.read(name), checked: position === "on" });
-    await this.inReach(control).first().waitFor();
+    await this.reachable(control).first().waitFor();
   }
 
   async seesNoMore(text: Words): Promise<void> {
@@ -385,7 +385,7 @@ export class User {
   }
 
   async seesOwnTheme(): Promise<void> {
-    const ground = await this.page.evaluate(() => {
+    const background = await this.page.evaluate(() => {
       const layers = document.elementsFromPoint(1, innerHeight / 2);
       const colors = layers.map((layer) => getComputedStyle(layer).backgroundColor);
       return colors
@@ -393,11 +393,11 @@ export class User {
         ?.match(/\d+/g)
         ?.map(Number);
     });
-    expect(Math.max(...(ground ?? [])) > 127 ? "light" : "dark").toBe(this.look.theme);
+    expect(Math.max(...(background ?? [])) > 127 ? "light" : "dark").toBe(this.look.theme);
   }
 
   private find(text: Words): Locator {
-    return this.onShow(this.page.getByText(this.read(text), { exact: true })).first();
+    return this.visible(this.page.getByText(this.read(text), { exact: true })).first();
   }
 
   private findControl(name: Words): Locator {
@@ -410,7 +410,7 @@ export class User {
     const labelled = this.page.getByRole("button", label).or(this.page.getByRole("switch", label));
     // Leave out the wallet list next to a wide page, because its rows contain the names of currencies, too.
     const isNoWallet = this.page.locator(NO_WALLET);
-    return this.inReach(
+    return this.reachable(
       controls
         .filter({ hasText: this.read(name) })
         .or(labelled)
@@ -419,14 +419,14 @@ export class User {
   }
 
   /** Leaves out elements that another screen covers, because they are still in the document. */
-  private onShow(locator: Locator): Locator {
+  private visible(locator: Locator): Locator {
     const uncovered = this.page.locator(":not([inert] *, :not(body)[aria-hidden=true] *)");
     return locator.and(uncovered).filter({ visible: true });
   }
 
   /** Finds nothing while the simulated phone is handling an input, because it hides its whole page for that time. */
-  private inReach(locator: Locator): Locator {
-    return this.onShow(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
+  private reachable(locator: Locator): Locator {
+    return this.visible(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
   }
 
   /** Looks up a text of the app. Its placeholders match any value. */

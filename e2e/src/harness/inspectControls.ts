@@ -12,7 +12,7 @@ export async function inspectControls(): Promise<string[]> {
   /** Points. Drawings may extend a little beyond the edge. */
   const TOLERANCE = 2;
 
-  const isOnShow = (element: Element) =>
+  const isVisible = (element: Element) =>
     !element.matches(COVERED) && element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   const describe = (element: Element) =>
     `"${element.ariaLabel || element.textContent || (element as HTMLInputElement).placeholder || element.outerHTML.slice(0, 200)}"`;
@@ -54,8 +54,8 @@ export async function inspectControls(): Promise<string[]> {
     const free = getFreeHeight();
     const reach = findReach(control);
     // It is enough if the middle of a backdrop, or of anything taller than the window, can be reached.
-    const isGround = control.matches("div:empty");
-    const rest = isGround ? box.height / 2 : Math.max(0, (box.height - (free.bottom - free.top)) / 2);
+    const isBackdrop = control.matches("div:empty");
+    const rest = isBackdrop ? box.height / 2 : Math.max(0, (box.height - (free.bottom - free.top)) / 2);
     const isInHeight =
       box.bottom - reach.up - rest <= free.bottom + TOLERANCE &&
       box.top + reach.down + rest >= free.top - TOLERANCE;
@@ -84,7 +84,7 @@ export async function inspectControls(): Promise<string[]> {
     const free = getFreeHeight();
     let end = place.bottom;
     const boxes = [...document.querySelectorAll("body *")]
-      .filter((element) => isDrawn(element) && isOnShow(element))
+      .filter((element) => isDrawn(element) && isVisible(element))
       .map((element) => ({ element, box: element.getBoundingClientRect() }))
       .filter(({ box }) => box.top >= end && box.left < place.right && box.right > place.left)
       .sort((one, other) => one.box.top - other.box.top);
@@ -112,14 +112,14 @@ export async function inspectControls(): Promise<string[]> {
 
   const findFaults = () => [
     ...[...document.querySelectorAll(`:is(${CONTROLS}):not([aria-disabled=true])`)]
-      .filter(isOnShow)
+      .filter(isVisible)
       .flatMap((control) => {
         const fault = findFault(control);
         return fault ? [`${describe(control)} ${fault}`] : [];
       }),
     ...findLostControl(),
     ...[...document.querySelectorAll("div")]
-      .filter((frame) => isOnShow(frame) && frame.textContent && isCollapsed(frame))
+      .filter((frame) => isVisible(frame) && frame.textContent && isCollapsed(frame))
       .map((frame) => `${describe(frame)} is in a frame without height or width`),
   ];
 

@@ -12,12 +12,12 @@ export async function inspectScreen(): Promise<string[]> {
   const BESIDE = "[role=tab], [data-testid=beside-page]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
-  const isOnShow = (element: Element) => {
+  const isVisible = (element: Element) => {
     const { top, bottom, left, right } = element.getBoundingClientRect();
     const isInWindow = top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
     return isInWindow && element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   };
-  const isInReach = (element: Element) => !element.matches(COVERED) && isOnShow(element);
+  const isReachable = (element: Element) => !element.matches(COVERED) && isVisible(element);
 
   const findWords = (node: Node, pattern: RegExp) =>
     [...(node.textContent ?? "").matchAll(pattern)].map(({ 0: word, index }) => {
@@ -33,7 +33,7 @@ export async function inspectScreen(): Promise<string[]> {
     while (walker.nextNode()) {
       const node = walker.currentNode;
       const element = node.parentElement;
-      if (element && node.textContent?.trim() && isInReach(element)) {
+      if (element && node.textContent?.trim() && isReachable(element)) {
         // Leave out the space at the end of a line, which may extend beyond the text's box.
         const rects = findWords(node, /\S+/g).flatMap((word) => word.rects);
         texts.push({ node, element, rects });
@@ -47,7 +47,7 @@ export async function inspectScreen(): Promise<string[]> {
     document.getAnimations().some(({ effect }) => {
       const { target } = effect as KeyframeEffect;
       const isEndless = effect?.getComputedTiming().iterations === Number.POSITIVE_INFINITY;
-      return isEndless && target && !target.closest("[inert]") && isOnShow(target);
+      return isEndless && target && !target.closest("[inert]") && isVisible(target);
     });
 
   const getLines = (rects: DOMRect[]) => new Set(rects.map(({ top }) => Math.round(top))).size;
@@ -81,7 +81,7 @@ export async function inspectScreen(): Promise<string[]> {
     return false;
   };
 
-  const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
+  const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isReachable);
 
   /** Returns the controls that ignore touches. Some screens do this until the user has had time to read them. */
   const findUnresponsiveControls = () =>
@@ -125,7 +125,7 @@ export async function inspectScreen(): Promise<string[]> {
     const word = getLines(rects) > 1 ? findBrokenWord(node) : undefined;
     return word || isCut(element, rects) ? `"${word ?? node.textContent}" is wider than its place` : [];
   });
-  const fields = [...document.querySelectorAll("input")].filter(isInReach);
+  const fields = [...document.querySelectorAll("input")].filter(isReachable);
   problems.push(
     ...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" is wider than its place`),
   );
@@ -141,11 +141,11 @@ export async function inspectScreen(): Promise<string[]> {
     problems.push("has nothing to press");
   }
   if (
-    [...document.querySelectorAll("[role=dialog]")].some((dialog) => isInReach(dialog) && !dialog.ariaLabel)
+    [...document.querySelectorAll("[role=dialog]")].some((dialog) => isReachable(dialog) && !dialog.ariaLabel)
   ) {
     problems.push("has a dialog without a name");
   }
   // Ignore empty alerts, which are on the screen before there is anything to report.
-  const alerts = [...document.querySelectorAll("[role=alert]:not(:empty)")].filter(isInReach);
+  const alerts = [...document.querySelectorAll("[role=alert]:not(:empty)")].filter(isReachable);
   return [...problems, ...alerts.map(({ textContent }) => `says "${textContent}"`)];
 }
