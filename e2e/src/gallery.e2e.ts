@@ -12,7 +12,7 @@ const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]
     ["role=button[name='Change PIN']", "text=pressed: row"],
     ["role=switch[name='Notifications']", "role=switch[name='Notifications'][checked]"],
     ["role=button[name='Delete account']", "text=pressed: danger"],
-    ["role=button[name='More']", "text=This comment is seen by you alone."],
+    ["role=button[name='More']", "text=Only you can see this comment."],
   ],
   progress: [["role=switch[name='info']", "role=switch[name='info'][checked=false]"]],
   inputs: [
@@ -61,7 +61,7 @@ async function reachByKeyboard(page: Page, control: Locator): Promise<void> {
     }
     await page.keyboard.press("Tab");
   }
-  throw new Error(`The Tab key does not lead to ${control}`);
+  throw new Error(`The Tab key doesn't reach ${control}`);
 }
 
 const INPUT_METHODS = {
@@ -111,8 +111,8 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
 
 flow("the user can drag a sheet down, but can't keep a closing sheet open", async ({ device: { page } }) => {
   await page.goto("/?group=sheets&theme=light");
-  const open = page.getByRole("button", { name: "Draw up" });
-  const content = page.getByText("Draw me down");
+  const open = page.getByRole("button", { name: "Open the sheet" });
+  const content = page.getByText("Drag me down");
   await open.click();
   await drag(content, { toY: 200 });
   await content.waitFor({ state: "detached" });

@@ -24,7 +24,7 @@ export class Files {
     const read = (uri: string) => {
       const content = contents.get(uri);
       if (!content) {
-        throw new Error(`There is no ${uri}`);
+        throw new Error(`${uri} doesn't exist`);
       }
       return Buffer.from(content);
     };

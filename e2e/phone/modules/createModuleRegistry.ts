@@ -37,7 +37,7 @@ function open(phone: Phone, module: string, members: Members): object {
         return members[name] ?? EXPO.SharedObject;
       }
       const answerNothing = () =>
-        name === "getConstants" ? {} : phone.log(`${module}.${name} gives no answer here`);
+        name === "getConstants" ? {} : phone.log(`${module}.${name} got no answer`);
       const member = name in members ? members[name] : answerNothing;
       return typeof member === "function"
         ? (...args: unknown[]) => phone.hand(member(...args))

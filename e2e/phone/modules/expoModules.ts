@@ -90,7 +90,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     StoreUpdates: {
       isAvailable: async () => phone.read("storeVersion") !== null,
       async download() {
-        await phone.ask("Update", "A phone would install it when you leave.", ["OK"]);
+        await phone.ask("Update", "A real phone would install it when you leave the app.", ["OK"]);
       },
     },
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },

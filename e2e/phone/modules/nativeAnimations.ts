@@ -78,7 +78,7 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
       case undefined:
         return undefined;
       default:
-        throw new Error(`The stand-in has no animated values of the kind "${config?.type}"`);
+        throw new Error(`The simulated phone doesn't support animated values of the type "${config?.type}"`);
     }
   };
   const getProps = (tag: number): Record<string, unknown> => {

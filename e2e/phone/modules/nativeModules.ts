@@ -88,7 +88,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
         socket.on("error", () => {});
         socket.on("close", (code, reason) =>
           code === BROKEN
-            ? phone.emit("websocketFailed", { id, message: "The connection broke" })
+            ? phone.emit("websocketFailed", { id, message: "The connection was lost" })
             : phone.emit("websocketClosed", { id, code, reason: String(reason) }),
         );
       },

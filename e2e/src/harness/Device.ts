@@ -115,7 +115,7 @@ export class Device {
     }
     const faults = await this.page.evaluate(inspectControls);
     if (faults.length > 0) {
-      throw new Error(`On the screen ${faults.join(", and ")}.`);
+      throw new Error(`The screen has faults: ${faults.join("; ")}`);
     }
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
     const place = { x: x + width / 2, y: y + height / 2 };

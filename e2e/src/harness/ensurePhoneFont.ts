@@ -11,6 +11,6 @@ export function ensurePhoneFont(): void {
     installPackage("fonts-roboto");
   }
   if (!hasRoboto()) {
-    throw new Error("The font Roboto is missing: on Debian it is the package fonts-roboto.");
+    throw new Error("The font Roboto is missing. On Debian, install the package fonts-roboto.");
   }
 }

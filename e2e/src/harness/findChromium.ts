@@ -28,7 +28,9 @@ export function findChromium(): string {
   installPackage("chromium");
   const installed = findOnPath();
   if (!installed) {
-    throw new Error("No Chromium found: install the package chromium, or name a browser in CHROMIUM.");
+    throw new Error(
+      "Chromium wasn't found. Install the package chromium, or set CHROMIUM to the path of a browser.",
+    );
   }
   return installed;
 }

@@ -91,7 +91,9 @@ export async function inspectControls(): Promise<string[]> {
     for (const { element, box } of boxes) {
       if (box.bottom > free.bottom + TOLERANCE) {
         const isLost = box.top >= free.bottom - TOLERANCE && free.bottom - end >= box.height;
-        return isLost && element.matches(CONTROLS) ? [`${describe(element)} is below an empty page`] : [];
+        return isLost && element.matches(CONTROLS)
+          ? [`${describe(element)} is hidden below the keyboard, although there is room above it`]
+          : [];
       }
       end = Math.max(end, box.bottom);
     }

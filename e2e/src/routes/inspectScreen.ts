@@ -123,22 +123,20 @@ export async function inspectScreen(): Promise<string[]> {
   const texts = findTexts();
   const problems = texts.flatMap(({ node, element, rects }) => {
     const word = getLines(rects) > 1 ? findBrokenWord(node) : undefined;
-    return word || isCut(element, rects) ? `"${word ?? node.textContent}" is wider than its place` : [];
+    return word || isCut(element, rects) ? `"${word ?? node.textContent}" doesn't fit` : [];
   });
   const fields = [...document.querySelectorAll("input")].filter(isReachable);
-  problems.push(
-    ...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" is wider than its place`),
-  );
+  problems.push(...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" doesn't fit`));
   if (calm < 3) {
-    problems.push(isBlank() ? "shows nothing of its own" : "loads without end");
+    problems.push(isBlank() ? "is blank" : "never stops loading");
   }
   problems.push(
     ...findUnresponsiveControls().map(
-      ({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`,
+      ({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" ignores touches`,
     ),
   );
   if (findControls().length === 0) {
-    problems.push("has nothing to press");
+    problems.push("has no controls");
   }
   if (
     [...document.querySelectorAll("[role=dialog]")].some((dialog) => isReachable(dialog) && !dialog.ariaLabel)

@@ -53,13 +53,13 @@ export async function visitRoutes(
         // Inspect again if the screen has changed, because the previous one may stay visible until the link opens.
       } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
-        problems.push(`leads to ${shown}. Does "getSampleRouteParams" give what it needs?`);
+        problems.push(`opens ${shown} instead. Does "getSampleRouteParams" return the right parameters?`);
       }
       const title = (await opener.getTitle()) ?? "Tovrin Wallet";
       if ((await page.title()) !== title.trim()) {
-        problems.push(`is called "${await page.title()}" in place of "${title}"`);
+        problems.push(`has the title "${await page.title()}" instead of "${title}"`);
       }
-      faults.push(...problems.map((problem) => `${kind} by ${way}: ${problem}`));
+      faults.push(...problems.map((problem) => `${kind}, opened by ${way}: ${problem}`));
       if (shown === kind) {
         await onShown?.(kind, page);
       }
@@ -77,12 +77,12 @@ export async function visitRoutes(
       }
       if (shown !== kind && opener.has(kind)) {
         await opener.open(route);
-        shown = await look(kind, "the screen before", true);
+        shown = await look(kind, "the previous screen", true);
       }
       const isBack = shown && (await opener.goBack());
       // On the wallet list, the back button leaves the app.
       if (shown && shown !== "LIST_WALLETS_ROUTE" && !isBack) {
-        faults.push(`${kind}: has no way back`);
+        faults.push(`${kind}: can't be left with the back button`);
       }
     }
   };

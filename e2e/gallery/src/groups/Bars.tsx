@@ -54,7 +54,7 @@ export const Bars = observer(function Bars() {
         {[0, 3].map((count) => (
           <RootScreenHeader
             key={count}
-            title={count ? "Wallets" : "A title that is too long for the pill it stands in"}
+            title={count ? "Wallets" : "A title that is much too long for the space in its pill"}
             unreadNotificationsTotal={count}
             showQrCodeButton={count > 0}
             onBurgerPress={() => setPressed("menu")}
@@ -70,7 +70,7 @@ export const Bars = observer(function Bars() {
           rightButton={<BackButton Icon={GearSvg} accessibilityLabel="Settings" />}
         />
         <NavigationBar
-          title="A title that takes all the room it finds"
+          title="A title that fills all the available space"
           titleIcon={<SendSvg />}
           withLargeTitle
           leftButton={<BackButton />}

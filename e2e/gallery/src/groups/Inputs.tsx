@@ -43,10 +43,20 @@ export function Inputs() {
             label="Address"
             defaultValue="bc1q"
             variant={InputVariant.Error}
-            message="This is no address."
+            message="This isn't an address."
           />
-          <Input label="Address" defaultValue="bc1q" variant={InputVariant.Info} message="Looks new to us." />
-          <Input label="Address" defaultValue="bc1q" variant={InputVariant.Success} message="Well known." />
+          <Input
+            label="Address"
+            defaultValue="bc1q"
+            variant={InputVariant.Info}
+            message="This address is new."
+          />
+          <Input
+            label="Address"
+            defaultValue="bc1q"
+            variant={InputVariant.Success}
+            message="This address is known."
+          />
           <Input label="Address" defaultValue="bc1q" disabled />
         </View>
       </Sample>

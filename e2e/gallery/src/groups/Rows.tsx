@@ -63,7 +63,7 @@ export function Rows() {
         <Button title={isExpanded ? "Less" : "More"} onPress={() => setExpanded(!isExpanded)} />
         <CollapsableContainer expanded={isExpanded} topOffset={10}>
           <View style={{ gap: 10 }}>
-            <InfoBlock kind="warning" text="This comment is seen by you alone." />
+            <InfoBlock kind="warning" text="Only you can see this comment." />
             <Button title="Inside" />
           </View>
         </CollapsableContainer>

@@ -55,11 +55,11 @@ export function Sheets() {
           </BottomSheet>
         </Screen>
       </Sample>
-      <Sample title="With a handle, over half of the screen">
+      <Sample title="With a handle, covers half of the screen">
         <Screen>
-          <Button title="Draw up" onPress={() => drawer.current?.snapToIndex(0)} />
+          <Button title="Open the sheet" onPress={() => drawer.current?.snapToIndex(0)} />
           <BottomSheet ref={drawer} index={-1} height="50%" onClose={() => {}}>
-            <Text style={{ padding: 15, color: palette.textMain }}>Draw me down</Text>
+            <Text style={{ padding: 15, color: palette.textMain }}>Drag me down</Text>
           </BottomSheet>
         </Screen>
       </Sample>

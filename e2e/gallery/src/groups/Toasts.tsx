@@ -14,7 +14,7 @@ const MESSAGES = [
   },
   {
     title: "error.cantFindNetwork",
-    text: "The address belongs to a network that this wallet does not know. Choose another currency.",
+    text: "The address belongs to a network that this wallet doesn't support. Choose another currency.",
     variant: "danger",
   },
 ] as const;
