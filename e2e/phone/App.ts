@@ -141,7 +141,7 @@ export class App {
 
   /**
    * Reports an input as handled once the app has neither drawn anything nor been busy for some frames. Counts frames
-   * instead of time, because they take longer on a busy machine.
+   * instead of time, because frames take longer on a busy machine.
    */
   private waitForCalm(since: number, frames = 0, calmFrames = 0): void {
     const start = performance.now();

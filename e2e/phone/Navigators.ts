@@ -9,8 +9,8 @@ interface Navigator {
 }
 
 /**
- * The app only gives developer tools access to its navigators. This class pretends to be such a tool, and shares the
- * navigators with the page.
+ * The app shares its navigators with developer tools only. This class pretends to be such a tool, and passes the
+ * navigators on to the page.
  */
 export class Navigators {
   private readonly navigators = new Set<Navigator>();

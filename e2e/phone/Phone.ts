@@ -3,7 +3,8 @@ import type { Output, Start } from "./messages";
 import { DENSITY, EMULATOR_HOST } from "./traits";
 
 /**
- * The prefix for the names of encrypted values. It is the same as in a browser, so flows can set these values on both.
+ * The prefix for the names of encrypted values. It is the same as in a browser, so flows can set these values in the
+ * same way.
  */
 export const SECRET = "secret.";
 

@@ -75,7 +75,7 @@ flow("the app still works if the user left it right after the start", async ({ f
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");
   await device.setVisible(false);
-  // By then, the phone has dropped the results of the opening animations unless React has taken them over.
+  // Longer than the phone waits for React to take over the results of the opening animations.
   await device.page.waitForTimeout(2500);
   await device.setVisible(true);
   await fundedUser.open("receive");

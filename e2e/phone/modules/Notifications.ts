@@ -74,8 +74,8 @@ export class Notifications {
   }
 
   /**
-   * Presses the latest notification. The app handles the press as a foreground or background event, depending on where
-   * it was at that moment. It doesn't matter that the press brings it to the foreground.
+   * Presses the latest notification. The app receives a foreground or background event, depending on where it was
+   * before the press brought it to the foreground.
    */
   press(isInForeground = this.phone.isInForeground, delay = 0): void {
     const notification = this.read().findLast(({ android }) => !android.groupSummary);

@@ -21,7 +21,7 @@ interface Drawn {
 const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
-/** The position of one view relative to another. Callers only want to know whether it is inside. */
+/** The position of one view relative to another. Callers only check whether it is inside the other one. */
 const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
 
@@ -39,7 +39,7 @@ function holds(node: ShadowNode, tag: number): boolean {
 export class Views {
   /** Props that animations have set. They stay after the end of the animation, until React has taken them over. */
   readonly animated = new Map<number, { props: Props; at: number }>();
-  /** Views with an animation that never ends. Other animations of this type finish immediately. */
+  /** Views with a CSS animation that never ends. Other CSS animations finish immediately. */
   readonly endless = new Set<number>();
   /** Other props that were changed without React. React overrides them when it changes the same props. */
   private readonly changed = new Map<number, { props: Props; base: Props }>();

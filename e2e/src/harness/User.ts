@@ -316,8 +316,8 @@ export class User {
   }
 
   /**
-   * Presses the back arrow of a screen or a card. In a card, the title of the current step follows in the arrow's
-   * label.
+   * Presses the back arrow of a screen or a card. In a card, the arrow's label also contains the title of the current
+   * step.
    */
   async goBack(): Promise<void> {
     const name = new RegExp(`^${this.texts["GoBack.text"]}`);
@@ -424,7 +424,10 @@ export class User {
     return locator.and(uncovered).filter({ visible: true });
   }
 
-  /** Finds nothing while the simulated phone is handling an input, because it hides its whole page for that time. */
+  /**
+   * Also leaves out everything while the simulated phone is handling an input, because it hides its whole page for that
+   * time.
+   */
   private reachable(locator: Locator): Locator {
     return this.visible(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
   }

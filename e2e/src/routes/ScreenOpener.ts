@@ -47,8 +47,8 @@ export class ScreenOpener {
   ) {}
 
   /**
-   * Call this before any page opens the app. The app only gives developer tools access to its navigators, so this
-   * pretends to be such a tool.
+   * Call this before any page opens the app. The app shares its navigators with developer tools only, so this pretends
+   * to be such a tool.
    */
   static async prepare(device: Device): Promise<void> {
     // Cover the camera. Otherwise, the scanner would read the code in front of it and open the next screen before this

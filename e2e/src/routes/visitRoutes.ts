@@ -6,7 +6,10 @@ import { getSampleRouteParams } from "./getSampleRouteParams";
 import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
-/** The screens that appear for routes that only redirect, or that only show something on top of another screen. */
+/**
+ * What the user sees instead of a separate screen, for routes that only redirect or only show something on top of
+ * another screen.
+ */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
