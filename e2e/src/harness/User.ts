@@ -137,7 +137,7 @@ export class User {
   /** Leaves Apple's page twice, and then signs up with Google instead. */
   async signUpWithGoogleAfterApple(): Promise<void> {
     const apple = await this.restartAppleSignIn();
-    // Read the address before Google's page opens, because in a browser it replaces Apple's page in the same window.
+    // Read the address before Google's page opens. In a browser, that page replaces Apple's in the same window.
     const address = apple.url();
     await this.returnToApp();
     await this.press("welcome.createWalletButton");
