@@ -39,7 +39,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
             aria-hidden={isCovered}
             // On phones, touches pass through the sign-in screens wherever these have no background.
             pointerEvents={isCovered ? "none" : "auto"}
-            // The Tab key of a keyboard connected to an Android phone still reaches the app, so ignore what it presses.
+            // Android users can still reach the covered app with the Tab key of a connected keyboard, so ignore their
+            // presses.
             {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
             // Without this, React Native removes all screens from the native view hierarchy and adds them again when
             // these props change.

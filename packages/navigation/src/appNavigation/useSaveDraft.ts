@@ -4,8 +4,8 @@ import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
 
 /**
- * Calls `save` before the layout changes, and when another wide page replaces this one. `save` should write what the
- * user has typed into the route, because the next screen starts with nothing else.
+ * Calls `save` when the layout changes, and when another wide page replaces this one. The screen is unmounted then, so
+ * `save` should write what the user has typed into the route, where the screen finds it later.
  */
 export function useSaveDraft(save: () => void): void {
   useBeforeLayoutChange(save);

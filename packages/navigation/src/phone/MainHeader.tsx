@@ -12,7 +12,7 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
   const { userStatusErrorDetector } = useRoot();
   const way = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
-  // Screen readers must start at the title of the open tab. The other tabs stay mounted, so leave out their titles.
+  // Screen readers must start at the title of the open tab, and not at those of the other tabs, which stay mounted.
   const initialFocus = useContext(InitialFocusContext);
   return (
     <InitialFocusContext value={useIsFocused() ? initialFocus : undefined}>

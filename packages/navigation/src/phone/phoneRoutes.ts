@@ -60,7 +60,7 @@ const sendBar: PhoneHeader = {
 
 const ipCode: PhoneHeader = { title: getIpListTitle };
 
-/** Screens that only exist in the wide layout. */
+/** Screens that the phone doesn't have. */
 type Elsewhere = "AddIdentityNewDocumentKind" | "PromptGetAuthApp";
 
 /** The screens that open on top of the tabs. */

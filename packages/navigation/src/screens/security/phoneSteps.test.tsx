@@ -84,7 +84,7 @@ it.each([
   ["CheckBiometricsPin", "left", 0],
   ["PromptOtpToBiometrics", "locked", 3_600_000],
 ])(
-  "closes %s after the app was %s, so that its owner can't register someone else's fingerprint by mistake",
+  "closes %s after the app was %s, so that the phone's owner can't allow someone else's fingerprint by mistake",
   async (screen, _, absence) => {
     const { network, leave, returnToApp, reset, settle, getStack } = await openPinPhone("demo2fa");
     const switches = [...MENU, "PromptBiometricSettings"];
@@ -135,8 +135,8 @@ it("doesn't blame the PIN or the code if the phone can't create keys", async () 
   expect(getStack()).toEqual(switches);
   const messages = root.flashMessage.getMessages();
   expect(messages.map(({ title }) => title)).toEqual(["biometricsError.setUp", "biometricsError.setUp"]);
-  // The message has to open the main system settings, because users can't add a fingerprint on the app's own settings
-  // page.
+  // The message has to open the main system settings, because the system's page for this app has no way to add a
+  // fingerprint.
   const openSystemSettings = vi.fn();
   provideDevice({ openSystemSettings });
   messages[0]?.onPress?.();

@@ -8,7 +8,10 @@ interface Props {
   isAtEdge?: boolean;
 }
 
-/** Connects a button visually to the popup that opens a few points below it. Render it inside the button. */
+/**
+ * Connects a button visually to the popup that opens a few points below it. Render it inside the button, or inside a
+ * view of the same size.
+ */
 export function PopupConnector({ height, isAtEdge = false }: Props) {
   const color = useTheme().palette.uiPrimary;
   return (

@@ -50,7 +50,7 @@ async function openScreen({ isPassive = false, isLinked = true } = {}) {
   };
 }
 
-it("asks for the code only once, even if several events request it at the same time", async () => {
+it("opens the next step only once, even if several events request a code at the same time", async () => {
   const { state, focus, leave, returnToApp, getCalls, getCodes, tick } = await openScreen();
   focus(false);
   focus(true);

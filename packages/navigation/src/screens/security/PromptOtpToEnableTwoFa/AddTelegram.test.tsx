@@ -36,7 +36,7 @@ it.each([
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
-  "adds Telegram only if its bot works, even if the connection is lost during %s and the bot is %s",
+  "adds Telegram only if its bot works, even if the connection is lost during %s (bot: %s)",
   async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);

@@ -25,7 +25,7 @@ interface Props {
   goToAuth?: () => void;
 }
 
-/** Enough for the title in any language. If the link next to it leaves less space, it moves below the title. */
+/** Enough for the title in any language. If the link next to the title leaves less space, the link moves below it. */
 const MAX_TITLE_WIDTH = 170;
 
 /** Shows the setup key as text or as a QR code, with a button that leads to the first code. */

@@ -11,7 +11,8 @@ import { usePinValidation } from "./usePinValidation";
 export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
-  // Otherwise, someone else could find a half-typed PIN, or set a new PIN after the typed one was accepted.
+  // Someone who picks up the phone later must not find a half-typed PIN, or be able to set a new PIN because the old
+  // one has just been accepted.
   useCloseInBackground();
   const check = useCheckPinContainer(
     usePinValidation(),

@@ -14,7 +14,10 @@ export function useBiometricSwitches() {
   } = useRoot();
   const way = useAppNavigation();
 
-  /** Whether the device has a sensor that recognizes the user. */
+  /**
+   * Asks for the user's biometrics, and returns whether the device has recognized them. If it can't, a message says
+   * why.
+   */
   const canSwitchOn = async (): Promise<boolean> => {
     const hasSensor = await biometrics.isSensorAvailable();
     if (!hasSensor || !(await biometrics.isEnrolled())) {

@@ -10,7 +10,9 @@ const NEXT_PAGE: JsonRpcParams<typeof METHOD> = { limit: 20 };
 /** All sign-ins of the account, newest first. Further pages are loaded as the user scrolls. */
 export class SessionHistoryBindingState {
   private _sessions?: SessionRecord[] = undefined;
-  /** The number of sign-ins on the last loaded page and all pages after it. It's 0 if there are no more. */
+  /**
+   * The number of sign-ins on the last loaded page and all pages after it. It's 0 once an empty page has been loaded.
+   */
   private _total = 0;
   private _isPending = false;
   private readonly _refreshes = new StaleAnswerFilter();

@@ -48,7 +48,7 @@ const BROKEN = {
   description: "authErrorScreen.caption",
 } as const;
 
-/** For errors that match none of the `CASES`. The screen shows their details instead. */
+/** For errors that match none of the `CASES`. The screen also shows their details. */
 const UNRECOGNIZED: RecognizedError = {
   ...BROKEN,
   button: "authErrorScreen.tryAgain",

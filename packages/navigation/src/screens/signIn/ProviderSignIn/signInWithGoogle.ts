@@ -15,7 +15,7 @@ export async function signInWithGoogle(root: GoogleRoot): Promise<void> {
     (await google.hasPlayServices()) ? google.signIn() : google.signInByBrowser(),
   );
   if (!answer.success) {
-    // Google reports the same error if the phone's clock is wrong.
+    // Google also reports a network error if the phone's clock is wrong.
     if (answer.left.description === "NETWORK_ERROR") {
       root.flashMessage.showMessage({
         variant: "danger",
