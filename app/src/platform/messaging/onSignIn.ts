@@ -1,7 +1,10 @@
 import { batchDisposers, type Disposer, reportUnexpectedError } from "common";
 import { type AccountIdStoreService, LOG_OUT } from "core";
 
-/** Calls `run` after the first sign-in. If it fails, it is called again after the next one. */
+/**
+ * Calls `run` as soon as a user is signed in, even if they signed in before the app was started. If `run` fails, it is
+ * called again after the next sign-in.
+ */
 export function onSignIn(
   { accountIdStore }: { readonly accountIdStore: Pick<AccountIdStoreService, "events"> },
   run: (end: AbortSignal) => Promise<void>,

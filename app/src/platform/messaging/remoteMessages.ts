@@ -9,7 +9,6 @@ export interface RemoteMessage {
   data?: Record<string, string | object>;
 }
 
-/** The platform's push service. */
 export interface PushService {
   /** Returns whether this phone may receive messages. */
   requestPermission(): Promise<boolean>;

@@ -62,7 +62,7 @@ function press(pressed: Press): void {
   }
 }
 
-/** Shows the notifications with the browser's own function. */
+/** Simulates the phone's notification library with the browser's own notifications. */
 export const notifee: Pick<
   typeof phoneNotifee,
   | "cancelDisplayedNotification"

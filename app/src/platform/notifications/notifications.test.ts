@@ -176,7 +176,7 @@ it.each<[string, LocalNotificationMessage, object]>([
     { style: { type: 1, text: "Fee &#60;0.5 BTC<br>R&#38;D" } },
   ],
   [
-    "a message that needs an answer without a time limit",
+    "a message without a time limit if it needs an answer",
     { body: "?", requireInteraction: true },
     { timeoutAfter: undefined },
   ],

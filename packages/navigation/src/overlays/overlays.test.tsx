@@ -124,7 +124,7 @@ it("only lets an update restart the app while the wallet list is open", async ()
   expect([...seen, isAllowed]).toEqual([true, false, false, true, false]);
 });
 
-it("announces a lost connection to screen readers if a dialog is open, because its live region is silent then", async () => {
+it("announces a lost connection to screen readers if a dialog is open, because live regions are silent then", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
   const goOffline = async () => {

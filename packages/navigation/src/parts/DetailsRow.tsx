@@ -15,7 +15,7 @@ interface Props {
   /** Moves the value below the label if there isn't enough space next to it. */
   wraps?: boolean;
   testID?: string;
-  /** Buttons for the value. */
+  /** Buttons next to the value, for example to copy or edit it. */
   children?: ReactNode;
 }
 

@@ -74,7 +74,7 @@ const styles = css.create({
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
 // Limit the text size. Larger texts would push the sign-out button off a small screen, and users who have forgotten
-// their PIN need that button. Don't set a line height, because it would grow without a limit.
+// their PIN need that button. Don't set a line height on the phone, because it would grow without a limit.
 const Title = variance(Heading)(
   ({ palette, fontByWeight, mediaQuery }) => ({
     root: {

@@ -7,7 +7,6 @@ import {
 } from "common";
 import type { PinError, Root } from "core";
 
-/** The number of digits of a PIN. */
 export const FULL_PIN_LENGTH = 4;
 
 /** Milliseconds. Keeps the last dot visible for a moment before anything else happens. */

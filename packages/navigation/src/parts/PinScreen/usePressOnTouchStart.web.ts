@@ -1,7 +1,10 @@
 import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
-/** In a browser, the click arrives after all pointer events. */
+/**
+ * Works like the version for phones, but a browser reports the click after all pointer events. So `isTouched` has to
+ * stay set until the click.
+ */
 export function usePressOnTouchStart(onPress: () => void) {
   const isTouched = useRef(false);
   return {

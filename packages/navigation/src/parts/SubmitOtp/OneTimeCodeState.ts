@@ -1,6 +1,5 @@
 import { actionBound, computed, makeObservable, observable } from "mobx";
 
-/** The number of digits of a one-time code. */
 export const CODE_LENGTH = 6;
 
 /** The one-time code that the user is typing. */

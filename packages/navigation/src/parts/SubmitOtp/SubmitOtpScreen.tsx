@@ -20,10 +20,10 @@ export interface SubmitOtpScreenProps {
   /** Called with every complete code, even if an earlier one is still being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
-  /** Set this if users learn the result even after they have left the screen. */
+  /** Lets the user go back while the code is being sent. Only set this if they still learn the result. */
   canLeaveWhileSending?: boolean;
   onCancel: () => void;
-  /** Set if codes are sent to the user. */
+  /** Requests another code. Omit it if the user's codes aren't sent to them, but come from an authenticator app. */
   onTwoFaResendCode?: () => unknown;
   /** Seconds until the user can request another code. */
   resendCodeInterval?: number;

@@ -1,4 +1,4 @@
-// The possible layouts around the code field. They are compared by identity.
+// The possible layouts around the code field.
 export const FORCED: unique symbol = Symbol("FORCED");
 export const OPTIONAL: unique symbol = Symbol("OPTIONAL");
 export const CARD: unique symbol = Symbol("CARD");

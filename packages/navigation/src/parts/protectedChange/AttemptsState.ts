@@ -29,7 +29,7 @@ export class AttemptsState<Result> {
   private _next?: () => Promise<void>;
   /**
    * Whether the user is on the screen of this change. A result that arrives while they are on another screen waits
-   * until they come back.
+   * until they come back or leave this screen for good.
    */
   private _isShown = true;
   /** Whether the user has left the screen for good. */

@@ -32,9 +32,9 @@ function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
 }
 
 it.each([
-  ["demo", "without a second factor", "done"],
-  [USER, "with a second factor", "code for white"],
-])("lets the user %s make a change %s", async (user, _, outcome) => {
+  ["demo", "makes it at once", "done"],
+  [USER, "asks for a code first", "code for white"],
+])("handles a change by the user %s: %s", async (user, _, outcome) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn(user);
   const log: string[] = [];
@@ -317,9 +317,9 @@ it("neither continues nor sends anything else after the user has left the screen
 it.each([
   ["made", "", [], 1],
   ["rejected", "", [WRONG_CODE], 1],
-  ["left unanswered", "", [NO_ANSWER], 1],
-  ["left unanswered", ", but not after a sign-out", [], 0],
-])("tells users who have left that their change was %s%s", async (end, signOut, messages, reloads) => {
+  ["unanswered", "", [NO_ANSWER], 1],
+  ["unanswered", ", but not after a sign-out", [], 0],
+])("shows the result to users who have left: %s%s", async (end, signOut, messages, reloads) => {
   const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
   const { leave } = await open();
   const answer = server.hold(METHOD);
@@ -327,7 +327,7 @@ it.each([
   leave();
   if (signOut) {
     await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
-  } else if (end === "left unanswered") {
+  } else if (end === "unanswered") {
     network.cut();
   }
   answer();

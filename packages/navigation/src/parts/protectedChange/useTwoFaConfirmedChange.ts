@@ -14,7 +14,8 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** The method that the user signs when they confirm with their fingerprint or face. */
   method: JsonRpcMethod;
   /**
-   * How to request a code by Telegram. By default, this is the same for all changes. With `null`, no code is requested.
+   * How to request a code by Telegram. By default, one is requested if the user receives their codes by Telegram. With
+   * `null`, none is requested.
    */
   telegramCode?: TelegramCodeRequest | null;
   onTelegramFailure?(): void;
