@@ -1,7 +1,10 @@
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
 
-/** Usually compares two measurements of the same run. The benchmark fails if the ratio is above its limit. */
+/**
+ * The result of a benchmark. `ratio` usually compares two measurements from the same run. The benchmark fails if it's
+ * above `limit`.
+ */
 export interface Result {
   name: string;
   ratio: number;

@@ -13,7 +13,10 @@ export async function launch(args: string[] = []): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args });
 }
 
-/** Opens an empty page for a new visitor with a phone. The processor is slowed down by the factor `slowdown`. */
+/**
+ * Opens an empty page in a new browser context with the size of a phone. Slows the processor down by the factor
+ * `slowdown`.
+ */
 export async function openPhone(
   browser: Browser,
   slowdown = 1,
@@ -33,7 +36,8 @@ export async function getBusyTime(devTools: CDPSession): Promise<number> {
 }
 
 /**
- * Waits before the click. If it followed another one too soon, the app would take it for a double click and ignore it.
+ * Waits before the click. If it followed the previous click too soon, the app might ignore it as part of a double
+ * click.
  */
 export async function press(control: Locator): Promise<void> {
   await control.page().waitForTimeout(500);

@@ -16,7 +16,7 @@ export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
   return folder;
 }
 
-/** Returns the size in bytes of the file that the page loads first. It's by far the largest one. */
+/** Returns the size of the main script in bytes. The main script is by far the largest file. */
 export function getMainScriptSize(folder: string): number {
   const scripts = join(folder, "_expo/static/js/web");
   return Math.max(...readdirSync(scripts).map((name) => statSync(join(scripts, name)).size));

@@ -10,8 +10,8 @@ const LATENCY = 100;
 const ROUNDS = 9;
 
 /**
- * Records when the first wallet is rendered, which is only certain in an animation frame. This is a string, because
- * functions in this file are compiled for Node and not for browsers.
+ * Checks in every frame whether the first wallet has been rendered, and records the time when it has. This is a string,
+ * because functions in this file are compiled for Node and not for browsers.
  */
 const RECORD_FIRST_ROW = `(() => {
   const look = () => {
@@ -25,8 +25,8 @@ const RECORD_FIRST_ROW = `(() => {
 })()`;
 
 /**
- * Measures the time from sending the PIN to rendering the first wallet. It exceeds the limit if the app waits for one
- * more answer on the way.
+ * Measures the time from sending the PIN to rendering the first wallet. The benchmark fails if the app has to wait for
+ * an additional answer from the server in between.
  */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });

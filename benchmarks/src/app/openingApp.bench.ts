@@ -5,10 +5,11 @@ import { median } from "../median";
 import { getBusyTime, launch, openPhone } from "./browser";
 import { bundle } from "./bundles";
 
-/** Milliseconds. The splash screen continues for this long after the app is ready. */
+/** How many milliseconds the splash screen stays visible after the app is ready. */
 const SPLASH = 1100;
 /**
- * Visits that aren't counted. After them, the browser has cached the compiled code, which phones have from the start.
+ * The number of visits before the measurement starts. After them, the browser has cached the compiled code, which
+ * phones have from the start.
  */
 const FIRST_VISITS = 5;
 const ROUNDS = 20;
@@ -32,12 +33,13 @@ async function createVisitor(browser: Browser, folder: string, control: string) 
 }
 
 /**
- * Compares opening the welcome screen with opening a page that only contains the libraries that every such app needs.
+ * Compares opening the welcome screen with opening a page that only contains the libraries that every React Native app
+ * needs.
  */
 export async function run(): Promise<Result[]> {
   const [appFolder, emptyFolder] = await Promise.all([bundle("app"), bundle("emptyPage")]);
-  // Otherwise, the JavaScript engine parses the whole bundle again for the developer tools when a library catches its
-  // first error.
+  // Without this flag, the JavaScript engine parses the whole bundle again for the developer tools when a library
+  // catches its first error.
   const browser = await launch(["--js-flags=--no-enable-lazy-source-positions"]);
   const app = await createVisitor(browser, appFolder, "login-btn");
   const empty = await createVisitor(browser, emptyFolder, "start");

@@ -30,7 +30,7 @@ async function signOut(page: Page): Promise<void> {
 }
 
 async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
-  // Wait, because the list continues to render rows below the window for a while.
+  // Wait, because the list continues to render rows outside the visible area for a while.
   await page.waitForTimeout(2000);
   await devTools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devTools.send("Runtime.getHeapUsage");

@@ -1,7 +1,9 @@
 import type { Result } from "../main";
 import { bundle, getMainScriptSize } from "./bundles";
 
-/** Measures how much code the controls, icons and images add to every start of the app. */
+/**
+ * Measures how much code the controls, icons and images add to the main script, which the app loads whenever it starts.
+ */
 export async function run(): Promise<Result[]> {
   const [app, withoutKit] = await Promise.all([bundle("app"), bundle("withoutKit")]);
   return [

@@ -46,7 +46,7 @@ const LINKS = [
   "qrHistory?address=1Abc&error=4",
 ];
 
-/** Routes whose paths have further parts after the route's own segment. */
+/** The parts that follow the route's own segment in the path of a link, by route. */
 const PATH_ENDINGS = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[
@@ -112,7 +112,7 @@ function time(read: (link: string) => unknown): number {
   return performance.now() - start;
 }
 
-/** Compares the app with React Navigation, which reads the same links into the same navigation state. */
+/** Compares how fast the app and React Navigation turn the same links into the same navigation state. */
 export async function run(): Promise<Result[]> {
   for (const link of LINKS) {
     const [ours, theirs] = [outline(readers.ours(link)), outline(readers.theirs(link))];

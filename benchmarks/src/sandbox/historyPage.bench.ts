@@ -31,7 +31,7 @@ async function time(loadPage: LoadPage): Promise<number> {
   return performance.now() - start;
 }
 
-/** Checks that a page of a long history takes no longer than one of a short history. */
+/** Checks that a page of a long history loads as fast as a page of a short one. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox();
   const short = await createHistory(sandbox, "short", 1_000);

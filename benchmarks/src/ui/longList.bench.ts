@@ -7,8 +7,8 @@ import { median } from "../median";
 
 const WINDOW = { width: 1280, height: 844 };
 /**
- * The height of 300 rows in pixels, and the speed in pixels per second. A full screen passes in less than half a
- * second.
+ * The height of 300 rows in pixels, and the scrolling speed in pixels per second. A full screen passes in less than
+ * half a second.
  */
 const HEIGHT = 18_300;
 const SPEED = 2000;
@@ -74,7 +74,8 @@ export async function run(): Promise<Result[]> {
     },
     {
       name: "ui: milliseconds of the longest frame while scrolling currencies, on a 4 times slower processor",
-      // Other programs on this machine delay frames in some rounds, but a slow row does so in every round.
+      // Use the best round. Other programs on this machine only delay frames in some rounds, but a row that renders
+      // slowly delays them in every round.
       ratio: Math.min(...longestFrames),
       limit: 400,
     },
