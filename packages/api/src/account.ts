@@ -4,7 +4,7 @@ import type { Id, IsoTime } from "./values";
 export interface Account {
   /** Sent as `account_id` when the app downloads a statement. */
   id: Id;
-  /** Shown after "@". The user can change it. */
+  /** The user name, which is shown after "@". The user can change it. */
   user_id: string;
   /** The nickname, or "". */
   name: string;
@@ -18,23 +18,28 @@ export interface Account {
   telegram_uid: string | null;
   telegram_username: string | null;
   referrals_count: number;
-  /** "buynobalance" hides the balance on the Buy tab. */
+  /** The tag "buynobalance" hides the balance on the Buy tab. */
   tags: string[];
   totp_settings: TotpSettings;
   settings: AccountSettings;
 }
 
 export interface TotpSettings {
-  /** The order matters. The first key is the current provider. If "telegram" follows, it's the additional provider. */
+  /**
+   * The order of the keys matters. The first one is the current provider. If "telegram" is one of the others, it's the
+   * additional provider.
+   */
   channels: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
 }
 
 export interface AccountSettings {
-  /** The user has to verify their identity. */
+  /** Whether the user has to verify their identity. */
   verification_required: boolean;
   is_verified: boolean;
-  /** The user can't send or exchange money. */
+  /** Whether the user is blocked from sending and exchanging money. */
   is_suspended: boolean;
-  /** Whether the device of this connection has a key for signing in and for two-factor authentication. */
+  /**
+   * Whether the device of this connection has a biometric key for signing in, and one for two-factor authentication.
+   */
   biometry: { sign_in: boolean; "2fa": boolean };
 }

@@ -13,46 +13,46 @@ export type AdvertSpot =
   | "install_telegram_mobile"
   | "install_telegram_desktop";
 
-/** Addresses of the picture for pixel ratios from 1 to 4. "" means that there is no picture. */
+/** The URLs of a picture for pixel ratios from 1 to 4. "" means that there is no picture. */
 export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
 
 export interface Advert {
-  /** The same advert can occur once for each spot. */
+  /** Not unique in the list of adverts, which can contain the same advert once for each spot. */
   id: Id;
-  /** The app never shows "install_telegram_desktop". */
+  /** Where the app shows the advert. The app never shows adverts for the spot "install_telegram_desktop". */
   spot: AdvertSpot;
-  /** How to arrange the buttons of a pushed advert. */
+  /** How to arrange the buttons if the server pushes the advert. Other adverts don't use this. */
   type: AdvertType;
   title: string | LocalizedText;
-  /** Markdown in a pushed advert, plain text elsewhere. */
+  /** Markdown if the server pushes the advert, otherwise plain text. */
   body: string | LocalizedText;
-  /** Used by splash, new-modal and pushed adverts. */
+  /** Used by adverts for the "splash" and "new_modal" spots, and by those that the server pushes. */
   image: SizedImages;
-  /** Used by install adverts. */
+  /** Used by adverts for the "install" spots. */
   icon: SizedImages;
-  /** The only `action` that does anything is "link_email". */
+  /** The only `action` that the app supports is "link_email". */
   actions?: { title: string | LocalizedText; link?: string; icon?: string; action?: string }[];
   options?: {
     /** After the user has closed this advert, its spot doesn't show it again for this many seconds. */
     close_time?: number;
     /** After the user has closed this advert, the app shows no adverts at all for this many seconds. */
     ttl?: number;
-    /** Shown before all other adverts. */
+    /** Whether to show this advert before all others. */
     force?: boolean;
   };
 }
 
 export interface BlockchainNetwork {
-  /** The `network` of a `NetworkEntry`. */
+  /** The same name as the `network` of a `NetworkEntry`. */
   wallet_network: string;
-  /** The app appends the transaction's id. */
+  /** The app appends the transaction's id to this URL. */
   explorer_url?: string;
-  /** While this is present, the app shows a warning with whatever parts it has. */
+  /** If this is present, the app shows a warning about the network. Every part of the warning is optional. */
   status_message?: {
     title?: LocalizedText;
     desc?: LocalizedText;
     btnText?: LocalizedText;
-    /** Addresses of the picture. The dark theme uses `light`, and the light theme `dark`. */
+    /** The URLs of the picture. The dark theme uses `light`, and the light theme `dark`. */
     img?: { light?: string; dark?: string };
   };
 }

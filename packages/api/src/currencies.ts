@@ -14,30 +14,30 @@ export interface CryptoCurrency {
 }
 
 export interface CryptoOptions {
-  /** The user can create a wallet for it. */
+  /** Whether the user can create a wallet for this currency. */
   addable: boolean;
-  /** The user can receive it. */
+  /** Whether the user can receive this currency. */
   incoming: boolean;
-  /** The user can send it. `currencies_out` isn't empty then. */
+  /** Whether the user can send this currency. If so, `currencies_out` isn't empty. */
   withdraw: boolean;
-  /** The user can exchange it. */
+  /** Whether the user can exchange this currency. */
   change: boolean;
-  /** The user can buy it by card. */
+  /** Whether the user can buy this currency by bank card. */
   deposit_is_active: boolean;
-  /** The user can hide its wallet while the wallet is empty. */
+  /** Whether the user can hide the wallet of this currency while it's empty. */
   is_visible_changeable: boolean;
-  /** Show the network even if there is only one. */
+  /** Whether to show the network even if this currency has only one. */
   show_network: boolean;
-  /** Is in both `currencies_in` and `currencies_out`. */
+  /** The network that is selected by default. Both `currencies_in` and `currencies_out` contain it. */
   default_network: string;
-  /** Is in `currencies_in`. */
+  /** The network that is selected by default when the user buys this currency. `currencies_in` contains it. */
   default_purchase_network: string;
   min_withdrawal_amount: DecimalText;
-  /** Sending this amount or more is free. `null` if sending is never free. */
+  /** The smallest amount that the user can send without a fee. `null` if sending is never free. */
   min_free_withdrawal_amount: DecimalText | null;
-  /** Networks for receiving. */
+  /** The networks on which the user can receive this currency. */
   currencies_in: NetworkEntry[];
-  /** Networks for sending. */
+  /** The networks on which the user can send this currency. */
   currencies_out: NetworkEntry[];
 }
 
@@ -50,14 +50,14 @@ export interface NetworkEntry {
   name: string;
   /** Such as "ERC-20". */
   contract_type?: string;
-  /** The user's comment is written to the blockchain, as a memo or tag. */
+  /** Whether the user can add a comment to a payment. It's written to the blockchain, as a memo or tag. */
   allow_comment: boolean;
-  /** If there are several, the user chooses one. */
+  /** The address formats of this network. If there are several, the user chooses one. */
   address_types: string[];
   default_type?: string;
 }
 
-/** The price of one `from` in `to`. */
+/** The price of one unit of the currency `from`, in the currency `to`. */
 export interface Rate {
   from: string;
   to: string;

@@ -6,14 +6,14 @@ export interface WalletLimit {
   currency: string;
   period: "daily" | "monthly";
   status: "active" | "waiting_for_activation" | "inactive" | "deleted";
-  /** The most that can leave the wallet in one period. */
+  /** The maximum amount that can leave the wallet in one period. */
   limit: DecimalText;
-  /** How much has left the wallet in this period. "0" while the limit waits for its activation. */
+  /** How much has left the wallet in this period. "0" until the limit is active. */
   accrued: DecimalText;
-  /** When a limit that is still waiting takes effect. */
+  /** When the limit takes effect, or took effect if it's already active. */
   activated_at: PlainUtcTime;
-  /** When a waiting limit will replace this one. */
+  /** When a new limit will replace this one. `null` if no new limit is waiting for its activation. */
   deactivated_at: PlainUtcTime | null;
-  /** When this limit will be removed, if the user has asked for that. */
+  /** When this limit will be removed. `null` unless the user has asked for that. */
   deleted_at: PlainUtcTime | null;
 }

@@ -1,18 +1,19 @@
-/** Version of the format in which a message carries a `PushMessage`. */
+/** The version of the push message format. The app rejects messages with another version. */
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
 /**
- * The server must send it with high priority, because Android delivers no other messages to an app in the background.
+ * The content of a push message. The server must send it with high priority. Otherwise, Android doesn't deliver it
+ * while the app is in the background.
  */
 export interface PushMessage {
-  /** "wallet_deposit" plays the sound for deposits. */
+  /** Messages with the name "wallet_deposit" play the sound for deposits. */
   name?: string;
   title?: string;
   body?: string;
-  /** Opened when the user taps the notification. */
+  /** The link that opens when the user taps the notification. */
   url?: string;
   icon?: string;
-  /** Address of the picture. */
+  /** The URL of the picture. */
   image?: string;
   light?: boolean;
   vibrate?: boolean;

@@ -18,7 +18,7 @@ export interface PreSignInAnswer {
   is_new?: boolean;
   /** Whether two-factor authentication is on and Telegram is one of its channels. */
   has_remote_2fa_channels: boolean;
-  /** This flag and the next one are about the device that the request names in `device_id`. */
+  /** This flag and the next one refer to the device whose `device_id` is in the request. */
   has_2fa_biometrics: boolean;
   has_sign_in_biometrics: boolean;
 }

@@ -20,19 +20,19 @@ export interface Transaction {
   /** Everything that left the wallet, including the fee. */
   from_amount: DecimalText;
   to_wallet_id: Id | null;
-  /** Withdrawals need it, too, because the details screen waits for the data of this currency. */
+  /** Also required for withdrawals, because the details screen waits for the data of this currency. */
   to_currency: string;
   /** The amount that arrived. */
   to_amount: DecimalText;
 }
 
-/** What the app shows instead of the values that it could work out itself. */
+/** Values that the app shows instead of those that it would derive from the transaction. */
 export interface FrontInfo {
   /** Shown instead of `type`. "withdraw" makes the amount in the details negative. */
   frontType?: TransactionType;
   /** Shown before the network, followed by a colon. With "internal", there is no link to a blockchain explorer. */
   service?: string;
-  /** If `service` is missing, this is the `network` of one of the currency's entries. */
+  /** If `service` is missing, this has to be the `network` of one of the currency's entries. */
   network?: string;
   txId?: string;
   fromAddress?: string;
@@ -41,7 +41,7 @@ export interface FrontInfo {
   toCurrency?: string;
   /** The currency of the fees. */
   currency?: string;
-  /** Can contain links such as `[name](address)`. The app shows an icon for the names "|!|" and "|?|". */
+  /** Can contain links such as `[name](URL)`. Links with the name "|!|" or "|?|" appear as an icon. */
   comment?: string;
   rate?: DecimalText;
   walletFee?: DecimalText;

@@ -19,14 +19,14 @@ export type TotpActionType =
   | "delete_totp_key"
   | "delete_account";
 
-/** What this device has keys for after the call. */
+/** Which biometric keys this device has after the call. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;
 }
 
 export interface TwoFaSettings {
-  /** In the same order as in the account. */
+  /** The linked providers, in the same order as in the account's `totp_settings`. */
   channels: TwoFaProviderKind[];
   /** The providers that the user can link. */
   available_channels: TwoFaProviderKind[];
@@ -34,7 +34,7 @@ export interface TwoFaSettings {
    * The actions for which the user can turn two-factor authentication on and off, in the order in which they are shown.
    */
   actions: { type: TotpActionType; enabled: boolean }[];
-  /** The actions that need a proof at the moment. */
+  /** The actions that the user currently has to confirm with a second factor. */
   required_actions: TotpActionType[];
 }
 

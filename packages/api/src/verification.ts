@@ -3,14 +3,14 @@ import type { Id, IsoTime } from "./values";
 export type AccountDataValue =
   /** `birthday` is formatted as "YYYY-MM-DD". */
   | { type: "personal"; data: { first_name: string; last_name: string; birthday?: string } }
-  /** Any of them can be "". `country` is the country's name in the user's language. */
+  /** Each member of `data` can be "". `country` is the country's name in the user's language. */
   | { type: "address"; data: { country: string; city: string; street: string; index: string } };
 export type AccountData = {
   id: Id;
   status: "created" | "on_review" | "verified" | "failed" | "deleted";
 } & AccountDataValue;
 
-/** In the order in which the app shows them. */
+/** The types of documents, in the order in which the app shows them. */
 export type DocumentType = "passport" | "id_card" | "utility_bill" | "other";
 
 export interface AccountDocument {
