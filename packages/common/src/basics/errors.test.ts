@@ -121,7 +121,7 @@ it("returns JSON errors instead of throwing them", () => {
   expect(json.parse("null")).toEqual(success(null));
 });
 
-it("reports messages without secrets, and unexpected errors while it's subscribed", () => {
+it("sends log messages without secrets, and only reports unexpected errors while it's subscribed", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const client = { captureMessage: vi.fn(), captureException: vi.fn() };
   const log = new SentryLogService({}, client);

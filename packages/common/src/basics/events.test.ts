@@ -7,7 +7,7 @@ type Themes = { [LOG_IN]: [id: string]; [LOG_OUT]: [] };
 
 afterEach(() => setUnexpectedErrorReporter());
 
-it("calls the handlers of themes and of the domain in order of registration", () => {
+it("calls handlers of one event type and of all types in order of registration", () => {
   const router = new RouterImpl<Themes>();
   const calls: unknown[] = [];
   router.domain.listen(({ theme, args }) => calls.push([theme, ...args]));
@@ -56,7 +56,7 @@ it("reports the error of a handler and continues, even if the reporter fails, to
   consoleError.mockRestore();
 });
 
-it("resolves with the first event of a theme, or when it's cancelled", async () => {
+it("waits for the next event of one type, or until it's cancelled", async () => {
   const router = new RouterImpl<Themes>();
   const first = waitForEvent(router, LOG_IN);
   const cancelled = waitForEvent(router, LOG_IN);

@@ -66,7 +66,7 @@ it("publishes the postponed changes of a failed run and passes the error on", as
   expect(publish).toHaveBeenCalledOnce();
 });
 
-it("re-runs the observer of an expression only when the result changes", () => {
+it("re-runs an observer only when the result of its expression changes", () => {
   const amount = observable.box(1);
   const render = vi.fn();
   const stop = autorun(() => render(expr(() => amount.get() > 10)));
@@ -117,7 +117,7 @@ it("asks for one permission at a time, even after a rejected request", async () 
   expect(await answer).toBe("granted");
 });
 
-it("drops calls that follow too soon, but none after the clock was set back", () => {
+it("drops calls that follow too soon, unless the clock was set back", () => {
   const act = vi.fn();
   const press = throttleLeading(act, 500);
   press(1);

@@ -126,7 +126,7 @@ it("converts cycles, shared objects and errors to something that can be printed"
   });
 });
 
-it("doesn't hang on text that was made to slow it down", () => {
+it("doesn't hang on text that is designed to slow it down", () => {
   const text = `${'{"a":'.repeat(100_000)}"token":"LEAK"`;
   expect(maskSecrets(text)).toBe(text.replace("LEAK", "***"));
 });

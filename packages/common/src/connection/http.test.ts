@@ -88,10 +88,10 @@ it("times out after 30 seconds, and reports a lost connection with the platform'
 });
 
 it.each(["no address", "wss://host:port/", "ftp://host/"])(
-  "returns an error for the socket address %s",
+  "returns an error for the invalid socket URL %s",
   (address) => {
     const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
-    // On a phone, the constructor accepts any address.
+    // On a phone, the `WebSocket` constructor accepts any text as a URL.
     vi.stubGlobal("WebSocket", class {});
     expect(http.createWebSocket(address)).toMatchObject({
       success: false,

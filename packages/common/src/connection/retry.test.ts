@@ -122,7 +122,7 @@ it("stops, reverts and resets immediately, and ignores abandoned attempts", asyn
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 });
 
-it("only applies a silent attempt if it succeeds and no run has started in the meantime", async () => {
+it("only reports a silent attempt if it succeeds before a run starts", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.start();

@@ -13,7 +13,7 @@ class FakeSocket extends EventTarget {
   readonly sent: string[] = [];
 
   open(): void {
-    // A real socket can also report late, but it never reopens after it was closed.
+    // A real socket can also send its "open" event late, but its state never changes from closed to open.
     this.readyState ||= ConnectionStatus.Open;
     this.dispatchEvent(new Event("open"));
   }
@@ -110,7 +110,7 @@ it("reports an error and then its closed status if no socket can be created", as
 
 describe("overlapping calls", () => {
   it.each(["reconnect", "disconnect"] as const)(
-    "%s silently closes the late socket of an earlier call",
+    "%s silently closes the socket of an earlier call that is still in progress",
     async (wish) => {
       await tunnel.reconnect();
       sockets[0]?.open();

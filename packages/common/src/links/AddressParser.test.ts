@@ -63,7 +63,7 @@ it.each<[string, ParsedAddress]>([
   [TON, open("TON", TON)],
   [`${TON}?text=4711`, { ...open("TON", TON), comment: "4711" }],
   [`${ETH}?amount=0.1`, { ...open("ETH", ETH), amount: "0.1" }],
-  // Anything else, which goes to the clipboard unchanged
+  // Any other text, which is returned unchanged
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
   [" hello/world ", { address: " hello/world " }],
   ["", { address: "" }],
@@ -71,7 +71,7 @@ it.each<[string, ParsedAddress]>([
   expect(parser.parse(text)).toEqual(parsed);
 });
 
-it("parses its own payment links", () => {
+it("parses the payment links that the app creates", () => {
   for (const code of Object.keys(CRYPTO_CODE_TO_PROTOCOL_MAP)) {
     const link = parser.parse(addPrefixForAddress(code, "Abc"));
     expect([getCurrencyCode(link), link.address]).toEqual([code, "Abc"]);

@@ -36,7 +36,7 @@ describe("LocatorParser", () => {
     expect(new links.LocatorParserImpl().parse(text)).toEqual(locator());
   });
 
-  it("never throws, however long or nested a link is", () => {
+  it("never throws, even if a link is very long or deeply nested", () => {
     const parser = new links.LocatorParserImpl();
     const addresses = new links.AddressParserImpl();
     const size = 200_000;
@@ -83,7 +83,7 @@ describe("location", () => {
     ]);
   });
 
-  it("starts the app if it has no screen", async () => {
+  it("asks the system to open all links while the app has no screen", async () => {
     const location = new links.BackgroundLocationImpl(root());
     for (const target of ["/docs", "bitcoin:1A", "https://news.example"]) {
       await location.open(target);
@@ -95,7 +95,7 @@ describe("location", () => {
     ]);
   });
 
-  it("rejects with the error object, but causes no unhandled rejection", async () => {
+  it("rejects with the error object, without causing an unhandled rejection", async () => {
     const unhandled = vi.fn();
     process.on("unhandledRejection", unhandled);
     const left = { kind: NETWORK_ERROR };

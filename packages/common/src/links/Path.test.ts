@@ -30,7 +30,7 @@ describe("PathImpl", () => {
   });
 });
 
-it("keeps the paths of the screens below, even if other parameters are added", () => {
+it("keeps the paths of the previous screens, even if other parameters are added", () => {
   const wallet = new LazyPathImpl("/wallet/W1?c=%42TC&chain=kept");
   const menu = pushPathToChain(new PathImpl(["menu"], { a: "1" }), wallet);
   const theme = pushPathToChain(new PathImpl(["theme"]), menu);

@@ -8,7 +8,7 @@ import {
   parseInstallReferrer,
 } from ".";
 
-it("announces new screens after it has updated its state, but not when it's cleared", () => {
+it("sends the new stack of screens after updating its state, but not when the state is cleared", () => {
   const state = new NavigationContainerStateImpl<string[]>();
   const seen: unknown[] = [];
   const sent: unknown[] = [];

@@ -118,7 +118,7 @@ describe("the maximum amount", () => {
     }).toEqual(expected);
   });
 
-  it("is enough as soon as the balance is above zero", () => {
+  it("allows sending and exchanging as soon as the balance is above zero", () => {
     expect(
       ["0", "0.00", "0.000000001"].map((total) => isEnoughMoneyForSendOrExchange(wallet(total))),
     ).toEqual([false, false, true]);

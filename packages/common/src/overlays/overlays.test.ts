@@ -26,7 +26,7 @@ it("lists toasts from oldest to newest until they are removed", () => {
   expect(new Set([first, ...store.getMessages()].map((message) => message?.id)).size).toBe(3);
 });
 
-it("hides the prompt, then runs every reload once, even if some of them fail", async () => {
+it("hides the timeout prompt, then runs every reload once, even if some of them fail", async () => {
   const reported: unknown[] = [];
   setUnexpectedErrorReporter((error) => reported.push(error));
   const prompt = new RPCTimeoutErrorVisibilityImpl();

@@ -83,7 +83,7 @@ it("notifies observers when a token expires, and never reports an expired token 
   expect(vi.getTimerCount()).toBe(0);
 });
 
-it("follows the state of the sign-in client", () => {
+it("reports the state of the latest sign-in operation", () => {
   const AUTHORIZED = Symbol("AUTHORIZED");
   const authClient = {
     requests: new RouterImpl<Record<symbol, unknown[]>>(),

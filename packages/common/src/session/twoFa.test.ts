@@ -280,7 +280,7 @@ it.each([
   ["a server error", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
   ["already linked to another user", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
   [
-    "not possible while the current one receives one-time codes",
+    "not possible while the current Telegram account receives one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
     "receivesCodes",

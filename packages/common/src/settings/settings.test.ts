@@ -48,7 +48,7 @@ it("restores environments and debug settings after a restart", async () => {
   expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
 });
 
-it("always has the address of the web site, whatever the build settings are", async () => {
+it("always has the address of the website, regardless of the build settings", async () => {
   const { configuration } = await startCore();
   expect(configuration.values.tovrinWalletSiteUrl).toMatch(/^https:\/\/[^/]+$/);
 });

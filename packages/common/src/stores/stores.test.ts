@@ -253,7 +253,7 @@ describe("wallets", () => {
     expect(store.getWallets()).toEqual([wallet("A", "11")]);
   });
 
-  it("contains a changed wallet as soon as the call resolves, and leaves events to the server", async () => {
+  it("contains a changed wallet as soon as the call resolves, and only forwards events from the server", async () => {
     const events: unknown[] = [];
     store.events.domain.listen(({ theme, args }) => events.push([theme, ...args]));
     const first = store.createWallet("BTC");

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("ticks while it's observed, is exact otherwise and leaves no timer behind", () => {
+it("updates the time while it's observed, returns the exact time otherwise, and stops its timer", () => {
   const time = new TimeStateImpl();
   const seen: number[] = [];
   const stop = autorun(() => seen.push(time.getNow(1000) - NOW));
@@ -31,7 +31,7 @@ it("ticks while it's observed, is exact otherwise and leaves no timer behind", (
   expect(seen.at(-1)).toBe(7500);
 });
 
-it("notifies observers when a moment comes, however far away it is", () => {
+it("notifies observers when a moment comes, even if it's weeks away", () => {
   const time = new TimeStateImpl();
   const moment = NOW + 30 * 24 * 3_600_000;
   const seen: [boolean, number][] = [];

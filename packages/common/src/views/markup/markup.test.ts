@@ -24,7 +24,7 @@ describe("lexMarkdown", () => {
   });
 });
 
-it("merges the caller's styles into the defaults and separates blocks", () => {
+it("merges the caller's styles into the defaults, and adds space between blocks", () => {
   const styles = createMarkdownStyles({ styles: { paragraph: { color: "red" } }, globalFontSize: 14 });
   const paragraph = { type: "paragraph" };
   expect(pickMarkdownStyle(paragraph, undefined, styles)).toEqual({ fontSize: 14, color: "red" });

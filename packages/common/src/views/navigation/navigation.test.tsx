@@ -63,7 +63,7 @@ const back: Step = (navigation) => navigation.goBack();
 it.each<[string, Step[], string]>([
   ["the initial route at first", [], "Home"],
   [
-    "a new route over the earlier ones",
+    "a new route on top of the earlier ones",
     [wallet({ id: 1 }), send],
     'Home Wallet{"id":1} Send{"fee":1,"to":"x"}',
   ],

@@ -94,7 +94,7 @@ describe("sized and colored", () => {
   });
 });
 
-it("gives each rendered instance its own gradients", () => {
+it("gives each rendered drawing its own gradient ids", () => {
   const Coin = withUniqueGradientIds(() => (
     <Svg>
       <Defs>

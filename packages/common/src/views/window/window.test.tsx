@@ -31,7 +31,7 @@ it("reports when the user leaves the app and comes back, until it's disposed", (
   expect(seen).toEqual([APP_WINDOW_BLUR, APP_WINDOW_BACKGROUND, APP_WINDOW_ACTIVE, APP_WINDOW_FOCUS]);
 });
 
-it("knows that the user has left while the app was starting", () => {
+it("reports that the user has left the app while it was starting", () => {
   const visibility = vi.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
   const appWindow = new AppWindowService();
   const state = new AppWindowStateService({ appWindow });
