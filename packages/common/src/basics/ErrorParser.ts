@@ -10,7 +10,7 @@ import {
   TIMEOUT_ERROR,
 } from "./errors";
 
-/** Translation keys by error code. Codes without a text of their own are missing. */
+/** Translation keys by error code. Error codes that have no text of their own aren't listed. */
 export const COMMON_ERROR_TO_LOCALE: Readonly<Partial<Record<number, string>>> = {
   [CommonErrorCode.InvalidParams]: "authErrorScreen.title",
   [CommonErrorCode.Unauthorized]: "errors.unauthorized",

@@ -5,10 +5,10 @@ export class LoadRepeater {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` has to load through `run`, too. */
+  /** `_repeat` has to wrap its load in `run`, too. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Wraps every load, including those that `repeat` didn't start. */
+  /** Use this for every load, including those that `repeat` didn't start. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

@@ -1,7 +1,7 @@
 import { TaskCounter } from "./TaskCounter";
 
 /**
- * Asks for permissions one at a time: the system rejects a request while another prompt is open. The app's own
+ * Asks for permissions one at a time, because the system rejects a request while another prompt is open. The app's own
  * questions wait in the same queue, so that they don't appear at the same time.
  */
 export class PermissionQueueProtectorImpl {

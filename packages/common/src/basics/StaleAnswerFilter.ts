@@ -4,8 +4,8 @@ export class StaleAnswerFilter {
   private _accepted = 0;
 
   /**
-   * Call this before the request, and the returned function when there is an answer to use. That function returns whether
-   * it accepts the answer. From then on, answers to older calls are rejected.
+   * Call this before the request, and the returned function as soon as there is an answer to use. That function returns
+   * whether to accept the answer. After an accepted answer, the answers to all older calls are rejected.
    */
   start(): () => boolean {
     this._started += 1;

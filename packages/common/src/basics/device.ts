@@ -9,7 +9,7 @@ export interface PickedFile {
   size?: number;
 }
 
-/** What the platform-independent code needs from the phone or browser. */
+/** The features of the phone or browser that the platform-independent code uses. */
 export interface Device {
   storage: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> };
   files: {
@@ -34,9 +34,9 @@ export interface Device {
     write(text: string, options?: { sensitive?: boolean }): Promise<boolean>;
   };
   locales(): { languageCode?: string; languageTag: string }[];
-  /** In a browser, this is the Escape key. */
+  /** Listens to the back button of the phone, or to the Escape key in a browser. */
   onHardwareBack(handler: () => boolean): Disposer;
-  /** Keeps a browser's back button from leading to the pages visited so far. */
+  /** Keeps the browser's back button from returning to the pages visited so far. */
   invalidateBrowserHistory(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */

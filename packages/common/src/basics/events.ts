@@ -60,7 +60,10 @@ export class BusImpl<A extends unknown[] = []> {
 type Themes<M> = { [T in keyof M]: unknown[] };
 export type RouterEvent<M extends Themes<M>> = { [T in keyof M]: { theme: T; args: M[T] } }[keyof M];
 
-/** Sends events by theme. Handlers of a single theme and those of `domain` are called in one common order. */
+/**
+ * Sends events of several types. A `theme` is an event type, and the handlers in `domain` receive all types. All
+ * handlers are called in the order in which they were added.
+ */
 export class RouterImpl<M extends Themes<M>> {
   private readonly _handlers = new Handlers<RouterEvent<M>>();
 
@@ -82,7 +85,7 @@ export class RouterImpl<M extends Themes<M>> {
   }
 }
 
-/** Resolves with the arguments of the theme's next event, or with a `CANCELLATION_ERROR` after `cancel()`. */
+/** Resolves with the arguments of the next event of type `theme`, or with a `CANCELLATION_ERROR` after `cancel()`. */
 export function waitForEvent<M extends Themes<M>, T extends keyof M>(
   router: RouterImpl<M>,
   theme: T,

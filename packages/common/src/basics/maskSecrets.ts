@@ -3,8 +3,8 @@ import { decodeLoosely } from "./query";
 
 const MASK = "***";
 /**
- * Each search for the end of an object scans the rest of the text. After this many broken objects, the rest is only
- * masked by regular expressions.
+ * Each search for the end of a JSON object scans the rest of the text. After this many malformed objects, the rest is
+ * only masked by regular expressions.
  */
 const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
@@ -32,7 +32,10 @@ const createPairPattern = (names: string) =>
 
 const MEMBER = createMemberPattern(NAMES);
 const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
-/** In the app's own paths, the parameters `c` and `s` hold the key of an authenticator. Elsewhere they are harmless. */
+/**
+ * In the app's own paths, the parameters `c` and `s` contain the secret key of an authenticator app. Elsewhere they are
+ * harmless.
+ */
 const PATH_WITH_KEY = /(?:enable2fa|2faSecret|security)\/?\?/;
 const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
 
@@ -119,7 +122,7 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
   );
 }
 
-/** Keeps the names of the members, to show which values were sent. */
+/** Masks all values, but keeps the names of the members to show which values were sent. */
 function maskAll(value: object): Record<string, string> {
   return Object.fromEntries(Object.keys(value).map((name) => [name, MASK]));
 }

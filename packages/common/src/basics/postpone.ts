@@ -13,7 +13,7 @@ export interface LoadOptions {
 
 /**
  * Batches the store updates of several loads, so that the screen re-renders once and not after each of them.
- * `publishNow` publishes the updates so far.
+ * `publishNow` immediately publishes the updates that have been queued so far.
  */
 export async function executeWithPostpone<O extends object, T>(
   run: (options: O & { postpone: Postpone }, publishNow: () => void) => Promise<T>,

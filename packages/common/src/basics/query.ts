@@ -1,6 +1,6 @@
 type QueryValue = string | number | boolean | null | undefined;
 
-/** Formats "a=1&b=2". A list repeats its key, and absent values are left out. */
+/** Formats parameters as "a=1&b=2". The key of a list is repeated for each item, and absent values are left out. */
 export function formatQuery(table: Readonly<Record<string, QueryValue | readonly QueryValue[]>>): string {
   return Object.entries(table)
     .flatMap(([key, value]) => [value].flat().map((item) => [key, item] as const))

@@ -1,6 +1,6 @@
 import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 
-/** Milliseconds. If a storage call takes longer, it has got lost and will never settle. */
+/** Milliseconds. A storage call that takes longer than this will never settle. */
 const STORAGE_TIMEOUT = 5000;
 
 /** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */
@@ -22,7 +22,7 @@ export async function withTimeout<T>(work: Promise<T>, limit: number): Promise<T
   }
 }
 
-/** Use this for every access to the device's storage, so that one lost call can't block the app forever. */
+/** Use this for every access to the device's storage, so that a call that never settles can't block the app forever. */
 export function withStorageTimeout<T>(call: Promise<T>): Promise<T> {
   return withTimeout(call, STORAGE_TIMEOUT);
 }

@@ -66,7 +66,10 @@ class HttpImpl implements Http {
     }
   }
 
-  /** The description has to stay: sign-in reads it to tell a wrong device clock from a missing network. */
+  /**
+   * Don't remove the description. The sign-in uses it to distinguish a wrong device clock from a missing network
+   * connection.
+   */
   private _fail(thrown: unknown): Either<never> {
     return error(
       this.root.errorRepository.create({

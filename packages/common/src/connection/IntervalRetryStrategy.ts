@@ -25,7 +25,7 @@ interface Run {
   overdueTimer?: Timer;
 }
 
-/** Repeats an attempt until it succeeds, or gives up. */
+/** Repeats an attempt until it succeeds, or gives up after a while. */
 export class IntervalRetryStrategyImpl {
   readonly state = new RouterImpl<{ [S in RetryStatus]: [result?: RetryResult] }>();
   private _latestStatus: RetryStatus = RETRY_STRATEGY_IDLE;
@@ -34,8 +34,9 @@ export class IntervalRetryStrategyImpl {
   private _run?: Run;
 
   /**
-   * Each attempt times out after `_limit` milliseconds, and `_pause` milliseconds pass between attempts. Gives up after
-   * at least `_count` attempts and `_limit` milliseconds, because a phone may take a few seconds to find its network.
+   * Each attempt times out after `_limit` milliseconds, and `_pause` milliseconds pass between attempts. The strategy
+   * only gives up after at least `_count` attempts and `_limit` milliseconds, because a phone may take a few seconds to
+   * find its network.
    */
   constructor(
     _root: unknown,
@@ -79,7 +80,7 @@ export class IntervalRetryStrategyImpl {
     this._attempt(run);
   }
 
-  /** Starts a run in progress over, for example after the device was asleep. */
+  /** Restarts the run in progress, for example after the device was asleep. */
   restart(): void {
     if (this._run) {
       this._endRun();
@@ -87,7 +88,10 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  /** Makes a single attempt in the background. Listeners only hear about a success, which replaces the last result. */
+  /**
+   * Makes a single attempt in the background. Listeners are only notified if it succeeds, and the success then replaces
+   * the latest result.
+   */
   async trySilently(): Promise<void> {
     const isDone = !this._run && (await this._runAttempt()) === ATTEMPT_RESULT_DONE;
     // A run that has started in the meantime reports its own result.

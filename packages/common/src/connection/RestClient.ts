@@ -45,7 +45,8 @@ export class RestClient {
     const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
     const answer = await this.root.http.request(url, {
       ...init,
-      // Connections can die while a phone sleeps, and the phone would keep reusing a dead one.
+      // Use a new connection for each request. Connections can die while a phone sleeps, and the phone would keep
+      // reusing a dead one.
       headers: { ...init.headers, Connection: "close" },
       signal: limit.signal,
     });
@@ -64,7 +65,8 @@ export class RestClient {
     const { response, body } = answer.right;
     const parsed = this.root.json.parse(body);
     if (response.status >= 200 && response.status < 300) {
-      // On phones, a truncated response looks complete. Treat one that can't be parsed as a network error.
+      // Treat a response that can't be parsed as a network error, because phones report truncated responses as
+      // complete.
       return parsed.success
         ? success(parsed.right as T)
         : error(this.root.errorRepository.create({ ...parsed.left, kind: NETWORK_ERROR }));

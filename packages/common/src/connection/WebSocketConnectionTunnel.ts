@@ -49,7 +49,7 @@ export class WebSocketConnectionTunnelImpl {
     return this._latestId;
   }
 
-  /** Resolves as soon as there is a socket, before it reports that it has opened or closed. */
+  /** Resolves as soon as the socket has been created, before it reports that it has opened or closed. */
   async reconnect(): Promise<Either> {
     this._sockets.ignorePending();
     const accept = this._sockets.start();
@@ -176,7 +176,10 @@ export class WebSocketConnectionTunnelImpl {
     return connection;
   }
 
-  /** No socket will ever report a status after this failure, but a retry attempt may be waiting for one. */
+  /**
+   * Reports the error and a closed status. There is no socket that could do this, but a retry attempt may be waiting
+   * for a status.
+   */
   private _reportFailure(failure: ErrorObject): void {
     this._failureTimer = setTimeout(() => {
       this.io.send(TUNNEL_INCOMING_ERROR, failure);

@@ -29,16 +29,18 @@ export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefin
 }
 
 export interface ParsedAddress {
-  /** The recipient's address, or the original text if it isn't an address that we know. */
+  /** The recipient's address, or the original text if its format is unknown. */
   address: string;
   /** In whole coins, not in the smallest unit. */
   amount?: string;
-  /** The memo that tells the recipient whose money it is. */
+  /** The memo by which the recipient knows whose money it is. */
   comment?: string;
   network?: string;
-  /** Set together with `finished`, if this is an address that we know. */
+  /** Set together with `finished` if the format of the address is known. */
   kind?: AddressKind;
-  /** The currency that the text names. A bare address names none, because tokens are sent to it, too. */
+  /**
+   * The currency, if the text specifies one. An address alone doesn't, because tokens are sent to the same addresses.
+   */
   code?: string;
   finished?: boolean;
 }
@@ -53,8 +55,8 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
 };
 
 /**
- * Tokens use the same addresses as the coin of these chains. A link only means the coin if it has an amount or a
- * network.
+ * On these blockchains, tokens use the same addresses as the blockchain's own coin. A link only specifies the coin if
+ * it also contains an amount or a network.
  */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
@@ -76,7 +78,7 @@ const TOKENS: ReadonlyMap<string, { kind: AddressKind; digits: number }> = new M
 export class AddressParserImpl {
   parse(text: string): ParsedAddress {
     const uri = parseCryptoUri(text.trim());
-    // QR codes often contain capital letters only.
+    // Ignore the case of the scheme, because QR codes often contain only capital letters.
     const protocol = KNOWN_CRYPTO_PROTOCOLS.find((known) => known === uri?.protocol.toLowerCase());
     return uri && protocol ? readPaymentLink(protocol, PathImpl.parse(uri.rest)) : readBareAddress(text);
   }
@@ -94,14 +96,14 @@ function readBareAddress(text: string): ParsedAddress {
 
 function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): ParsedAddress {
   const [target = "", second] = pathname;
-  // "0xAbc@1" also contains the id of the chain.
+  // In "0xAbc@1", the "1" is the id of the blockchain.
   const [address = "", chain = "1"] = target.split("@");
   const comment = readComment(params);
   if (protocol === "ethereum" && second) {
     return readContractCall(address, chain === "1" && second === "transfer", params);
   }
   if (protocol === "ethereum" && chain !== "1") {
-    // Ignore the amount, because it's in the coin of another chain.
+    // Ignore the amount, because it's in the coin of another blockchain.
     return { address };
   }
   if (protocol === "ton" && target === "transfer") {
@@ -111,7 +113,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
-  // Only links in the scan history have `net`. If it's empty, the payment names no network.
+  // Only links in the scan history have the parameter `net`. If it's empty, the payment doesn't specify a network.
   const [network = NETWORKS_OF_PROTOCOLS[protocol]] = params?.net ?? [];
   return finish(
     KIND_BY_PROTOCOL[protocol],
@@ -125,7 +127,10 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
   );
 }
 
-/** The address before the slash belongs to a contract, and money sent there is lost. The recipient is in the query. */
+/**
+ * Reads a link such as "ethereum:0xContract/transfer?address=0xRecipient". The recipient is the address in the query.
+ * Money that is sent to the contract itself is lost.
+ */
 function readContractCall(contract: string, isTransfer: boolean, params: PathParams = {}): ParsedAddress {
   const address = params.address?.[0] ?? "";
   const token = isTransfer ? TOKENS.get(contract.toLowerCase()) : undefined;

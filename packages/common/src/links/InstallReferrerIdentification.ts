@@ -1,6 +1,6 @@
 import { CachedConsumableImpl, type Either, parseQuery } from "../basics";
 
-/** Where the user found the app, according to the store. */
+/** Asks the app store how the user found the app. */
 export class InstallReferrerIdentificationService {
   private readonly _referrer = new CachedConsumableImpl(async () => {
     const answer = await this.root.nativeGooglePlayInstallReferrerProvider.getInstallReferrer();
@@ -22,7 +22,7 @@ export class InstallReferrerIdentificationService {
     return this._referrer.consume();
   }
 
-  /** The campaign of the install, with parameters such as "utm_source". */
+  /** Returns the marketing campaign that led to the installation, as parameters such as "utm_source". */
   async identify(): Promise<Record<string, string>> {
     return this._parse(await this.getInstallReferrer());
   }

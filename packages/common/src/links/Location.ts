@@ -20,7 +20,10 @@ export class ForegroundLocationImpl {
   }
 }
 
-/** Opens links while the app has no screen. If a link leads into the app, the system starts the app with it. */
+/**
+ * Opens links while the app runs in the background without a screen. For a link to one of its own screens, it asks the
+ * system to start the app with this link.
+ */
 export class BackgroundLocationImpl {
   constructor(private readonly root: LocationRoot) {}
 
@@ -48,7 +51,7 @@ function open(
 
 const OAUTH_REDIRECT = "com.tovrinwallet:/oauthredirect";
 
-/** Links that belong to a sign-in in the browser. The navigation has to ignore them. */
+/** Recognizes links with which the browser returns to the app after a sign-in. The navigation has to ignore them. */
 export class SpecialLocationImpl {
   getOauthRedirect(): string {
     return OAUTH_REDIRECT;

@@ -21,7 +21,7 @@ export type Locator =
   | { kind: typeof WRAPPED; payload: Locator }
   | { kind: typeof EXTERNAL; url: string };
 
-/** Links can be nested without end. */
+/** Limits how deeply links are unwrapped, because a link can contain any number of nested links. */
 const MAX_DEPTH = 5;
 
 export class LocatorParserImpl {

@@ -3,7 +3,7 @@ import { decodeLoosely } from "../basics";
 /** Values by key, in order of appearance. `null` stands for a key without "=". */
 export type PathParams = Record<string, (string | null)[]>;
 
-/** A place in the app as text, such as "wallet/1?c=BTC". */
+/** The path of a screen with its parameters, such as "wallet/1?c=BTC". */
 export class PathImpl {
   readonly pathname: string[];
   readonly params?: PathParams;
@@ -36,7 +36,7 @@ export class PathImpl {
         values.map((value) => (value === null ? encode(key) : `${encode(key)}=${encode(value)}`)),
       )
       .join("&");
-    // `parse` drops a leading "/", so an empty first segment needs another one.
+    // `parse` drops a leading "/", so add another one if the first segment is empty.
     return (this.pathname[0] === "" ? "/" : "") + pathname + (query && `?${query}`);
   }
 }
@@ -69,7 +69,7 @@ export type Path = PathImpl | LazyPathImpl;
 
 const CHAIN_KEY = "chain";
 
-/** Stores the path of the screen below as a parameter of this path. */
+/** Stores the path of the previous screen, which the back button opens, as a parameter of this path. */
 export function pushPathToChain(path: Path, below: Path): Path {
   return new PathImpl(path.pathname, { ...path.params, [CHAIN_KEY]: below.toString() });
 }
@@ -98,6 +98,6 @@ function parseParams(query: string): PathParams {
 }
 
 function encode(text: string): string {
-  // Replace half a surrogate pair, which truncated text can end with. `encodeURIComponent` would throw.
+  // Replace half a surrogate pair, which truncated text can end with. Otherwise, `encodeURIComponent` would throw.
   return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, "\ufffd"));
 }

@@ -15,7 +15,10 @@ export type CryptoProtocol = keyof typeof CRYPTO_PROTOCOL_TO_CODE_MAP;
 export const CRYPTO_CODE_TO_PROTOCOL_MAP: Readonly<Record<string, CryptoProtocol | undefined>> =
   turnOut(CRYPTO_PROTOCOL_TO_CODE_MAP);
 
-/** The networks of payment links that don't name one. For other schemes, the server's default applies. */
+/**
+ * The network to use if a payment link doesn't specify one. For schemes that aren't listed, the server's default
+ * applies.
+ */
 export const NETWORKS_OF_PROTOCOLS: Readonly<Partial<Record<CryptoProtocol, string>>> = {
   tether: "ethereum:main",
 };

@@ -1,8 +1,8 @@
 export const MOBILE_PREFIX = "com.tovrinwallet://";
 
-// These are build settings, described in the README. Each one is a full address, such as "https://wallet.example/", and
-// matches no link if it isn't set. The bundler replaces `process.env.NAME` with the value, so every name has to be
-// written out.
+// These are build settings, described in the README. Each one is a full URL, such as "https://wallet.example/". A
+// setting that is missing doesn't match any link. The bundler replaces `process.env.NAME` with the value, so every name
+// has to be written out.
 export const LOCAL_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
 export const PRODUCTION_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
 export const DEVELOPMENT_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
@@ -33,7 +33,7 @@ export const PREFIXES: readonly string[] = [
   PRODUCTION_TELEGRAM_PREFIX,
   DEVELOPMENT_TELEGRAM_PREFIX,
   CHROME_EXTENSION_ID && `chrome-extension://${CHROME_EXTENSION_ID}`,
-  // Every link starts with the empty string.
+  // Remove missing settings, because every link starts with the empty string.
 ].filter((prefix) => prefix !== "");
 
 export function splitByPrefix(link: string): [prefix: string, rest: string] | undefined {

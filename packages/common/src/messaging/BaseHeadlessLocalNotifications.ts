@@ -42,7 +42,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
     if (type === EventType.Dismissed) {
       return id === undefined ? success() : this.disposeNotification(id, message.group?.id);
     }
-    // A notification doesn't disappear by itself when it is pressed.
+    // Remove the notification, because it doesn't disappear by itself when the user presses it.
     const cancelled = id === undefined ? success() : await this.cancelNotification(id);
     if (type === EventType.Press) {
       // After a press on a button, the notification drawer would stay open on top of the app.
@@ -61,7 +61,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, pressedLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // An app that was started by the press reads its own link.
+    // If the press has started the app, the app reads the link itself.
     if ((isInternal && type === EventType.Initial) || !(await pressedLinks.claim(messageId))) {
       return success();
     }

@@ -4,8 +4,8 @@ const MAX_IDS = 20;
 
 /**
  * Passes the links of pressed notifications to a screen. The whole process shares one instance, because the system can
- * report a press while no screen is running, or report it twice: to the background handler and to the app that it has
- * started.
+ * report a press while no screen is running. It can also report the same press twice: to the background handler and to
+ * the app that the press has started.
  */
 export class PressedLinksImpl {
   private _waitingLink?: string;
@@ -15,8 +15,8 @@ export class PressedLinksImpl {
   private _storedIds?: Promise<unknown[]>;
 
   /**
-   * Returns true for the first caller with this message, who should open its link, and false for everyone else. The app
-   * remembers this across restarts.
+   * Returns true for the first caller with this message id, which then has to open the link, and false for all later
+   * ones. The app remembers this across restarts.
    */
   async claim(messageId: string): Promise<boolean> {
     if (this._ids.has(messageId)) {

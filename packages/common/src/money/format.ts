@@ -36,14 +36,14 @@ export function formatExchangeRate(rate: Numeric): string {
   return number ? writeNumeric(number.precision(8)) : INVALID_AMOUNT;
 }
 
-/** Uses enough digits to tell the rates of one graph apart. */
+/** Uses enough digits to distinguish the rates in the same graph. */
 export function currencyGraphFormatter(rate: number, minRate: number, maxRate: number): string {
   const number = readNumeric(rate);
   const range = readNumeric(maxRate)?.minus(minRate);
   return number ? writeNumeric(number, countFractionDigits(range?.gt(0) ? range : number)) : INVALID_AMOUNT;
 }
 
-/** Returns enough digits for two significant ones, but at least 2 and at most 8. */
+/** Returns how many decimals are needed to show two significant digits, but at least 2 and at most 8. */
 function countFractionDigits(number: BigNumber): number {
   // Round first, because 0.0996 becomes 0.10.
   const exponent = number.isZero() ? 0 : (number.precision(2).e ?? 0);

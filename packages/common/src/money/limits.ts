@@ -5,8 +5,8 @@ import { type Numeric, readNumeric, writeNumeric } from "./numeric";
 const ZERO = new BigNumber(0);
 
 /**
- * What the balance and the remaining withdrawal limit allow. A limit of 0 allows nothing, and `undefined` means no
- * limit.
+ * Returns the amount that the balance and the remaining withdrawal limit allow. A limit of 0 allows nothing, and
+ * `undefined` means no limit.
  */
 function getAvailable({ total }: Wallet, remainingLimit?: Numeric): BigNumber {
   const balance = readNumeric(total) ?? ZERO;

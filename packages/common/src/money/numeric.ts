@@ -8,7 +8,7 @@ const settings: BigNumber.Config = {
   ROUNDING_MODE: BigNumber.ROUND_HALF_UP,
   // Amounts also come from links, and "1e999999999" would be written out with all its zeros.
   RANGE: 1000,
-  // Text that isn't a number becomes NaN. In strict mode, it would throw while a view renders.
+  // Text that isn't a number becomes NaN. In strict mode, BigNumber would throw an error while a view renders.
   STRICT: false,
 };
 

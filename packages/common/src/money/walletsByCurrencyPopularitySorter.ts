@@ -1,4 +1,4 @@
-/** For `sort`. Currencies without a position come last. */
+/** Compares two wallets for `sort`. Currencies without a position come last. */
 export function walletsByCurrencyPopularitySorter(
   a: { currency: string },
   b: { currency: string },

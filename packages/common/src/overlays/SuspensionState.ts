@@ -2,7 +2,10 @@ import type { AdvertSpot, Id } from "api";
 import { action, makeObservable, observableRef } from "mobx";
 import { type Disposer, type Either, StaleAnswerFilter } from "../basics";
 
-/** Caches which adverts or warnings the user has closed for a while, as read from storage. */
+/**
+ * Caches which adverts or warnings stay hidden for a while because the user has closed them. This information comes
+ * from storage.
+ */
 class SuspensionState<Q> {
   query?: Q;
   private readonly _reads = new StaleAnswerFilter();

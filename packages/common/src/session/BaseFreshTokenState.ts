@@ -14,7 +14,7 @@ export abstract class BaseFreshTokenStateImpl {
     private readonly _interval: number,
   ) {}
 
-  /** The token may have expired. */
+  /** The token, even if it has expired. */
   get token(): string | undefined {
     return this.getToken();
   }
@@ -34,7 +34,7 @@ export abstract class BaseFreshTokenStateImpl {
     return 0;
   }
 
-  /** `undefined` without a token, or with one that can't be read. */
+  /** `undefined` if there is no token or if it can't be parsed. */
   private _isExpired(): boolean | undefined {
     const token = this.getToken();
     if (token === undefined) {

@@ -19,7 +19,7 @@ export class LinkToTelegramImpl {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
       auth_result: resultText,
     });
-    // The answer may get lost even though the event has arrived.
+    // Also check the account, because the answer may get lost even though the server event has arrived.
     const isLinked = answer.success || (this._linkedUser && this._linkedUser !== linkedBefore);
     this.root.flashMessage.showMessage(
       isLinked

@@ -23,8 +23,8 @@ interface OtpRoot extends RestClientRoot {
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * When the next code can be requested. This only applies to the sign-in that requested the last one. `signIn` is
-   * `undefined` for codes that were requested after signing in.
+   * When the user can request the next code. This only applies to the sign-in that requested the last code. `signIn` is
+   * `undefined` if that code was requested after signing in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,
@@ -36,7 +36,10 @@ export class OtpImpl {
     makeObservable<this, "_wait">(this, { _wait: observableRef });
   }
 
-  /** Seconds until another code can be requested. Not observable as time goes by, so screens count down themselves. */
+  /**
+   * Seconds until another code can be requested. Observers aren't notified as time passes, so screens have to count
+   * down themselves.
+   */
   get telegramOtpInterval(): number {
     const { until, signIn } = this._wait;
     return signIn === this._signIn ? Math.max(0, Math.ceil((until - Date.now()) / SECOND)) : 0;
@@ -70,7 +73,7 @@ export class OtpImpl {
     return success();
   }
 
-  /** For the sign-in, when there is no socket yet. */
+  /** Requests a code during the sign-in, when there is no socket yet. */
   async requestOptToTelegramViaRest(): Promise<Either> {
     const token = this._signIn;
     if (token === undefined) {

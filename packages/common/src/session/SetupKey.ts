@@ -3,7 +3,7 @@ import { type Either, isRecord, type JsonStore, success } from "../basics";
 /** The storage key of the setup key, which is kept while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
 
-/** Milliseconds. Someone else may have seen an older key on this phone, so the next user gets a new one. */
+/** Milliseconds. A previous user of this phone may have seen an older key, so the next user gets a new one. */
 const LIFETIME = 60 * 60_000;
 
 /** The secret that the server and an authenticator app are about to share. */

@@ -2,7 +2,10 @@ import type { TotpActionType } from "api";
 import { type Either, success } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
-/** Asks the server every time, because the user may have changed the settings on another device. */
+/**
+ * Checks which operations need a second factor. Asks the server every time, because the user may have changed the
+ * settings on another device.
+ */
 export class TwoFaHelperImpl {
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {}
 

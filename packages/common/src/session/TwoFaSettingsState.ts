@@ -17,7 +17,8 @@ interface TwoFaAction {
 }
 
 /**
- * A value and the account that it belongs to. Signing out doesn't reset this state, and the next user must not see it.
+ * A value and the account that it belongs to. Signing out doesn't reset this state, so the account id keeps the next
+ * user from seeing the value.
  */
 interface Owned<T> {
   readonly accountId: string | undefined;
@@ -65,7 +66,7 @@ export class TwoFaSettingsStateImpl {
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
     if (kind && !this._currentProvider) {
-      // The server and the user's authenticator app share the secret now, so the copy is no longer needed.
+      // Delete the stored secret, because the server and the user's authenticator app share it now.
       void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     }
     this._currentProvider = kind;
@@ -101,7 +102,7 @@ export class TwoFaSettingsStateImpl {
     return this._getSettings(account)?.available_channels ?? Object.values(TwoFaProviderKind);
   }
 
-  /** Also works before the user has completed the sign-in. */
+  /** Returns the current provider, or a guess if the user hasn't completed the sign-in yet. */
   async getOptimisticTwoFaProvider(): Promise<TwoFaProviderKind | undefined> {
     if (this._account) {
       return this._currentProvider;
@@ -146,12 +147,12 @@ export class TwoFaSettingsStateImpl {
     this._unsaved = undefined;
   }
 
-  /** The types of action that the user has turned on. */
+  /** The types of action for which the user has turned on two-factor authentication, but not saved the change yet. */
   getIncluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [type] : []));
   }
 
-  /** The types of action that the user has turned off. */
+  /** The types of action for which the user has turned off two-factor authentication, but not saved the change yet. */
   getExcluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [] : [type]));
   }

@@ -3,7 +3,10 @@ import { AppLifecycle } from "./AppLifecycle";
 import { ConfigurationState } from "./ConfigurationState";
 import { DebugState } from "./DebugState";
 
-/** Everything that exists before the composition root, which needs to know its environment when it's created. */
+/**
+ * Everything that is created before the composition root, because the root needs to know its environment from the
+ * start.
+ */
 export class BaseCoreService {
   readonly configuration = new ConfigurationState();
   readonly debug = new DebugState();

@@ -9,7 +9,9 @@ export interface SignOutReason {
   content: { body: string };
 }
 
-/** Records why users were signed out. The log is stored, because users report a problem after restarting the app. */
+/**
+ * Records why users were signed out. The log is stored, because users may restart the app before they report a problem.
+ */
 export class SignOutReasonLog {
   private _records: SignOutReason[] = [];
   private _loading?: Promise<void>;

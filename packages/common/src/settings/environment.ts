@@ -26,8 +26,8 @@ export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wal
 );
 
 /**
- * Returns the address of the sandbox: the server that a browser has loaded the app from, or port 8787 of the computer
- * that runs the Android emulator.
+ * Returns the URL of the sandbox: the server that a browser has loaded the app from, or port 8787 of the computer that
+ * runs the Android emulator.
  */
 function getSandboxOrigin(): string {
   return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;

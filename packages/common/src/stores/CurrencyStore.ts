@@ -21,7 +21,7 @@ export class CurrencyStoreImpl {
     );
   }
 
-  /** The regular list already contains all details. */
+  /** Loads the regular list, because it already contains all details. */
   refreshCryptoCurrenciesExtra(options?: LoadOptions): Promise<Either<CryptoCurrency[]>> {
     return this.refreshCryptoCurrencies(options);
   }

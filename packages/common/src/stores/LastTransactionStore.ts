@@ -73,7 +73,7 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /** From now on, every event that may bring a new transaction repeats the latest request. */
+  /** From now on, the last transaction is reloaded after every server event that may mean a new one. */
   activateTransactionsUpdate(): void {
     this._isUpdateActive = true;
   }

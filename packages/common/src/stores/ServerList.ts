@@ -60,7 +60,7 @@ export class ServerList<T> {
     for (const [key, changedAt] of this._changedAt) {
       const changed = this._byKey.get(key);
       if (changedAt > startedAt && changed !== undefined) {
-        // The server may have written the list before this change.
+        // Keep the changed record, because the server may have created the list before this change.
         next.set(key, changed);
       } else {
         this._changedAt.delete(key);

@@ -8,10 +8,10 @@ type RequestParams = JsonRpcParams<"wallets.transactions.report_token.create">;
 /** Which transactions a statement should contain. */
 export type StatementSelection = Exclude<RequestParams, { transaction_id: string }>;
 
-/** Requests statements. `token` gives access to the latest one. */
+/** Requests statements. `token` is needed to download the latest one. */
 export class TransactionReportHelperImpl {
   isLoading = false;
-  /** Why there is no statement, as a text for the user. */
+  /** Why the statement isn't available, as a text for the user. */
   error?: string = undefined;
   token?: string = undefined;
   private readonly _requests = new StaleAnswerFilter();

@@ -127,7 +127,7 @@ export class WalletStoreService {
   }
 
   private _receive(event: keyof WalletEvents, wallet: Wallet): void {
-    // After a sign-out, events for the previous account may still arrive.
+    // Only store the wallet if the list is loaded. After a sign-out, events for the previous account may still arrive.
     if (this.isLoaded()) {
       runInAction(() => this._wallets.startChange()(wallet));
     }

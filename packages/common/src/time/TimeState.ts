@@ -41,7 +41,7 @@ export class TimeStateImpl {
     return ticker.now;
   }
 
-  /** Becomes true as soon as the moment has come. */
+  /** Whether the moment has passed. Observers re-run as soon as it has. */
   hasPassed(moment: number): boolean {
     const left = moment - Date.now();
     const isAhead = left > 0;

@@ -17,11 +17,14 @@ export function fromISODateString(text: string): number {
   const [, date, time = "00:00", seconds = "00", fraction = "", zone = "Z"] = match;
   const utcText = `${date}T${time}:${seconds}.${fraction.slice(0, 3).padEnd(3, "0")}Z`;
   const utc = Date.parse(utcText);
-  // JavaScript engines accept February 31 and turn it into a day in March.
+  // Reject dates that don't exist. JavaScript engines accept February 31 and turn it into a day in March.
   return Number.isNaN(utc) || toISODateString(utc) !== utcText ? Number.NaN : utc - getZoneOffset(zone);
 }
 
-/** For comparing times. Text that isn't an ISO date counts as the oldest, because NaN would upset the whole order. */
+/**
+ * Returns a time for sorting. Text that isn't an ISO date counts as the oldest, because NaN would mix up the whole
+ * order.
+ */
 export function getComparableTime(text: string): number {
   return fromISODateString(text) || 0;
 }
@@ -38,7 +41,7 @@ export function fromDate(date: Date): number {
   return date.getTime();
 }
 
-/** Parses a route parameter. */
+/** Parses a time in epoch milliseconds from a route parameter. */
 export function parseMillisecond(param?: string | number): number | undefined {
   const ms = Number(getOptionalString(String(param ?? "").trim()));
   return Number.isFinite(ms) ? ms : undefined;
@@ -54,7 +57,8 @@ export function getFormattedTimeFromNow(text: string, languageCode: string): str
   if (Number.isNaN(ms)) {
     return "";
   }
-  // Remove the "in" ourselves. Text that dayjs formats without it has the wrong case in Russian: "через минута".
+  // Remove the word "in" ourselves. dayjs can leave it out, but then uses the wrong grammatical case in Russian:
+  // "минута" instead of "минуту".
   const pattern = dayjs.Ls[languageCode]?.relativeTime?.future ?? "in %s";
   const [wordsBefore = ""] = pattern.split("%s");
   const time = dayjs(ms).locale(languageCode).fromNow();

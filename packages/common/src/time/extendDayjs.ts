@@ -17,7 +17,7 @@ export function extendDayjs(): void {
   dayjs.extend(localizedFormat);
   dayjs.extend(customParseFormat);
   for (const locale of [de, en, es, fr, it, pt, ru]) {
-    // Registers the locale without switching to it.
+    // Register the locale without switching to it.
     dayjs.locale(locale, undefined, true);
   }
 }

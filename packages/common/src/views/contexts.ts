@@ -4,7 +4,7 @@ export function createNullableContext<T>(): Context<T | undefined> {
   return createContext<T | undefined>(undefined);
 }
 
-/** Throws if there is no provider above the view. */
+/** Returns the value of the context. Throws if the component isn't inside the context's provider. */
 export function useForcedContext<T>(context: Context<T | undefined>): T {
   const value = useContext(context);
   if (value === undefined) {
@@ -13,6 +13,6 @@ export function useForcedContext<T>(context: Context<T | undefined>): T {
   return value;
 }
 
-/** Holds the composition root. It's `unknown` here because its class belongs to core. */
+/** Contains the composition root. Its type is `unknown` here, because its class is defined in core. */
 export const RootContext = createNullableContext<unknown>();
 RootContext.displayName = "The root";

@@ -62,8 +62,8 @@ export class AppWindowStateService {
   }
 
   /**
-   * Await this before opening something outside the app after a delay. In the background, Android opens nothing but
-   * reports success.
+   * Await this before opening something outside the app after a delay. While the app is in the background, Android
+   * doesn't open anything but still reports success.
    */
   untilActive(): Promise<void> {
     return when(() => this.isActive);

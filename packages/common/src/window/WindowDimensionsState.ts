@@ -78,7 +78,7 @@ export class DeviceScreenStateImpl {
   }
 
   get pixelRatio(): number {
-    // Observe the window's size, because nothing else changes when the window moves to another screen.
+    // Observe the window's size, because nothing else changes when the user moves the window to another monitor.
     void this.root.windowDimensionsState.window;
     return this.root.devicePixelRatio.get();
   }

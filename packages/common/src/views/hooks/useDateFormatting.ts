@@ -19,7 +19,7 @@ const FORMS: Partial<Record<string, DateForm>> = {
 };
 const TIME = "HH:mm";
 
-// January 2023 starts on a Sunday.
+// The names of the weekdays come from the first days of January 2023, which starts on a Sunday.
 const YEAR = 2023;
 const MONTH = 0;
 

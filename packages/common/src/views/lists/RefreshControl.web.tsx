@@ -12,7 +12,10 @@ const PULL_DISTANCE = 80;
 const INDICATOR_HEIGHT = 36;
 const GAP = 10;
 
-/** Browsers have no pull-to-refresh for lists. The scroll view renders itself as a child of this control. */
+/**
+ * Implements pull-to-refresh for lists, which browsers don't support. The scroll view renders itself as a child of this
+ * control.
+ */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -84,7 +87,9 @@ export function RefreshControl({
   );
 }
 
-/** Mobile browsers use the same gesture to reload the page. */
+/**
+ * Turns off the browser's own pull-to-refresh, which reloads the whole page. Returns a function that turns it on again.
+ */
 function keepPageFromReloading() {
   const { style } = document.documentElement;
   const { overscrollBehaviorY } = style;

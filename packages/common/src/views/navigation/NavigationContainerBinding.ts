@@ -27,7 +27,7 @@ export abstract class BaseNavigationContainerBindingImpl<L> {
     this.ref = ref ?? undefined;
   }
 
-  /** Containers report when their screens change, but not which ones they start with. */
+  /** Saves the initial screens, because the container only reports later changes. */
   onReady(): void {
     this.saveState();
   }

@@ -65,7 +65,7 @@ export function SwitchRouter({
     const trail = [...state.history, ...state.routes];
     const position = trail.findLastIndex((route) => route.name === name);
     const latest = trail[position];
-    // A link always starts a new screen, because the open one may hold data of another link.
+    // A link always opens a new screen, because the current one may contain data from another link.
     const isOnShow = position === trail.length - 1 && path === undefined;
     const isReturn = pop && !isOnShow;
     const keepsParams = merge || (isReturn && !params);
@@ -112,7 +112,8 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // A page may save something right after the user has left it.
+          // Also accept parameters from a previous route, because a page may save something right after the user has
+          // left it.
           const left = state.history.find(({ key }) => key === action.source);
           const kept = left && { ...left, params: { ...left.params, ...action.payload.params } };
           return kept

@@ -8,7 +8,7 @@ import {
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from "react";
 import { type SwitchNavigationState, SwitchRouter } from "./SwitchRouter";
 
-/** A switch navigator never has headers or transitions, whatever the options say. */
+/** A switch navigator never has headers or transitions, regardless of these options. */
 interface SwitchScreenOptions {
   title?: string;
   headerShown?: boolean;

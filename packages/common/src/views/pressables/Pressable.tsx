@@ -4,8 +4,8 @@ import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 
 /**
- * The base of every pressable control. It isn't an observer, because it reads nothing observable and screens contain
- * hundreds of them.
+ * The base of every pressable control. It isn't a MobX observer, because it doesn't read anything observable and
+ * screens contain hundreds of these controls.
  */
 export function Pressable({
   onPress,

@@ -8,13 +8,13 @@ export interface PressableProps extends Omit<ViewProps, "style"> {
   onLongPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** If set, this styles the pressable view itself, and `style` a view inside it. */
+  /** The style of the pressable view itself. If this is set, `style` applies to a view inside it. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Border and corners of the pressable view. */
   borderStyle?: StyleProp<ViewStyle>;
   /** The view's opacity while it's pressed. 0 leaves it unchanged. */
   activeOpacity?: number;
-  /** Covers the view while it's pressed. The first of these three colours that is set applies. */
+  /** The colour that covers the view while it's pressed. If several of these three are set, the first one is used. */
   pressedColor?: string;
   rippleColor?: string;
   underlayColor?: string;

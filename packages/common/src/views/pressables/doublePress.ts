@@ -5,7 +5,7 @@ const DOUBLE_PRESS_DISTANCE = 20;
 
 let latestTouch = 0;
 
-/** Called by the outermost view, because touches count even where there is nothing to press yet. */
+/** The outermost view calls this for every touch, because touches also count where there is no control yet. */
 export function recordTouch(): void {
   latestTouch = Date.now();
 }
@@ -22,8 +22,8 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether this press was meant for what the user pressed just before. A new screen or row may have taken its place, and
- * they haven't had time to read it. This lasts until they stop pressing for a moment.
+ * Whether the user meant to press the previous control again. A new screen or row may have replaced it, which they
+ * haven't had time to read. Returns true until they stop pressing for a moment.
  */
 export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();

@@ -5,7 +5,7 @@ type Factory<S> = (theme: Theme) => S;
 
 const sheets = new WeakMap<Theme, WeakMap<Factory<unknown>, IComputedValue<unknown>>>();
 
-/** All views that use the same factory share one result. */
+/** Returns the styles that the factory creates for this theme. All views with the same factory share them. */
 function getSheet<S>(theme: Theme, factory: Factory<S>): S {
   let sheetsOfTheme = sheets.get(theme);
   if (!sheetsOfTheme) {
@@ -21,7 +21,8 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
 }
 
 /**
- * For observers. The styles are created again when the theme changes, or anything observable that the factory has read.
+ * Only use this hook in MobX observers. The styles are created again when the theme or an observable value that the
+ * factory reads changes.
  */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);

@@ -3,7 +3,7 @@ import { act } from "react";
 const outermostAct = act(async () => {});
 await outermostAct;
 
-/** Applies to the current worker, which keeps this module for all of its test files. */
+/** Whether any test in this worker has timed out. The worker loads this module only once for all of its test files. */
 let hasTimedOut = false;
 
 /**

@@ -20,7 +20,7 @@ export interface Theme {
   select<T>(light: T, dark: T): T;
   /** Black or white, whichever is easier to read on this colour. */
   contrast(colour: string): string;
-  /** The background of a card. */
+  /** The background of a UI card, with rounded corners. */
   bar(radius: number): ViewStyle;
 }
 

@@ -1,2 +1,2 @@
-/** A named re-export is evaluated on first use, which keeps chroma-js out of the app's start. */
+/** A named re-export is evaluated on first use, so the app doesn't load chroma-js when it starts. */
 export { default as chroma } from "chroma-js";
