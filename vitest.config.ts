@@ -44,7 +44,8 @@ function findImports({ id, sourceCode }: { id: string; sourceCode: string }): st
 }
 
 /**
- * Without these file names in their keys, cached modules would keep looking for files that have been renamed or moved.
+ * Adds the names of the imported files to the cache keys of modules. Otherwise, cached modules would keep looking for
+ * files that have been renamed or moved.
  */
 const cacheKeys = {
   name: "cache-keys",
@@ -67,8 +68,8 @@ const reactNative = {
 };
 
 /**
- * Newer versions of Node have their own `localStorage`. It doesn't work without a file, and it hides the one of the
- * test page.
+ * Newer versions of Node have their own `localStorage`. It doesn't work without a file, and it hides the `localStorage`
+ * of the test page.
  */
 const withoutStorage = ["--no-experimental-webstorage"].filter((flag) =>
   process.allowedNodeEnvironmentFlags.has(flag),
@@ -108,7 +109,7 @@ export default defineConfig({
           name: "device",
           include: ["app/**/*.test.ts"],
           environment: "node",
-          // Otherwise, mocks of device libraries would affect the next test file.
+          // Isolate these files, because mocks of device libraries would affect the next test file.
           isolate: true,
         },
       },

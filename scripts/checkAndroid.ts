@@ -67,9 +67,7 @@ function readAndroid(file: string): string {
   return readFileSync(join(APP, "android", file), "utf8");
 }
 
-/**
- * Runs one of the scripts with which a build generates the native code for a library's interface. Throws if that fails.
- */
+/** Runs one of the scripts that generate native code for a library during a build. Throws if the script fails. */
 function generate(script: string, ...args: string[]): void {
   execFileSync(process.execPath, [join(LIBRARIES, script), "--platform", "android", ...args]);
 }
@@ -102,7 +100,7 @@ try {
   rmSync(output, { recursive: true, force: true });
 }
 
-// Generate the project that everyone without these settings gets.
+// Generate the project again without the settings for push messages, because not everyone has them.
 expo(PREBUILD);
 const manifest = readAndroid("app/src/main/AndroidManifest.xml");
 for (const entry of EXPECTED_IN_MANIFEST) {

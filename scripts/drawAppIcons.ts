@@ -4,7 +4,7 @@ import { chromium } from "playwright-core";
 import { findChromium } from "../e2e/src/harness/findChromium";
 import { PRODUCT_MARK } from "../packages/ui/src/images/productMark";
 
-// Draws the icons and splash screens that the system shows for the app. Run this after changing the mark:
+// Draws the icons and splash screens that the system shows for the app. Run this after changing the logo:
 // npx tsx scripts/drawAppIcons.ts
 
 const ASSETS = join(import.meta.dirname, "../app/assets");
@@ -13,7 +13,7 @@ const ORANGE = "#F7931A";
 const ICON_SIZE = 1024;
 const SPLASH_SIZE = 400;
 
-/** The mark takes up `share` of the picture's width. */
+/** Draws the logo. It takes up `share` of the picture's width. */
 function drawMark(size: number, share: number, colour: string, background = "none"): string {
   const scale = (size * share) / PRODUCT_MARK.size;
   const margin = (size * (1 - share)) / 2;
