@@ -56,7 +56,7 @@ class HttpImpl implements Http {
     try {
       // Android accepts any scheme here, but crashes on an unsupported one.
       if (!["ws:", "wss:"].includes(new URL(url).protocol)) {
-        throw new SyntaxError(`This is no address of a socket: ${url}`);
+        throw new SyntaxError(`Invalid WebSocket URL: ${url}`);
       }
       const socket = new WebSocket(url);
       this.io.send(NEW_WEB_SOCKET, { correlationId: this._nextId(), socket, uri: url });

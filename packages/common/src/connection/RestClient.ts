@@ -10,7 +10,7 @@ import {
 } from "../basics";
 import type { Http } from "./Http";
 
-const TIME_LIMIT = 30_000;
+const REST_TIMEOUT = 30_000;
 
 export interface RestClientRoot {
   readonly configuration: { readonly values: { readonly tovrinWalletRestApiUrl: string } };
@@ -41,7 +41,7 @@ export class RestClient {
 
   private async _request<T>(path: string, init: RequestInit): Promise<Either<T>> {
     const limit = new AbortController();
-    const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+    const timer = setTimeout(() => limit.abort(), REST_TIMEOUT);
     const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
     const answer = await this.root.http.request(url, {
       ...init,
@@ -57,7 +57,7 @@ export class RestClient {
             this.root.errorRepository.create({
               kind: NETWORK_ERROR,
               raw: answer.left.raw,
-              description: `No answer within ${TIME_LIMIT / 1000} seconds`,
+              description: `No answer within ${REST_TIMEOUT / 1000} seconds`,
             }),
           )
         : answer;

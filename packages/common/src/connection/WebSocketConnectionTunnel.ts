@@ -60,7 +60,7 @@ export class WebSocketConnectionTunnelImpl {
       if (socket.success) {
         closeSilently(socket.right);
       }
-      return error(this._createNetworkError("Another connection was asked for meanwhile"));
+      return error(this._createNetworkError("A newer connection has replaced this one"));
     }
     if (!socket.success) {
       this._reportFailure(socket.left);

@@ -28,7 +28,7 @@ export class HeadlessMessagingHelperImpl {
           this.root.errorRepository.create({
             kind: UNKNOWN_ERROR,
             raw: context.right,
-            description: "The notification holds no message",
+            description: "The notification doesn't contain a message",
           }),
         );
   }

@@ -45,7 +45,7 @@ export class MessageHandlerImpl {
       return content;
     }
     const readable = readMessage(content.right);
-    return readable ? success(readable) : this._refuse(message, "The message is no record");
+    return readable ? success(readable) : this._refuse(message, "The message isn't an object");
   }
 
   private _refuse(raw: unknown, description: string): Either<never> {

@@ -19,7 +19,7 @@ export class JwtImpl {
     try {
       const payload = jwtDecode<unknown>(token);
       if (!isRecord(payload)) {
-        throw new TypeError("The token holds no record");
+        throw new TypeError("The token doesn't contain an object");
       }
       return success({ payload });
     } catch (thrown) {

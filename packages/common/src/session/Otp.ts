@@ -78,7 +78,10 @@ export class OtpImpl {
     const token = this._signIn;
     if (token === undefined) {
       return error(
-        this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description: "No sign-in waits for a code" }),
+        this.root.errorRepository.create({
+          kind: UNKNOWN_ERROR,
+          description: "No sign-in is waiting for a code",
+        }),
       );
     }
     const deviceId = await this.root.deviceIdentification.getDeviceId();

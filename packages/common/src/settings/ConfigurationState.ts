@@ -47,7 +47,7 @@ export class ConfigurationState {
   /** Accepts `{values}` or the values themselves. */
   async createEnvironment(json: unknown): Promise<void> {
     if (!isRecord(json)) {
-      throw new TypeError("An environment is a record of values");
+      throw new TypeError("The environment must be an object");
     }
     const environment = this._create(randomId(), isRecord(json.values) ? json.values : json);
     this._change([...this._customEnvironments, environment], this._current.id);

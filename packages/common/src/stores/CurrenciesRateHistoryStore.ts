@@ -93,5 +93,5 @@ function splitByCurrency(
 }
 
 function createMissingError(code: string): Either<RatePoint[]> {
-  return error({ kind: UNKNOWN_ERROR, description: `There is no rate history of ${code}` });
+  return error({ kind: UNKNOWN_ERROR, description: `No rate history is available for ${code}` });
 }

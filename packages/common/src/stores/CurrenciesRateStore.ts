@@ -80,5 +80,5 @@ function toKey({ from, to }: Pair): string {
 }
 
 function createMissingError({ from, to }: Pair): Either<Rate> {
-  return error({ kind: UNKNOWN_ERROR, description: `There is no rate of ${from} in ${to}` });
+  return error({ kind: UNKNOWN_ERROR, description: `No exchange rate is available from ${from} to ${to}` });
 }

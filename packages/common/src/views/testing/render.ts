@@ -16,7 +16,7 @@ export function render(element: ReactNode) {
   const find = (testID: string): HTMLElement => {
     const found = page.querySelector<HTMLElement>(`[data-testid="${testID}"]`);
     if (!found) {
-      throw new Error(`Nothing drawn has the test id "${testID}"`);
+      throw new Error(`No rendered element has the test ID "${testID}"`);
     }
     return found;
   };
@@ -30,7 +30,7 @@ export function render(element: ReactNode) {
 
 export function typeInto(field: Element | null | undefined, text: string): void {
   if (!field) {
-    throw new Error(`There is no field for "${text}"`);
+    throw new Error(`No text field is available for "${text}"`);
   }
   act(() => {
     // React overrides the field's own `value` setter and ignores changes that were made with it.
