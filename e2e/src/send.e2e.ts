@@ -6,6 +6,12 @@ const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 const ETHEREUM = "0x1111111111111111111111111111111111111111";
 const TRON = "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8";
 
+async function openScanner(user: User): Promise<void> {
+  await user.open("send");
+  await user.press("Bitcoin");
+  await user.press("screenTitle.qrCode");
+}
+
 /** Opens a payment link and continues to the confirmation. */
 async function followPaymentLink(user: User): Promise<void> {
   await user.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
@@ -152,22 +158,32 @@ inEachLayout(() => {
     await fundedUser.sees("send.enableTwoFABeforeSend");
   });
 
-  flow("a scanned QR code fills in the form for sending", async ({ twoFaUser }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("send");
-    await twoFaUser.press("Bitcoin");
-    await twoFaUser.press("screenTitle.qrCode");
-    await twoFaUser.sees("screenTitle.sendCrypto", "2.51 ETH");
-    await twoFaUser.goOn();
-    await twoFaUser.sees(ETHEREUM, "0.5 ETH");
-  });
+  flow(
+    "a scanned QR code fills in the form for sending, and stays in the history of scans",
+    async ({ twoFaUser }) => {
+      await twoFaUser.returnAfter("minutes");
+      await openScanner(twoFaUser);
+      await twoFaUser.sees("screenTitle.sendCrypto", "2.51 ETH");
+      await twoFaUser.goOn();
+      await twoFaUser.sees(ETHEREUM, "0.5 ETH");
+      // Otherwise, the scanner would read the code again before the user can open the history.
+      await twoFaUser.device.coverCamera();
+      await twoFaUser.openApp();
+      await openScanner(twoFaUser);
+      await twoFaUser.press("qrCodeScreen.showHistory");
+      await twoFaUser.sees("Ethereum / ETH", "0x11111...111111");
+    },
+  );
 
-  flow("a payment link fills in the form if the user has a wallet for the coin", async ({ twoFaUser }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.sees("Bitcoin");
-    await followPaymentLink(twoFaUser);
-    await twoFaUser.followLink(`matic:${ETHEREUM}`);
-    await twoFaUser.sees("qrScan.validation.noWallet");
-    await twoFaUser.press("screenTitle.sendCrypto");
-  });
+  flow(
+    "a payment link fills in the form, or opens the history of scans if the user has no wallet for the coin",
+    async ({ twoFaUser }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.sees("Bitcoin");
+      await followPaymentLink(twoFaUser);
+      await twoFaUser.followLink(`matic:${ETHEREUM}`);
+      await twoFaUser.sees("qrScan.validation.noWallet");
+      await twoFaUser.press("screenTitle.sendCrypto");
+    },
+  );
 });

@@ -145,6 +145,19 @@ export class Device {
     });
   }
 
+  /** Covers the camera, so that it no longer sees a QR code. Takes effect when the app is opened the next time. */
+  async coverCamera(): Promise<void> {
+    await this.context.addInitScript(() => {
+      // The simulated phone reads this value, while browsers ask for a video.
+      localStorage.setItem("secret.coveredCamera", "yes");
+      navigator.mediaDevices.getUserMedia = async () => {
+        const picture = document.createElement("canvas");
+        picture.getContext("2d")?.fillRect(0, 0, picture.width, picture.height);
+        return picture.captureStream();
+      };
+    });
+  }
+
   async goOffline(): Promise<void> {
     // A page that `route.fulfill` has served needs this permission to connect to this computer.
     await this.context.grantPermissions(["local-network-access"]);

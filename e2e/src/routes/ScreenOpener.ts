@@ -51,15 +51,10 @@ export class ScreenOpener {
    * to be such a tool.
    */
   static async prepare(device: Device): Promise<void> {
-    // Cover the camera. Otherwise, the scanner would read the code in front of it and open the next screen before this
-    // one has been checked.
-    await device.keep({ coveredCamera: "yes" });
+    // Otherwise, the scanner would read the code in front of the camera, and open the next screen before this one has
+    // been checked.
+    await device.coverCamera();
     await device.page.context().addInitScript(() => {
-      navigator.mediaDevices.getUserMedia = async () => {
-        const picture = document.createElement("canvas");
-        picture.getContext("2d")?.fillRect(0, 0, picture.width, picture.height);
-        return picture.captureStream();
-      };
       globalThis.navigationContainers = [];
       Object.defineProperty(globalThis, "REACT_NAVIGATION_DEVTOOLS", {
         get: () => ({ set: (container: Container) => globalThis.navigationContainers.push(container) }),
