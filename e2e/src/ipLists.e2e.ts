@@ -82,7 +82,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the user can block an IP address in a low window, even while others are allowed",
+  "the button for blocking an IP address is reachable in a low window, even while others are allowed",
   async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes", "/addIp?type=white");
     await fundedUser.write("secureSettings.ipList.labelIpName", "Home");

@@ -51,7 +51,7 @@ flow("the address and amount to send stay when the user rotates the tablet", asy
 describe("in a low window", () => {
   flow.override("layout", "wide");
   flow(
-    "the system's buttons don't cover anything that the user can press",
+    "the system's buttons don't cover the end of the wallet list or of a settings page",
     async ({ fundedUser, device: { page } }) => {
       const height = 600;
       const bottom = 48;

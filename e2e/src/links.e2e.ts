@@ -31,19 +31,22 @@ inEachLayout(() => {
     },
   );
 
-  flow("no link can ask its own question, offer an exchange or load forever", async ({ newUser }) => {
-    await newUser.returnAfter("minutes");
-    await newUser.sees("Bitcoin");
-    const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
-    for (const [link, text] of [
-      ["deleteIp?id=1&type=white&ip=call+us", "secureSettingsScreen.twoFactorAuth.auth"],
-      [`confirmExchange?${quote}&cFrom=call+us`, "noCrypto.Buy.Title"],
-      ["limit?w=nobody&p=daily", "notFound.title"],
-    ] as const) {
-      await newUser.followLink(`com.tovrinwallet://${link}`);
-      await newUser.sees(text);
-    }
-  });
+  flow(
+    "no link can put its own words into a question, offer an exchange or load forever",
+    async ({ newUser }) => {
+      await newUser.returnAfter("minutes");
+      await newUser.sees("Bitcoin");
+      const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
+      for (const [link, text] of [
+        ["deleteIp?id=1&type=white&ip=call+us", "secureSettingsScreen.twoFactorAuth.auth"],
+        [`confirmExchange?${quote}&cFrom=call+us`, "noCrypto.Buy.Title"],
+        ["limit?w=nobody&p=daily", "notFound.title"],
+      ] as const) {
+        await newUser.followLink(`com.tovrinwallet://${link}`);
+        await newUser.sees(text);
+      }
+    },
+  );
 });
 
 flow(

@@ -24,7 +24,7 @@ function createAdvert(spot: Advert["spot"], title: string, change: Partial<Adver
 }
 
 inEachLayout(() => {
-  flow("a closed advert appears again after its waiting time", async ({ fundedUser, layout, server }) => {
+  flow("the next advert appears once its waiting time is over", async ({ fundedUser, layout, server }) => {
     const device = layout === "phone" ? "mobile" : "desktop";
     const options = { close_time: 3 };
     server.control.config({

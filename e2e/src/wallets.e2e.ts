@@ -33,16 +33,19 @@ inEachLayout(() => {
     await newUser.sees("Ethereum", "1 ETH", "3200.00 USD");
   });
 
-  flow("the user hides all wallets without funds, even after a restart", async ({ fundedUser }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.sees("Toncoin");
-    await fundedUser.press("coinFilter.All");
-    await fundedUser.press("coinFilter.withFunds");
-    await fundedUser.seesNoMore("Toncoin");
-    await fundedUser.openApp();
-    await fundedUser.sees("Tether");
-    await fundedUser.seesNoMore("Toncoin");
-  });
+  flow(
+    "the user hides all wallets without funds, and they stay hidden after a restart",
+    async ({ fundedUser }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.sees("Toncoin");
+      await fundedUser.press("coinFilter.All");
+      await fundedUser.press("coinFilter.withFunds");
+      await fundedUser.seesNoMore("Toncoin");
+      await fundedUser.openApp();
+      await fundedUser.sees("Tether");
+      await fundedUser.seesNoMore("Toncoin");
+    },
+  );
 
   flow("a wallet offers a graph, its address, and a shortcut for sending", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");

@@ -59,7 +59,7 @@ export class Files {
       }
       validatePath() {}
     }
-    /** The browser downloads every file that leaves the app. */
+    /** Makes the browser download a file that leaves the app. */
     const show = (uri: string) =>
       phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
     class NativeDownload extends EXPO.SharedObject {

@@ -8,8 +8,8 @@ export type Members = Record<string, unknown>;
 const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
 
 /**
- * Returns a function that finds native modules by their names. The app can call every method of every module. Those
- * that aren't implemented return nothing, which is enough for calls that expect no answer.
+ * Returns a function that finds native modules by their names. The app can also call methods that aren't simulated.
+ * They return nothing, which is enough for calls that expect no answer.
  */
 export function createModuleRegistry(
   phone: Phone,

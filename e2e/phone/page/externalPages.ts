@@ -58,7 +58,7 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** The page that the browser shows in the app's own task, and the one in the separate task of the library's proxy. */
+/** The page that the browser shows in the app's own task, and the one in the separate task of Expo's proxy activity. */
 const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 
 /** Opens a page in the system's browser. */
@@ -87,7 +87,7 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
   }
 }
 
-/** The user returns by the app's icon, so Android closes the page in the app's own task. */
+/** Called when the user returns by the app's icon. Android then closes the page in the app's own task. */
 export function returnToApp(): void {
   tasks.app?.close();
   sendWindowState();
@@ -99,8 +99,8 @@ export function sendWindowState(): void {
 }
 
 /**
- * Returns whether the app has opened this page, so that the page isn't a phone itself. If its address contains a link
- * to the app, forwards the link and closes the page.
+ * Returns whether the app has opened this page, which then isn't a phone itself. If its address contains a link to the
+ * app, forwards the link and closes the page.
  */
 export function forwardLinkToOpener(): boolean {
   const target = new URLSearchParams(location.search).get("back");

@@ -12,7 +12,10 @@ type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> }
   [Kind in RouteKind]?: RouteParams<Kind>;
 };
 
-/** Returns parameters that make each route show real data of the account, which needs two wallets and a history. */
+/**
+ * Returns sample parameters for the routes. The account needs two wallets and a history, because some of the parameters
+ * refer to them.
+ */
 export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>
     server.control.wallets({ account }).find(({ currency }) => currency === code),

@@ -75,7 +75,7 @@ export async function visitRoutes(
       let shown: RouteKind | undefined;
       if (path !== "") {
         await opener.followLink(path);
-        // A link without all parameters may open any screen, as long as nothing is wrong with it.
+        // A link without all parameters may open any screen, as long as that screen has no faults.
         shown = await look(kind, "link", opener.isWholeIn(path, route));
       }
       if (shown !== kind && opener.has(kind)) {
