@@ -57,7 +57,7 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
     root: {
       ...fontByWeight("700"),
       flexShrink: 1,
-      // Without this, browsers don't wrap long addresses.
+      // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
       // Leaves room for a title of two lines, so that the borders below neighbouring headers are aligned.

@@ -68,7 +68,7 @@ it.each(["light", "dark"] as const)("shows notices with enough contrast in the %
   }
 });
 
-it("only moves a switch once its owner has stored the opposite of the reported state", async () => {
+it("doesn't move a pressed switch until its parent has changed the state", async () => {
   const { root } = await createTestRoot();
   const isOn = observable.box(false);
   const onChange = vi.fn();
@@ -152,7 +152,8 @@ it("reports the right amount if the user types and deletes a digit while the pho
   const { root } = await createTestRoot();
   function Form() {
     const [value, setValue] = useState<string | undefined>("1");
-    // React doesn't re-render during a press, just as it doesn't between changes that a phone reports at once.
+    // React doesn't re-render during a press. This simulates a busy phone, which reports several changes at once,
+    // without a re-render between them.
     const onPress = () => {
       type("amount", "12");
       type("amount", "1");
@@ -212,13 +213,16 @@ it("renders Markdown with pressable links, and lets the caller replace tokens", 
   expect(onLinkPress).toHaveBeenCalledExactlyOnceWith("X");
 });
 
-it.each([FormError, ErrorMarkdown])("adds an error to an existing live region", async (Message) => {
-  const { root } = await createTestRoot();
-  const { page, rerender } = renderWithRoot(root, <Message>{undefined}</Message>);
-  const region = page.querySelector("[aria-live=polite]");
-  rerender(<Message>Wrong code</Message>);
-  expect(region?.textContent).toBe("Wrong code");
-});
+it.each([FormError, ErrorMarkdown])(
+  "renders a live region even without an error, so that screen readers announce the first one",
+  async (Message) => {
+    const { root } = await createTestRoot();
+    const { page, rerender } = renderWithRoot(root, <Message>{undefined}</Message>);
+    const region = page.querySelector("[aria-live=polite]");
+    rerender(<Message>Wrong code</Message>);
+    expect(region?.textContent).toBe("Wrong code");
+  },
+);
 
 it("lets screen readers start at a QR code if there is no heading", async () => {
   const { root } = await createTestRoot();

@@ -46,7 +46,10 @@ export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): vo
   useEffect(() => navigation.addListener("beforeRemove", () => Keyboard.dismiss()), [navigation]);
 }
 
-/** Returns an observable getter, so that a screen can load its data when it becomes visible. */
+/**
+ * Returns an observable getter for whether the screen is focused, so that a screen can load its data when it becomes
+ * visible.
+ */
 export function useNavigationGetIsFocused(): () => boolean {
   const navigation = useNavigation();
   const isFocused = useObservableFlag(navigation.isFocused());
@@ -73,7 +76,7 @@ const MAX_SLIDE_DURATION = 600;
 export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
   const isTransitioning = useObservableFlag(true);
   useLayoutEffect(() => {
-    // If its code takes long to load, a screen is mounted after it has slid in, and "transitionEnd" never comes.
+    // A screen whose code takes long to load is mounted after it has slid in, and never receives "transitionEnd".
     const timer = setTimeout(() => isTransitioning.set(false), MAX_SLIDE_DURATION);
     return batchDisposers(
       () => clearTimeout(timer),

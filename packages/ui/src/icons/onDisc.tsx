@@ -5,7 +5,7 @@ import { type Icon, icon, type Length } from "./Icon";
 /** A view box that leaves space for a disc around a sign of 24 by 24 units. */
 export const ROOM_FOR_DISC = "-10 -10 44 44";
 
-/** Logos consist of areas. Fill them with the colour that other icons use for their lines. */
+/** Logos consist of filled shapes, so fill them with the colour that other icons use for their lines. */
 export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Logo {...props} fill={props.color} />
 );

@@ -31,7 +31,7 @@ export const BlockchainSvg = icon(Network);
 export const AtAddressSvg = icon(AtSign);
 export const CalendarWithoutCircle = icon(CalendarDays);
 
-/** Has the space around it that it needs inside a circle. */
+/** Has some space around it, because it is shown inside a circle. */
 export const CalendarSvg = icon((props) => <CalendarDays viewBox={ROOM_FOR_DISC} {...props} />, 40);
 
 export const HistorySvg = twoColourIcon(

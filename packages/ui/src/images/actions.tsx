@@ -15,7 +15,7 @@ export { CircledTrashSvg, ExchangeAltSvg, ReceiveSvg, SendSvg };
 export const HistorySmallSvg = icon(RotateCcwClock);
 export const BuySvg = colored(icon(CreditCard), ORANGE);
 
-// For the filled button of the open tab.
+// White versions for the button of the open tab, which has a coloured background.
 export const ReceiveWhiteSvg = colored(ReceiveSvg, WHITE);
 export const SendWhiteSvg = colored(SendSvg, WHITE);
 export const ExchangeWhiteAltSvg = colored(ExchangeAltSvg, WHITE);

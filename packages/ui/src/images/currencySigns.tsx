@@ -34,7 +34,7 @@ const lines = (d: string) => (props: SvgProps) => (
 
 /**
  * Without a size, the sign fills the circle that it is shown in, and has a background and some space around it. Callers
- * that pass a size have already drawn the disc.
+ * that pass a size draw the background themselves.
  */
 function sign(Sign: ComponentType<SvgProps>, background: string) {
   return colored(
@@ -96,7 +96,9 @@ export const MyrCircleSvg = fiat(Ringgit);
 export const RubCircleSvg = fiat(RussianRuble);
 export const ZarCircleSvg = fiat(Rand);
 
-/** For a currency without a sign of its own, and for all currencies together. Callers draw the disc. */
+/**
+ * For a currency without a sign of its own, and for all currencies together. Callers draw the background themselves.
+ */
 export const UnknownCircleSvg = sign(Coins, "transparent");
 export const UnknownCircleArrowSvg = sign(CircleArrowDown, "transparent");
 

@@ -172,7 +172,7 @@ it("switches tabs, sends a usage event for every press, and provides the size of
   expect(page.querySelector("[aria-current=true]")).toBeNull();
 });
 
-it("trims an edited text before submitting it, and shows a new value from its owner", async () => {
+it("trims the text before submitting it, and shows a new `value` from its parent", async () => {
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};

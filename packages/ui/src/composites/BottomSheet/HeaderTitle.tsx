@@ -30,7 +30,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexShrink: 1,
-    // Without this, browsers don't wrap long addresses.
+    // Without this, browsers don't wrap long IP addresses.
     minWidth: 0,
     fontSize: 18,
     lineHeight: 22,

@@ -14,7 +14,7 @@ interface Props {
   Container?: ComponentType<{ children: ReactNode }>;
 }
 
-/** Meant for devices that report where the pointer is. Phones have no pointer, so this only renders its children. */
+/** Ignores the props for hovering and only renders its children, because phones have no pointer. */
 export function WebHoverWrap({ children }: Props) {
   return children;
 }

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A row for all currencies together, with the total of the wallets. */
+/** A row for all currencies together. It shows the total balance of the wallets. */
 export const CurrencyAll = observer(function CurrencyAll({ total, onPress }: Props) {
   const strings = useStrings();
   const currency = total.getCryptoCurrency();

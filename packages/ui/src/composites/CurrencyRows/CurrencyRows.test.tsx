@@ -13,13 +13,16 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   ["100", -0.1, "+10.00 (10.00%)", GREEN],
   ["0", -0.5, "~0.00 (+50.00%)", GREEN],
   ["40", 0, "~0.00 (0.00%)", BLACK],
-])("formats a first price of %s and a relative fall of %s as %s", async (firstPrice, diff, text, color) => {
-  const { root } = await createTestRoot();
-  const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
-  const [rendered] = page.children;
-  expect(rendered?.textContent).toBe(text);
-  expect(rendered && getComputedStyle(rendered).color).toBe(color);
-});
+])(
+  "describes a first price of %s that has fallen by the fraction %s as %s",
+  async (firstPrice, diff, text, color) => {
+    const { root } = await createTestRoot();
+    const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
+    const [rendered] = page.children;
+    expect(rendered?.textContent).toBe(text);
+    expect(rendered && getComputedStyle(rendered).color).toBe(color);
+  },
+);
 
 it("shows the currency of each value, and ignores presses on a disabled row", async () => {
   const { root } = await createTestRoot();

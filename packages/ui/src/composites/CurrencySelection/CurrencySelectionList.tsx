@@ -26,7 +26,7 @@ export interface CurrencySelectionListProps<Item extends CurrencySelectionListIt
   title?: string;
   ListHeader?: ReactElement;
   ListFooter?: ReactElement;
-  /** Adds a row for all currencies together, above the others. */
+  /** If this is set, the list starts with a row for all currencies together, which shows this total. */
   totalShownCurrencies?: WalletSlideData;
   onAllPress?: () => void;
 }

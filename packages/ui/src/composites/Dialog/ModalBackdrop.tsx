@@ -3,12 +3,10 @@ import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 
-/** The backdrop already keeps its content clear of the phone's bars, so the content must not do it again. */
+/** The safe area insets for the content. They are zero, because the backdrop already applies the real ones. */
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/**
- * Dims the app around its content, which is centred and clear of the phone's bars. Pressing the backdrop has no effect.
- */
+/** Dims the app behind its content, which is centred within the safe area. Pressing the backdrop has no effect. */
 export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };

@@ -10,7 +10,8 @@ interface Props {
 }
 
 /**
- * The content of a `SheetOrDialog`, clear of the phone's lower edge. It scrolls, because enlarged texts may not fit.
+ * The content of a `SheetOrDialog`. It scrolls, because enlarged texts may not fit. On phones, it leaves the safe area
+ * at the bottom free.
  */
 export const SheetOrDialogBody = observer(function SheetOrDialogBody({ style, children }: Props) {
   const isWide = useIsDimensions("lg");

@@ -22,7 +22,7 @@ async function renderMessages() {
   };
 }
 
-it("puts the newest message at the top, and keeps the first height of the others", () => {
+it("puts the newest message at the top, and ignores later changes of a message's height", () => {
   let heights: readonly MessageHeight[] = [];
   for (const measured of [
     { id: 1, height: 50 },
@@ -50,7 +50,7 @@ it("removes a message after its timeout, even if other messages appear in the me
   expect(getMessages()).toEqual([]);
 });
 
-it("starts the timeout of a message when the user returns to the app", async () => {
+it("doesn't start the timeout of a message until the user returns to the app", async () => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   act(leave);
   show({ title: "Copied", timeout: 2000 });

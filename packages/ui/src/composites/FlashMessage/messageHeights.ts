@@ -12,7 +12,10 @@ export function getMessageOffset(id: number, heights: readonly MessageHeight[]):
   return above.reduce((offset, { height }) => Math.round(offset + height + GAP), 0);
 }
 
-/** Keeps the first height of each message, so that the messages below it don't move. */
+/**
+ * Adds the measured height of a message. Only the first height of each message is kept, so that the messages below it
+ * don't move.
+ */
 export function addMessageHeight(
   heights: readonly MessageHeight[],
   added: MessageHeight,

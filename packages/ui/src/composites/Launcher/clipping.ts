@@ -1,2 +1,2 @@
-/** Hides everything outside the window. */
+/** The `overflow` style that hides everything outside the window. */
 export const CLIPPING = "hidden";

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { StyleSheet, View } from "react-native";
 import { CLIPPING } from "./clipping";
 
-/** When the reveal starts and how long it takes, in milliseconds. */
+/** The delay and the duration of the animation that reveals the app, in milliseconds. */
 export const LAUNCHER_ANIMATION_DELAY = 300;
 export const LAUNCHER_ANIMATION_DURATION = 600;
 /** The scale at which the logo layer exactly covers the window. */

@@ -6,7 +6,7 @@ import { APPEARANCE, LOADER_DELAY } from "../../theme";
 
 interface Props {
   loadingStatus: LoadingIndicatorStatus;
-  /** How long one turn takes, in milliseconds. */
+  /** How long one turn of the spinner takes, in milliseconds. */
   duration?: number;
 }
 

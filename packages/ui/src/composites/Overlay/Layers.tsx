@@ -15,8 +15,8 @@ import { StyleSheet, View } from "react-native";
 export interface Place {
   layer: number;
   /**
-   * Covers everything below the layer until the returned function is called. `onUncovered` runs as soon as the views
-   * below can receive the focus again.
+   * Covers all layers under the given one until the returned function is called. `onUncovered` runs as soon as the
+   * views in those layers can receive the focus again.
    */
   cover: (layer: number, onUncovered?: Disposer) => Disposer;
 }
@@ -32,9 +32,9 @@ export const IsUnderDialogContext = createContext(false);
 export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 
 /**
- * Renders its children on top of one another, the last one topmost. Touches pass through the empty areas of each child.
- * If a child contains a dialog, screen readers can't reach the children below. Otherwise, a phone's screen reader would
- * continue there after the end of the dialog.
+ * Renders its children on top of one another, with the last one at the top. Touches pass through the empty areas of
+ * each child. If a child contains a dialog, screen readers can't reach the children under it. Otherwise, a phone's
+ * screen reader would continue there after the end of the dialog.
  */
 export function Layers({ children }: { children: ReactNode }) {
   const outer = useContext(PlaceContext);
@@ -51,7 +51,7 @@ export function Layers({ children }: { children: ReactNode }) {
     },
     [outer],
   );
-  // Browsers don't focus what is inert, so wait until the layers have been rendered without the dialog.
+  // Browsers can't focus inert elements, so wait until the layers have been rendered without the dialog.
   useEffect(() => batchDisposers(...uncovering.current.splice(0))(), [dialogs]);
   return Children.map(children, (child, layer) => (
     <Layer layer={layer} cover={cover} isCovered={dialogs.some((dialog) => dialog.layer > layer)}>
@@ -67,7 +67,7 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"
       aria-hidden={isCovered}
-      // Keep a browser's Tab key out, too.
+      // In browsers, this also keeps the Tab key out of covered layers.
       {...{ inert: isCovered }}
       // Without this, phones remove the screens from the window and add them again whenever `isCovered` changes.
       collapsable={false}
@@ -80,7 +80,7 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
 }
 
 /**
- * Covers everything below the caller's layer while `isShown` is true. `takeFocus` moves the focus to the caller, and
+ * Covers all layers under the caller's layer while `isShown` is true. `takeFocus` moves the focus to the caller, and
  * returns a function that gives it back.
  */
 export function useCoverLayersBelow(isShown: boolean, takeFocus: () => Disposer | undefined): void {

@@ -47,8 +47,8 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 }
 
 /**
- * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. They
- * are hidden while another screen covers their own, such as one that was opened by a notification.
+ * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. The
+ * children are hidden while another screen covers their own screen, for example after a notification has opened one.
  */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
@@ -63,8 +63,8 @@ export const Overlay = observer(function Overlay({ children }: { children: React
           {/* A dialog in the overlay covers the screen that renders the overlay, but not the overlay itself. */}
           <IsUnderDialogContext value={isUnderDialog}>
             {/*
-             * The page may be in a frame that already avoids the device's edges. The overlay isn't, so it needs the
-             * insets of the host.
+             * The page may be inside a frame that already applies the safe area insets. The overlay is outside that
+             * frame, so it needs the insets of the host.
              */}
             <SafeAreaInsetsContext value={insets}>
               <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>

@@ -6,15 +6,15 @@ import { useIsUnderDialog } from "./Layers";
 
 /**
  * While `isActive` is true, the back button calls `onBackPress` and does nothing else. If several views are active, the
- * one that became active last takes precedence. Views that are covered don't count, such as an advert that appears
- * below a warning.
+ * one that became active last takes precedence. Covered views are ignored, such as an advert with a warning on top of
+ * it.
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const latest = useRef({ onBackPress, isUnderOther: false });
   const isUnderSignIn = useContext(IsCovered);
   const isUnderDialog = useIsUnderDialog();
   latest.current = { onBackPress, isUnderOther: isUnderSignIn || isUnderDialog };
-  // Views on top of all screens don't have a navigation context.
+  // Views on top of all screens are outside the navigator, so this is `undefined` for them.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (isActive) {

@@ -6,8 +6,8 @@ import { useCoverLayersBelow } from "./Layers";
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
 /**
- * Moves the focus to the view and keeps the Tab key inside it. Afterwards, the previous element gets the focus back,
- * unless the user has moved it elsewhere. The view itself is focused, and its heading becomes its label.
+ * Focuses the view itself, with its heading as its label, and keeps the Tab key inside it. When `isShown` becomes
+ * false, the previously focused element gets the focus back, unless the user has moved the focus elsewhere.
  */
 export function useModalFocus(view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
   const takeFocus = useCallback(() => {

@@ -44,7 +44,8 @@ export const RootScreenHeader = observer(function RootScreenHeader({
             onPress={onBurgerPress}
           />
           {/*
-           * Balances the button of the scanner on the right, so that the title is in the same place on every screen.
+           * Takes up as much space as the scanner button on the right, so that the title is in the same place on every
+           * screen.
            */}
           <IconBox isApart />
         </Group>

@@ -32,7 +32,7 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
 const Surface = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     flex: 1,
-    // Lets browsers give a long word more width than the other tabs get, because they can't shrink its text.
+    // Lets a tab with a long word become wider than the others in browsers, which can't shrink the text.
     minWidth: "auto",
     minHeight: 28,
     alignItems: "center",

@@ -59,7 +59,7 @@ const Bubble = observer(function Bubble({
   const { bottom } = useSafeAreaInsets();
   const [{ height }, onLayout] = useSize();
   const dialog = useRef<View>(null);
-  // The layer doesn't always start in the corner of the window.
+  // The position of the layer, which doesn't always start in the corner of the window.
   const [origin, setOrigin] = useState<TooltipPosition>();
   const findOrigin = () =>
     dialog.current?.measure((_x, _y, _width, _height, pageX, pageY) => setOrigin({ x: pageX, y: pageY }));
@@ -69,13 +69,13 @@ const Bubble = observer(function Bubble({
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
   const farthest = window.width - width - EDGE;
-  // On phones, centre the bubble, unless the icon is beyond its right end.
+  // On phones, the bubble starts at the left margin, unless the icon is beyond its right end.
   const left = isWide
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
-  // Apart from the back button, only the text at the end of the bubble closes it, so that must never be below the
-  // window.
+  // Apart from the back button, only the text at the end of the bubble closes it, so the bubble must never extend below
+  // the window.
   const isBelow = topBelow + height + EDGE <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];

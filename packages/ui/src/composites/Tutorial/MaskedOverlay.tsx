@@ -12,7 +12,7 @@ import type { TutorialStep } from "./TutorialState";
 
 const SHADE = "rgba(0, 0, 0, 0.7)";
 const RADIUS = 10;
-/** In milliseconds. By then, the target has reached its final position. */
+/** How long to wait until the target has reached its final position, in milliseconds. */
 const SETTLING_TIME = 200;
 /** The distance between the edge of a wide page and the target on it. */
 const PAGE_PADDING = 30;
@@ -54,7 +54,7 @@ const CutOut = observer(function CutOut({
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useHasTakenLong(SETTLING_TIME);
-  // Don't take the focus earlier, because the screen below takes it when it appears.
+  // Don't take the focus earlier, because the covered screen takes it when it appears.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {
     return null;

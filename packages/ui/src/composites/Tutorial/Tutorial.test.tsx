@@ -43,13 +43,13 @@ it("shows a step beside its target until the user closes the tour, and again aft
   await settle();
   expect(isShown()).toBe(true);
   const getTarget = () => find("buy-tutorial-step-1-target");
-  // Something above the target has loaded and moved it down.
+  // Simulate content that has loaded above the target and moved it down.
   vi.spyOn(HTMLElement.prototype, "offsetTop", "get").mockReturnValue(300);
   act(() => resize(400));
   await settle();
   const { style: place } = find("buy-tutorial-step-1-view");
   expect([getTarget().style.top, place.top]).toEqual(["290px", "330px"]);
-  // A lower window has no room for the card below the target.
+  // This window isn't high enough for the card to fit below the target.
   act(() => resize(400, 400));
   expect([place.top, place.bottom]).toEqual(["", "110px"]);
   act(() => getTarget().click());

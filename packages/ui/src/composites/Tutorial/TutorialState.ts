@@ -57,7 +57,7 @@ export class TutorialState {
     this.currentStep = name;
   }
 
-  /** Ignored if the next screen has already set its own step. */
+  /** Clears the current step, unless the next screen has already set its own. */
   leaveStep(name: TutorialStepName): void {
     if (this.currentStep === name) {
       this.currentStep = undefined;
@@ -86,7 +86,7 @@ export class TutorialState {
 
   /** Called when the user closes the tour. */
   readonly close = async (): Promise<void> => {
-    // Hide the tour immediately, even if the storage is slow.
+    // Hide the tour before saving that the user has seen it, because saving may take a while.
     this.setIsVisible(false);
     await this.root.jsonKeyValueStore.set(VISITED_KEY, true);
   };

@@ -16,7 +16,7 @@ interface Props extends ComponentPropsWithoutRef<typeof View> {
   /** Called when the user presses the target while the tour covers it. */
   onPress?: () => void;
   semiTransparent?: boolean;
-  /** Fills the remaining space. */
+  /** Whether the view fills the remaining space. */
   grow?: boolean;
 }
 

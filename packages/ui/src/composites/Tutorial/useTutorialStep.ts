@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { useStepTutorial } from "./TutorialProvider";
 import type { TutorialStepName } from "./TutorialState";
 
-/** Offers a step of the tour while the screen with its target is visible. */
+/** Makes this the current step of the tour while the screen with its target is visible. */
 export function useTutorialStep(name: TutorialStepName, isDue = true): void {
   const tutorial = useStepTutorial();
   useFocusEffect(

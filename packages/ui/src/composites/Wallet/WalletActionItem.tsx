@@ -16,7 +16,7 @@ interface Props {
   currencyName?: string;
   /** Keeps the icon beside the texts, even in the wide layout. */
   smallCard?: boolean;
-  /** The only item of its list, without a line below it. */
+  /** Hides the line below the item. Set this for the only item of a list. */
   single?: boolean;
 }
 

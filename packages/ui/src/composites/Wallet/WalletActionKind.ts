@@ -1,4 +1,4 @@
-/** What the user can do with a currency. */
+/** The actions that the user can choose for a currency. */
 export enum WalletActionKind {
   Buy = 0,
   Receive = 1,

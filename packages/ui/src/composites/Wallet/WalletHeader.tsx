@@ -7,7 +7,7 @@ import { BaseSkeleton, CurrencyCircleLogo, MoneyText, SkeletonColor } from "../.
 import type { Icon as IconType } from "../../icons";
 
 interface Props {
-  /** `undefined` while it is loading. */
+  /** `undefined` while the wallet is loading. */
   cryptoCurrency?: CurrencyDescription;
   cryptoValue?: string;
   walletName?: string;
@@ -17,7 +17,7 @@ interface Props {
   hasNoPrice?: boolean;
   Icon?: IconType;
   onCurrencyPress: () => void;
-  /** Fills the remaining space of its parent in the wide layout. */
+  /** Whether the header fills the remaining space of its parent in the wide layout. */
   forceExpand?: boolean;
 }
 

@@ -57,8 +57,8 @@ const Block = variance(View)(({ palette }) => ({
 }));
 
 /**
- * Covers the gap between the block and the edge of the device, where the page would be visible. Don't set a width in
- * percent, because on phones it would exclude the padding of the block.
+ * Covers the gap between the button's block and the lower edge of the device, where the page would otherwise be
+ * visible. Don't set a width in percent, because on phones it would exclude the padding of the block.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

@@ -5,7 +5,7 @@ import { AboveKeyboard } from "./AboveKeyboard";
 export interface KeyboardProps {
   /** Keeps the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  // These are accepted, but have no effect, because the page doesn't measure anything.
+  // These props are accepted, but have no effect, because the page avoids the keyboard without measuring anything.
   keyboardVerticalOffset?: number;
   behavior?: "height" | "position" | "padding";
   enabledWebBottomOffset?: boolean;

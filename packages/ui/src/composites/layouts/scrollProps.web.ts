@@ -4,8 +4,8 @@ export const scrollProps = {
   // scrolling.
   maxToRenderPerBatch: 25,
   windowSize: 11,
-  // Browsers keep the visible content in place when something is added above it. If the rows are late, only the footer
-  // is visible. Each new page of rows would then move the user down together with the footer, which loads the next
-  // page, and so on until the end of the list.
+  // Browsers keep the visible content in place when something is added above it. If the rows haven't been rendered in
+  // time, only the footer is visible. Each new page of rows would then move the user down together with the footer,
+  // which loads the next page, and so on until the end of the list.
   ListFooterComponentStyle: { overflowAnchor: "none" },
 };

@@ -20,7 +20,7 @@ export function useEndReached(
   });
   const stopLoading = useRef<Disposer>(undefined);
   useEffect(() => () => stopLoading.current?.(), []);
-  // Lists don't allow this function to change.
+  // Lists don't allow this function to change, so it reads the latest values from a ref.
   return useCallback(({ viewableItems }) => {
     const lastIndex = viewableItems.at(-1)?.index ?? -1;
     const isNear = () => lastIndex + DISTANCE * viewableItems.length >= latest.current.count;

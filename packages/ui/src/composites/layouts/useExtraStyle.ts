@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import type { ViewStyle } from "react-native";
 import { type ExtraSpace, type Insets, SafeAreaInset, sumInsets } from "./SafeAreaInset";
 
-/** Without `insets`, the extra space applies to both edges. */
+/** Returns the extra space as padding. Without `insets`, it applies to both the top and the bottom. */
 export function useExtraStyle(
   insets: Insets = SafeAreaInset.ALL,
   { top = 0, bottom = 0 }: ExtraSpace = {},

@@ -15,7 +15,7 @@ function useGutter(edge: "top" | "bottom", isKept: boolean, content: ListPart): 
   );
 }
 
-/** The safe area of a list scrolls with its rows, so it belongs to the list's header and footer. */
+/** Adds the safe area to the header and footer of a list, so that it scrolls with the rows. */
 export function useListGutters(insets: Insets = SafeAreaInset.NONE, header: ListPart, footer: ListPart) {
   const edges = sumInsets(insets);
   return {

@@ -8,7 +8,7 @@ import type { Icon as IconView } from "../../icons";
 interface Props {
   Icon: IconView;
   title: string;
-  /** Rendered at the other end of the line, in the remaining space. */
+  /** Rendered to the right of the title, in the remaining space. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { Pressable, type PressableProps, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 
 export interface PressableNativeFeedbackProps extends PressableProps {
-  /** Faintly tints the view while it is pressed. */
+  /** The colour that faintly tints the view while it is pressed. */
   androidFlashColor?: string;
 }
 

@@ -79,7 +79,7 @@ export function getButtonLook(
           borderWidth: 0,
           backgroundColor: palette.whitey,
         },
-        // The background is white in both themes.
+        // Don't use the theme's text colour, because the background is white in both themes.
         textColor: mainColor ?? palette.blackout,
         text: { lineHeight: 40 },
       };

@@ -13,7 +13,7 @@ import { focusForScreenReader } from "./focusForScreenReader";
 /** The view where a screen reader starts. */
 export type InitialFocusRef = RefObject<View | Text | null>;
 
-/** Provided by everything that appears as a whole, such as a screen, a dialog or a card. */
+/** Every view that appears as a whole, such as a screen, a dialog or a card, provides its own. */
 export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
 /** In milliseconds. By then, a field with `autoFocus` has received the focus. */

@@ -25,9 +25,10 @@ export const DecimalInput = observer(function DecimalInput({
   ...others
 }: Props) {
   const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
-  // The form may change its value before the field has re-rendered.
+  // Keep the latest text in a ref, too, because the form may change `value` before the field has re-rendered.
   const latestText = useRef(text);
-  // A phone that was busy reports several changes at once, without a re-render between them.
+  // Keep the latest value in a ref, because a busy phone reports several changes at once, without a re-render between
+  // them.
   const latestValue = useRef(value);
   latestValue.current = value;
   const show = (next: string) => {

@@ -28,7 +28,7 @@ export enum IconPosition {
 }
 
 export interface InputProps extends TextInputProps {
-  /** The text field itself, for example to focus it. */
+  /** A ref to the native text field, for example to focus it. */
   ref?: Ref<TextInput>;
   type?: InputType;
   /** Determines the colour of the frame and of the message. */
@@ -109,7 +109,8 @@ export const Input = observer(function Input({
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          // A link may open the form below the PIN screen. Without this, the field would receive the PIN.
+          // A link may open a form while the PIN screen covers it. Without this, the form's field would receive the
+          // PIN.
           editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}

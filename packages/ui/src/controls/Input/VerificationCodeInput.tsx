@@ -8,14 +8,14 @@ import { ErrorMarkdown } from "../Markdown";
 import { toPlainDigits } from "./keyboard";
 
 interface Props {
-  /** The text field itself, for example to focus it. */
+  /** A ref to the native text field, for example to focus it. */
   inputRef?: Ref<TextInput>;
   maxLength?: number;
   /** Returns a text with one character for each digit of the code. */
   getPlaceholder?: () => string | undefined;
   getValue?: () => string | undefined;
   setValue: (text: string) => void;
-  /** Returns Markdown. */
+  /** Returns the error as Markdown. */
   getError?: () => string | null | undefined;
   onFocus?: () => void;
   onLinkPress?: (href: string) => void;

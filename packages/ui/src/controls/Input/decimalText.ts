@@ -3,8 +3,8 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 type Decimal = string | null | undefined;
 
 /**
- * Whether the user has added a second decimal separator. The field doesn't group digits, so that is a typing error, and
- * it must not turn "1.234" into a thousand.
+ * Whether the user has typed a second decimal separator, as in "1.234.". This is a typing error, because the field
+ * doesn't group digits, so the text must not be read as 1234.
  */
 export function isSecondDecimalSeparator(typed: string, before: string): boolean {
   return /[.,]/.test(before) && typed.replace(/,/g, ".") === `${before.replace(",", ".")}.`;

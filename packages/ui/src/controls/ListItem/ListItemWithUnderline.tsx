@@ -20,7 +20,7 @@ interface Props {
   switched?: boolean;
   getIsActive?: SwitchProps["getIsActive"];
   onToggle?: SwitchProps["onChange"];
-  /** The last row of its group, without a line below it. */
+  /** Hides the line below the row. Set this for the last row of a group. */
   last?: boolean;
 }
 

@@ -84,7 +84,7 @@ export function TouchableListItem({
         accessible={onPress !== undefined || accessibilityActions.length > 0}
         accessibilityRole={accessibilityRole}
         accessibilityState={{ ...accessibilityState, disabled }}
-        // Screen readers and keyboards don't trigger the tap gesture.
+        // Screen readers and keyboards don't trigger the tap gesture, so handle their presses separately.
         accessibilityActions={
           isPressable ? [{ name: "activate" }, ...accessibilityActions] : accessibilityActions
         }

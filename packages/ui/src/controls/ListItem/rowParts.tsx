@@ -26,6 +26,6 @@ export function RowContent({
 export const rowStyles = StyleSheet.create({
   body: { flexDirection: "row", alignItems: "center" },
   disabled: { opacity: 0.3 },
-  // Rows with an icon are as high as those without one.
+  // Keeps a row with an icon as high as one without.
   icon: { marginVertical: -2.5, marginLeft: "auto", paddingLeft: 10 },
 });

@@ -15,8 +15,8 @@ import { Text, type TextStyle, View } from "react-native";
 export type MarkdownNamedStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 /**
- * Functions that render something else instead of a token, by its type. They receive the token's position and the
- * element that would be rendered.
+ * Custom renderers by type of token. They receive the token's position and the element that would be rendered by
+ * default.
  */
 export type MarkdownRules = Readonly<
   Record<string, ((position: number, drawn: ReactElement) => ReactElement) | undefined>

@@ -12,7 +12,7 @@ const GROUP_START = /(?=(?:\d{3})+$)/;
 
 /**
  * Use this for every text that contains an amount. It shows the digits in groups of three. The gaps aren't part of the
- * text, so the user copies the plain amount, and screen readers read that.
+ * text, so the clipboard and screen readers get the plain amount.
  */
 export function MoneyText({ children, ...others }: TextProps) {
   const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(others.style) ?? {};

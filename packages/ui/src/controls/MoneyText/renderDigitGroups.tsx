@@ -18,6 +18,6 @@ export function renderDigitGroups(groups: string[], gap: number): ReactNode {
 
 function getSpacing(group: string, place: number): number {
   const isOuter = (group.length - place) % 2 === 1;
-  // With less spacing, the left edge of the first digit would be cut off.
+  // Don't go below -0.25 for the first digit, because its left edge would be cut off.
   return isOuter ? 1 : place === 0 ? -0.25 : -1;
 }

@@ -73,7 +73,10 @@ export const Spinner = observer(function Spinner({
   );
 });
 
-/** Returns how far the spinner was into its turn when its speed changed, in milliseconds at the new speed. */
+/**
+ * Returns the time in milliseconds by which to advance the new animation after a change of speed, so that the spinner
+ * continues at the same angle.
+ */
 function useElapsed(duration: number): number {
   const turn = useRef({ duration, startedAt: Date.now(), elapsed: 0 });
   const latest = turn.current;

@@ -17,14 +17,14 @@ export interface SwitchProps extends Pick<PressableProps, "disabled" | "style" |
   /** Takes precedence over `active`. */
   getIsActive?: () => boolean | null | undefined;
   active?: boolean;
-  /** Receives the state before the press. The switch only moves once its owner has stored the opposite. */
+  /** Receives the state before the press. The switch doesn't move until its parent has changed the state. */
   onChange?: (value: boolean) => void;
-  /** Called instead if there is no `onChange`. */
+  /** Called on a press if there is no `onChange`. */
   onPress?: (value: boolean) => void;
   variant?: SwitchVariant;
 }
 
-/** The track is too low for a finger, so extend the area that reacts to touches. */
+/** The track is too thin for a finger, so extend the area that reacts to touches. */
 const HIT_SLOP = { top: 7, bottom: 7 };
 
 export const Switch = observer(function Switch({

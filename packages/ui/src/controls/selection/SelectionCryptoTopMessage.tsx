@@ -10,7 +10,7 @@ interface Props {
   isCentered?: boolean;
 }
 
-/** The message of a currency picker above its list, or instead of an empty one. */
+/** The message that a currency picker shows above its list, or instead of the list if that is empty. */
 export const SelectionCryptoTopMessage = observer(function SelectionCryptoTopMessage({
   texts,
   isCentered = false,

@@ -9,7 +9,7 @@ interface Props {
   size: number;
   /** Leaves out the ring around the icon. */
   flat?: boolean;
-  /** For icons without a text beside them that names the kind. */
+  /** Set this if no text beside the icon names the kind of transaction. */
   accessibilityLabel?: string;
 }
 

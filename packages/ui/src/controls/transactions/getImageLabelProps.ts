@@ -4,6 +4,6 @@
 export function getImageLabelProps(name: string | undefined) {
   return name === undefined
     ? undefined
-    : // Phones remove a view that doesn't render anything itself, together with its label.
+    : // Without `collapsable: false`, phones remove a view that doesn't render anything, together with its label.
       ({ accessibilityRole: "image", accessibilityLabel: name, collapsable: false } as const);
 }

@@ -24,7 +24,7 @@ async function openScreen({ stored, initial }: { stored?: string; initial?: stri
   return { ...test, state, setFocused, setError, onSecretGenerated };
 }
 
-it("creates a secret if none is stored, but only one if the user leaves the screen and returns", async () => {
+it("creates only one secret, even if the user leaves the screen and returns", async () => {
   const { state, setFocused, onSecretGenerated, until } = await openScreen();
   setFocused(false);
   setFocused(true);
@@ -43,7 +43,7 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("keeps a secret that an earlier version stored without a date for one more hour", async () => {
+it("replaces a secret from an earlier version, which has no date, after one hour", async () => {
   const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);

@@ -20,7 +20,7 @@ const AUTHENTICATOR_APP = "googleauthenticator://";
 /** In milliseconds. Lets the user read that the secret has been copied, before the authenticator covers the app. */
 const OPENING_DELAY = 3000;
 
-/** Provided by the screen. */
+/** The functions that the screen provides. */
 interface Screen {
   getIsFocused(): boolean;
   setError(error: ErrorObject): void;
@@ -45,7 +45,10 @@ type TwoFaRoot = Pick<
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
-  /** Stays `undefined` if the secret was passed to the screen. */
+  /**
+   * The secret and the time when it was created. Stays `undefined` if the screen has passed a secret to the
+   * constructor.
+   */
   private _key?: SetupKey;
   private _isOpeningPending = false;
 
@@ -164,8 +167,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Keeps the first secret, because the user may have it already. The screen requests a second one if they leave it and
-   * return.
+   * Ignores any further secret, because the user may already be using the first one. The screen requests another one if
+   * the user leaves and returns before the first one has arrived.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;
@@ -202,8 +205,8 @@ export class TwoFaSecretState {
   };
 
   /**
-   * Reports an error without its description. Systems name the link that they couldn't open, and this one contains the
-   * secret.
+   * Reports an error without its description, because the operating system's description contains the link that
+   * couldn't be opened, and this link contains the secret.
    */
   private _reportWithoutLink(): void {
     this._screen.setError({ kind: UNKNOWN_ERROR });

@@ -4,7 +4,7 @@ import { useNavigationGetIsFocused } from "../screenFocus";
 import { useBaseErrorDescription } from "../useBaseErrorDescription";
 import { TwoFaSecretState } from "./TwoFaSecretState";
 
-/** For screens that link an authenticator app. Has a secret ready while the screen is visible. */
+/** For screens where the user links an authenticator app. Provides the secret while the screen is visible. */
 export function useSetTwoFaGenerateSecret(
   onSecretGenerated?: (secret: string) => void,
   initialSecret?: string,

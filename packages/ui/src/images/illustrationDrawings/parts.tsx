@@ -71,7 +71,8 @@ export function pairOnDisc(draw: (tones: Tones) => ReactNode): Pair {
 }
 
 /**
- * A small round badge with a ring that separates it from the drawing below. The path `sign` is drawn around the centre.
+ * A small round badge with a ring that separates it from the drawing under it. The path `sign` is drawn around the
+ * centre.
  */
 export function Badge(props: { x: number; y: number; colour: string; around: string; sign: string }) {
   return (

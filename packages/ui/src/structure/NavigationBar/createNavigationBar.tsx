@@ -60,7 +60,10 @@ const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
   );
 });
 
-/** In milliseconds. The button is still visible while its screen slides out, so a double tap would go back twice. */
+/**
+ * How long to ignore further presses of the back button, in milliseconds. The button is still visible while its screen
+ * slides out, so a double tap would go back twice.
+ */
 const PRESS_PAUSE = 400;
 
 function useBackAction(

@@ -9,7 +9,7 @@ export type ProfileItemTone = "success" | "primary" | "error";
 interface Props {
   Icon?: IconView;
   label?: string;
-  /** `undefined` while it is loading. */
+  /** The value of the row. `undefined` while it is loading. */
   title?: string;
   /** The colour of the title and the icon. */
   tone?: ProfileItemTone;

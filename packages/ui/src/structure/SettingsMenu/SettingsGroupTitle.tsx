@@ -8,7 +8,7 @@ import { Heading } from "../../controls";
 
 interface Props {
   title: string;
-  /** The first heading of a page, without space above it. */
+  /** Leaves out the space above the heading. Set this for the first heading of a page. */
   first?: boolean;
   Tag?: ReactNode;
   Icon?: ReactNode;

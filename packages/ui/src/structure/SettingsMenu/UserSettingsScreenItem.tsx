@@ -9,7 +9,7 @@ interface UserSettingsScreenItemProps {
   text: string;
   withArrow?: boolean;
   onPress: () => void;
-  /** The last row of its group, without a line below it. */
+  /** Hides the line below the row. Set this for the last row of a group. */
   last?: boolean;
   danger?: boolean;
   disabled?: boolean;

@@ -6,11 +6,14 @@ type Action = () => void;
 
 const PAUSE = 1200;
 
-/** Runs the action of the first entry that the user presses, and ignores further presses while its screen opens. */
+/**
+ * Returns a function that runs the action of a menu entry. Ignores further presses while the screen of the first entry
+ * opens.
+ */
 export function usePressGuard(): (action: Action) => void {
   const guard = useRef(createGuard());
   const navigation = useContext(NavigationContext);
-  // Once the user has returned from that screen, the next press is intended.
+  // Accept presses again as soon as the user has returned to the menu.
   useEffect(
     () =>
       navigation?.addListener("focus", () => {

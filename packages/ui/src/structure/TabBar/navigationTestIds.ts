@@ -7,7 +7,7 @@ const TEST_IDS = new Map([
   ["Debug", "debug_btn"],
 ]);
 
-/** Returns the id of the button for a main screen. Tests and usage events contain it. */
+/** Returns the test id of the button that opens a main screen. Usage events contain it, too. */
 export function getNavigationTestId(routeName: string): string {
   return TEST_IDS.get(routeName) ?? routeName;
 }
