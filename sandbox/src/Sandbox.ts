@@ -24,7 +24,7 @@ export interface Sandbox {
   listen(address?: { port?: number; host?: string }): Promise<SandboxListener>;
   /** Opens a socket in this process, without using a port. */
   connect(address?: string): SandboxSocket;
-  /** Calls a REST path in this process. The address can have any host. */
+  /** Calls a REST path in this process. The URL can have any host. */
   fetch(input: string | URL | Request, init?: RequestInit): Promise<Response>;
   /** Simulates operators, the blockchain and all kinds of failures. */
   control: SandboxControl;
@@ -33,7 +33,7 @@ export interface Sandbox {
 }
 
 export interface SandboxListener {
-  /** The REST address, ending with "/". */
+  /** The base URL of the REST paths, ending with "/". */
   url: string;
   wsUrl: string;
   close(): Promise<void>;

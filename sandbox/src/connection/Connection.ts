@@ -63,7 +63,7 @@ export function notification<N extends keyof ServerNotifications>(
   return JSON.stringify({ jsonrpc: "2.0", method, params });
 }
 
-/** One socket of an app. Reads its requests, answers them, and sends it events. */
+/** The server's end of one socket. Reads the app's requests, answers them, and sends events. */
 export class Connection {
   /** The account whose events this socket receives, and its session. `undefined` until the socket has signed in. */
   login?: { account: AccountState; session: SessionState };
@@ -72,7 +72,7 @@ export class Connection {
     private readonly server: Server,
     private readonly wire: Transport,
     readonly ip: string,
-    /** The REST address as this client sees it, ending with "/". */
+    /** The base URL of the REST paths as this client sees it, ending with "/". */
     readonly baseUrl: string,
   ) {
     server.connections.add(this);

@@ -10,7 +10,10 @@ const CLOSED = 3;
 type Events = SandboxSocketEvents;
 type Listeners = { [K in keyof Events]: Set<(event: Events[K]) => void> };
 
-/** A socket without a network. As with a real one, nothing arrives before `send` or `close` has returned. */
+/**
+ * A socket that doesn't use the network. Like a real socket, it doesn't call any listener before `send` or `close` has
+ * returned.
+ */
 export class InProcessSocket implements SandboxSocket {
   onopen: SandboxSocket["onopen"] = null;
   onmessage: SandboxSocket["onmessage"] = null;

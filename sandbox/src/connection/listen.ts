@@ -8,7 +8,10 @@ import type { Server } from "../Server";
 import { Connection } from "./Connection";
 
 const SOCKET_PATH = "/api/v1/ws";
-/** Larger than what a client may send, so that a frame that is slightly too long still gets an answer. */
+/**
+ * The WebSocket library disconnects clients that send longer frames. `Connection` has a lower limit, so that a frame
+ * that is slightly too long still gets an answer.
+ */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 
 function normalizeIp(address = ""): string {

@@ -25,8 +25,8 @@ export function isSigned(
 }
 
 /**
- * Removes these uses of the keys on one device, or on all devices. A key without any use is deleted, so that another
- * account can use its device.
+ * Removes the given uses of the account's biometric keys, on one device or on all devices. A key that has no use left
+ * is deleted, so that another account can use the biometrics of its device.
  */
 export function removeKeyUses(account: AccountState, removed: readonly KeyUse[], deviceId?: string): void {
   for (const device of account.devices) {

@@ -9,7 +9,7 @@ interface Selection {
 interface Period {
   date_from?: IsoTime;
   date_to?: IsoTime;
-  /** Only includes records that are strictly older. */
+  /** Only includes records that are older than this time. */
   last_ts?: IsoTime;
 }
 
@@ -61,8 +61,8 @@ function matches(transaction: Transaction, { wallets_ids, direction, types }: Se
 const KEPT_SELECTIONS = 30;
 
 /**
- * The transactions of one account. Recent selections are kept in chronological order and updated with new transactions,
- * so that a page of a long history costs no more than one of a short history.
+ * The transactions of one account. The results of recent selections are kept in chronological order and updated with
+ * new transactions, so that loading a page of a long history takes no longer than one of a short history.
  */
 class History {
   private readonly byId = new Map<Id, Transaction>();

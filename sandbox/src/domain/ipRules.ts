@@ -15,7 +15,10 @@ export function normalizeIp(text: string): string | undefined {
   }
 }
 
-/** Returns why the IP lists keep an address out. The blocked list is ignored if the allowed list has any entries. */
+/**
+ * Returns the reason why the account's IP lists reject an address, or `undefined` if they accept it. The blocked list
+ * is ignored if the allowed list has any entries.
+ */
 export function getIpBlockReason(
   account: AccountState,
   visitorIp: string,

@@ -15,7 +15,7 @@ export function currentCode(server: Server, secret: string): string {
   return generator(secret).generate({ timestamp: server.time.clock.now() });
 }
 
-/** `clientTime` is when the user entered the code, according to the app. */
+/** `clientTime` is the time when the user entered the code, according to the app. */
 export function checkCode(
   server: Server,
   account: AccountState,

@@ -8,7 +8,7 @@ import { isSigned } from "./biometrics";
 import { checkCode } from "./oneTimeCodes";
 import { isSignedByServer, signByServer } from "./signatures";
 
-/** In the order in which the app shows them. */
+/** The actions that the user can choose to protect with a second factor, in the order in which the app shows them. */
 export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "confirm_withdrawal",
   "exchange",

@@ -32,7 +32,10 @@ function readDeviceKey(publicKey: string): KeyObject | undefined {
   }
 }
 
-/** Whether a device key signed the text. A key that can't be read accepts any signature, so that tests need no phone. */
+/**
+ * Whether a device key signed the text. If the key can't be read, any signature is accepted, so that tests don't need a
+ * phone.
+ */
 export function isSignedByDevice(publicKey: string, signature: string, text: string): boolean {
   const key = readDeviceKey(publicKey);
   if (!key) {

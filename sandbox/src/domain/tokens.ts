@@ -12,7 +12,8 @@ export type Token =
 type TokenProblem = "invalid" | "expired";
 
 /**
- * Tokens expire by the real time, even if the server's clock is ahead, because the app also checks when they expire.
+ * Tokens expire according to the real time, even if the server's clock is ahead, because the app also checks when they
+ * expire.
  */
 function issue(server: Server, claims: Claims, life: number): string {
   const now = server.time.clock.now();
@@ -56,7 +57,7 @@ export function readToken(server: Server, text: string): Token | TokenProblem {
   if (typ === "multi_factor" && (step === "pin" || step === "two_fa")) {
     return isExpired ? "expired" : { kind: typ, step, account };
   }
-  // The token of an ended session is invalid, even if it has also expired.
+  // Report the token of an ended session as invalid, even if it has also expired.
   const session = account.sessions.find(({ id, status }) => id === sid && status === "active");
   if (!session || (typ !== "access" && typ !== "refresh")) {
     return "invalid";

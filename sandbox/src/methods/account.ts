@@ -144,7 +144,8 @@ export const accountMethods: Methods<
       account.profile.telegram_uid = id;
       account.profile.telegram_username = username ?? first_name ?? null;
       sendAccountInfo(server, account, ["telegram_uid", "telegram_username"]);
-      // The app closes its prompt when the answer arrives, and must already know about the link by then.
+      // Send the account's event before the answer. The app closes its prompt when the answer arrives, and must know
+      // about the linked Telegram account by then.
       server.outbox.flush();
       return {};
     },

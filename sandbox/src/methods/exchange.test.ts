@@ -39,7 +39,7 @@ it("exchanges once per quote, at its rate, and shows or creates the receiving wa
   expect((await client.takeEvents())[0]).toBe("wallet_create");
 });
 
-it("rejects impossible quotes with the reason that the form shows", async () => {
+it("rejects impossible quotes with the reason that the app's form shows", async () => {
   const { sandbox, quote } = await start();
   const { config } = sandbox.control;
   const cases: [change: object, error: object][] = [

@@ -41,7 +41,8 @@ export const notificationMethods: Methods<
     },
   },
 
-  // These two do nothing, but they appear in the list of received calls, where tests and developers can find them.
+  // These two methods do nothing, but they appear in the list of received calls, where tests and developers can find
+  // them.
   "events.create": {
     params: v.object({ type: text, meta: v.record(text, v.unknown()) }),
     handle: () => ({}),

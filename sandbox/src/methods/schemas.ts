@@ -30,7 +30,7 @@ export const time = v.pipe(
 export const pageSize = v.pipe(v.number(), v.integer(), v.minValue(1));
 export const pin = v.pipe(v.string(), v.regex(/^\d{4}$/));
 
-/** The library's own check overflows the stack with large files. */
+/** Replaces the library's own check, which overflows the stack with large files. */
 export const base64 = v.pipe(
   v.string(),
   v.check((value) => value.length % 4 === 0 && /^[A-Za-z0-9+/]+={0,2}$/.test(value), "Not valid base64"),

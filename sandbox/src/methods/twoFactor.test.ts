@@ -21,7 +21,7 @@ async function start() {
   return { clock, sandbox, client, code, proof };
 }
 
-it("turns on with a correct code, protects the selected actions, and turns off again", async () => {
+it("turns two-factor authentication on with a correct code, protects the selected actions, and turns it off", async () => {
   const { client, code, proof } = await start();
   await expect(
     client.call("accounts.totp.set", { ...code(), code: "000000", secret: SECRET }),
@@ -61,7 +61,7 @@ it("turns on with a correct code, protects the selected actions, and turns off a
   await expect(client.call("accounts.totp.delete", {})).rejects.toMatchObject({ code: 2008 });
 });
 
-it("lets another account use a phone's biometrics once the first one no longer needs its key", async () => {
+it("lets another account use a phone's biometrics once the first account no longer uses them", async () => {
   const { sandbox, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.biometrics.2fa.add", { ...proof(), public_key: "key" });
@@ -117,7 +117,7 @@ it("sends codes through Telegram once it is linked and its bot is started, but n
   ).rejects.toMatchObject({ code: -32602 });
 });
 
-it("sends codes to a linked Telegram account only after a code has confirmed it as a channel", async () => {
+it("only sends codes to a linked Telegram account after the user has added it as a channel with a code", async () => {
   const { sandbox, client, code } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.telegram.link", telegram(1));

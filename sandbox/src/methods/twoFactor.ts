@@ -78,7 +78,8 @@ export const twoFactorMethods: Methods<
       if (!hasTwoFa(account)) {
         return {};
       }
-      // A new channel would receive codes, so only "accounts.totp.set" can add it, which checks a code first.
+      // Reject new channels here, because they would receive codes. Only "accounts.totp.set" can add them, after
+      // checking a code.
       if (added.some((one) => !twoFa.channels.some((channel) => channel.kind === one))) {
         throw new ApiError("TwoFaIncorrect");
       }

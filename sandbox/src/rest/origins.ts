@@ -12,14 +12,17 @@ export function isLoopbackUrl(address: string): boolean {
 
 const APP_SCHEME = "com.tovrinwallet:";
 
-/** Whether a page comes from this computer, or from this server as an emulator sees it. */
+/**
+ * Whether a page comes from this computer. Pages of this server also count if an emulator has opened them under another
+ * IP address.
+ */
 export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // Only trust our own origin if it is an IP address, because anyone can make a domain name point to this server.
   return isLoopbackUrl(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
 }
 
-/** Whether the simulated pages of other services may redirect to this address with a secret of the user. */
+/** Whether the simulated pages of other services may redirect to this URL with a secret of the user. */
 export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||

@@ -11,7 +11,7 @@ import type { RestApp } from "./RestApp";
 
 const PATH = "/dev/v1/pay";
 const GOOD_CARD = "4242 4242 4242 4242";
-/** The page rejects this card and lets the user try another one. */
+/** The payment page rejects this card number and lets the user try another one. */
 const REFUSED_CARD = "4000 0000 0000 0002";
 
 function writeForm(address: string, currency: string, wanted: string, problem = "") {

@@ -54,6 +54,6 @@ export function createPdf(lines: PdfCell[][]): Uint8Array<ArrayBuffer> {
   const tableStart = file.length;
   file += `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join("")}`;
   file += `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${tableStart}\n%%EOF\n`;
-  // Write one byte per character, because the offsets above count characters.
+  // Write one byte per character, because the offsets in the file were counted in characters.
   return Uint8Array.from(Buffer.from(file, "latin1"));
 }

@@ -161,8 +161,8 @@ function startSession(server: Server, account: AccountState, visitor: Visitor): 
 }
 
 /**
- * Called after the right PIN. Asks for a second factor if the user has enabled it for sign-in, and signs them in
- * otherwise.
+ * Called once the user has set a PIN, entered the right one or used biometrics. Asks for a second factor if the user
+ * has enabled it for sign-in, and signs them in otherwise.
  */
 function passPinStep(
   server: Server,

@@ -20,7 +20,7 @@ function linkedAccounts(server: Server): AccountState[] {
 }
 
 /**
- * Simulates Telegram's login, which returns its result in the fragment of the address, and the chats with the bot that
+ * Simulates Telegram's login, which returns its result in the fragment of the URL, and the chats with the bot that
  * sends codes.
  */
 export function addTelegramPages(app: RestApp, server: Server): void {

@@ -49,7 +49,7 @@ export class AccountBuilder {
   readonly account: AccountState;
   readonly random: Random;
   private readonly clock = new BuilderClock();
-  /** The server with its initial settings. */
+  /** A copy of the server with the initial settings. */
   readonly server: Server;
   /** The last midnight (UTC). All events happen before it, so that the history stays the same all day. */
   private readonly end: number;
@@ -76,7 +76,7 @@ export class AccountBuilder {
     this.account.pin.value = "1234";
   }
 
-  /** Moves to a time before the last midnight. Within one list of records, time can only move forwards. */
+  /** Moves the clock to a time before the last midnight. Within one list of records, it can only move forwards. */
   goTo(daysAgo: number): void {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
@@ -173,7 +173,7 @@ export class AccountBuilder {
     switchOnTwoFa(this.server, this.account, secret, "common");
   }
 
-  /** Leaves pending withdrawals as they are until a test or tool changes them. */
+  /** Returns the account. Its pending withdrawals stay as they are until a test or tool changes them. */
   finish(): AccountState {
     this.account.withdrawalSteps = [];
     this.account.lastStamp = this.end;

@@ -34,7 +34,10 @@ function crypto(
   };
 }
 
-/** The most popular ones come first. Together they cover every option, both on and off. */
+/**
+ * The most popular currencies come first. Together, they have each option turned on at least once and turned off at
+ * least once.
+ */
 export const CRYPTO_CURRENCIES: CryptoCurrency[] = [
   crypto(
     "BTC",
@@ -121,7 +124,7 @@ export const PRICES_IN_USD: Record<string, number> = {
   CHF: 1.15,
 };
 
-/** In ascending order, in units of the currency. */
+/** The fee estimates for each network, in ascending order and in units of the currency. */
 export const FEES: { currency: string; network: string; fees: string[] }[] = [
   { currency: "BTC", network: "bitcoin:main", fees: ["0.00002", "0.00005", "0.0001"] },
   { currency: "ETH", network: "ethereum:main", fees: ["0.0004"] },

@@ -6,7 +6,7 @@ import { createDemoAccount } from "./demo";
 
 export { seedServerConfig } from "./serverConfig";
 
-/** The prepared accounts, by the name that signs in to them. */
+/** The predefined accounts, by the name that signs in to them. */
 const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
   ["demo", (server) => createDemoAccount(server, "demo")],
   ["demo2fa", (server) => createDemoAccount(server, "demo2fa", "JBSWY3DPEHPK3PXP")],

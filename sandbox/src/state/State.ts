@@ -33,7 +33,7 @@ export interface State {
   random: number;
   keys: ServerKeys;
   accounts: Map<Id, AccountState>;
-  /** Prepared accounts that have already been created. If a user deletes one, it isn't created again. */
+  /** Predefined accounts that have already been created. If a user deletes one, it isn't created again. */
   usedSeeds: string[];
 }
 
@@ -55,8 +55,8 @@ export interface AccountState {
   pin: PinState;
   twoFa: TwoFaState;
   /**
-   * The user's chat with the Telegram bot. Defaults to "started", but is "new" once the user has linked their Telegram
-   * account.
+   * The state of the user's chat with the Telegram bot. Defaults to "started", but changes to "new" when the user links
+   * a Telegram account.
    */
   bot?: BotState;
   devices: DeviceKey[];
