@@ -59,7 +59,7 @@ it("asks the user to wait during a slow sign-out, without mentioning a sign-in",
   expect(page.textContent).not.toContain("Authorization in progress");
 });
 
-it("doesn't change the screens behind the sign-in when the user goes back", async () => {
+it("doesn't close screens that the sign-in covers when the user presses the back button", async () => {
   const { root, signIn, settle, pressBack, openLink, resize } = await openApp();
   const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;
   await settle();

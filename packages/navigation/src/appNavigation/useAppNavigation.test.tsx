@@ -87,42 +87,42 @@ function readScreens(state: NavigatorState | undefined): Screens {
 
 it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
   [
-    "returns to the screen below",
+    "returns to the previous screen",
     "phone",
     [["ListWallets"], "ListMenuCategories", "ListBlockedIp"],
     [["ListWallets"], "ListMenuCategories"],
     (way) => way.back(),
   ],
   [
-    "returns to the menu from a screen that a link has opened alone",
+    "returns to the menu if a link has opened only the current screen",
     "phone",
     ["ListBlockedIp"],
     ["ListMenuCategories"],
     (way) => way.back(),
   ],
   [
-    "returns to the tab from a form that was opened alone",
+    "returns to the tab from a form without a previous screen",
     "phone",
     ["PromptOutputAddress"],
     [["PromptCryptoToSend"]],
     (way) => way.back(),
   ],
   [
-    "returns to the wallets from a prompt that was opened alone",
+    "returns to the wallets from a prompt without a previous screen",
     "wide",
     ["PromptRate"],
     [["ListWallets"]],
     (way) => way.back(),
   ],
   [
-    "returns to the history from a statement that was opened alone",
+    "returns to the history from a statement without a previous screen",
     "phone",
     ["ShowTransactionReport"],
     [["ListHistory"]],
     (way) => way.back(),
   ],
   [
-    "removes a screen that closes after another one has opened on top",
+    "closes a screen even if another one has covered it in the meantime",
     "phone",
     [["ListWallets"], "PromptRate"],
     [["ListWallets"], "ListMenuCategories"],
@@ -168,7 +168,7 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     (way) => way.backTo("ListBlockedIp"),
   ],
   [
-    "opens a list with its menu below it if the list wasn't open",
+    "opens a list on top of its menu if the list wasn't open",
     "phone",
     ["PromptAddIp"],
     [["ListWallets"], "ListSecuritySettings", "ListBlockedIp"],

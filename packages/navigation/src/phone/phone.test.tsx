@@ -54,7 +54,7 @@ it("closes only the sheet, even if the user taps again while it fades out", asyn
   expect(getStack()).toEqual(["Root", "FallBack"]);
 });
 
-it("shows above the wallets why the account is restricted", async () => {
+it("shows in the header why the account is restricted", async () => {
   const { server, page, find, settle, device } = await openPhone();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
@@ -115,7 +115,7 @@ it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
   },
 );
 
-it("keeps a picker open even if the form below it turns out to be unusable", async () => {
+it("keeps a picker open even if the form that it covers turns out to be unusable", async () => {
   const { root, server, reset, show, getStack, settle, pressBack } = await openPhone("demo");
   server.config({ rates: { BTC: null } });
   const release = server.hold("currencies.rates.get");

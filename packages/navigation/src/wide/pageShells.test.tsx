@@ -94,7 +94,7 @@ it("returns to the menu from the theme and language lists", async () => {
 it.each([
   ["ListWallets", "main-burger-btn"],
   ["ShowProfile", "menu-theme"],
-] as const)("shows the notifications on %s, instead of the popup that %s has opened", async (name, other) => {
+] as const)("shows the notifications on %s, even if %s has opened another popup", async (name, other) => {
   const { click, getPopup, getPage, press, pressBack, find } = await openPages(
     name === "ListWallets" ? [name] : [],
     name === "ShowProfile" ? [name, "ListNotificationSettings"] : ["ListNotificationSettings"],

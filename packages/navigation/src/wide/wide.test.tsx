@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 import { openWideWindow } from "../testing/openWideWindow";
 
 it.each([RouteKind.PROMPT_SIGN_OUT_ROUTE, RouteKind.PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE])(
-  "shows the page below a screen that the wide layout doesn't have: %s",
+  "shows the previous page instead of a screen that the wide layout doesn't have: %s",
   async (kind) => {
     const { root, getScreen } = await openWideWindow("empty", [
       { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },

@@ -18,7 +18,7 @@ async function openLimits() {
   return { ...phone, ether: wallets?.find(({ currency }) => currency === "ETH")?.id ?? "" };
 }
 
-it("never shows the limits of one wallet under another", async () => {
+it("never shows the limits of one wallet on the screen of another", async () => {
   const { root, server, ether, show, sees, settle, finish } = await openLimits();
   const client = root.tovrinWalletJsonRpcClient;
   await unwrap(
@@ -62,7 +62,7 @@ it.each([
   expect([...times].map(([, time]) => time)).toEqual(left);
 });
 
-it("reloads when the day ends, and never cancels a change that already applies", async () => {
+it("reloads the limits when the day ends, and never cancels a change that already applies", async () => {
   const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
@@ -90,7 +90,7 @@ it("reloads when the day ends, and never cancels a change that already applies",
   expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
 });
 
-it("does not cancel a change twice if the first answer was lost", async () => {
+it("does not cancel a change twice if the answer to the first attempt was lost", async () => {
   const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
@@ -117,7 +117,7 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("reports that a daily limit is above the monthly one, even if the limits were still loading", async () => {
+it("reports that a daily limit is higher than the monthly one, even if the limits were still loading", async () => {
   const { server, show, sees, page, press, settle } = await openLimits();
   const answer = server.hold("wallets.limits");
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });

@@ -23,7 +23,7 @@ async function openPinPhone(user = "demo") {
   };
 }
 
-it("opens no further step if the user leaves before the answer arrives", async () => {
+it("doesn't open another step if the user leaves before the server answers", async () => {
   const { root, server, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
   const leaveDuring = async (method: string, pin: string) => {
     const answer = server.hold(method);
@@ -120,7 +120,7 @@ it("keeps the PIN change open while the phone is offline", async () => {
   expect(getStack()).toEqual([...MENU, "PromptNewPin"]);
 });
 
-it("doesn't blame the PIN or the code if the phone can't create keys", async () => {
+it("reports a problem with biometrics, not a wrong PIN or code, if the phone can't create keys", async () => {
   const { root, device, server, reset, settle, typePin, type, getStack } = await openPinPhone("demo2fa");
   device.biometrics.canMakeKeys = false;
   const switches = [...MENU, "PromptBiometricSettings"];
@@ -205,7 +205,7 @@ it("closes the two-factor settings if two-factor authentication is off", async (
   expect(getStack()).toEqual(MENU);
 });
 
-it("asks about unsaved changes when the user goes back", async () => {
+it("asks about unsaved two-factor settings when the user goes back", async () => {
   const { click, reset, pressBack, settle, getStack } = await openPhone("demo2fa");
   const settings = [...MENU, "ShowTwoFaSettings"];
   reset(...settings);
@@ -244,7 +244,7 @@ it.each<[name: string, params?: object]>([
   expect(getStack()).toEqual(MENU);
 });
 
-it("reports that two-factor authentication is off, even if the account is updated first", async () => {
+it("reports that two-factor authentication has been disabled, even if the account is updated before the answer arrives", async () => {
   const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
   const steps = [...MENU, "PromptOtpToDisableTwoFa"];
   reset(...steps);

@@ -63,7 +63,7 @@ it("opens the next step only once, even if several events request a code at the 
   expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
 });
 
-it("explains why no code arrives only if the user has asked for one, and doesn't add Telegram", async () => {
+it("reports a blocked bot only if the user has asked for a code, and doesn't add Telegram", async () => {
   const { state, server, getCalls, getCodes, getWarnings, tick } = await openScreen();
   server.telegram({ account: user, bot: "blocked" });
   await tick(10_000);
@@ -94,7 +94,7 @@ it("continues when a Telegram account is linked, but not after other changes to 
   expect(getCodes()).toBe(1);
 });
 
-it("waits until a connection that was lost while the user was in Telegram is back", async () => {
+it("waits for the connection if it was lost while the user was in Telegram", async () => {
   const { state, network, connect, getCodes, tick } = await openScreen();
   network.disconnect();
   await tick(3000);
@@ -104,7 +104,7 @@ it("waits until a connection that was lost while the user was in Telegram is bac
   expect(getCodes()).toBe(1);
 });
 
-it("requests no code after a link has opened the screen, until the user does something", async () => {
+it("doesn't request a code until the user does something if a link has opened the screen", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);

@@ -57,7 +57,7 @@ it("ignores a page of a list that has been refreshed in the meantime, and contin
   expect(state.sessionHistory).toEqual(rows);
 });
 
-it("keeps the newest list if an older answer arrives later", async () => {
+it("keeps the newest list if the answer to an older request arrives later", async () => {
   const { server, state, tick, addSignIns, countRows } = await openHistory(1);
   server.fault({ target: METHOD, kind: "delay", ms: 1000 });
   const late = state.refresh();

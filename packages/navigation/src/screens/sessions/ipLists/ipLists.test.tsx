@@ -84,7 +84,7 @@ it("adds, changes and deletes an address only once, even if the user presses the
   ]);
 });
 
-it("shows nothing on top of the list after an attempt to clear the allowed addresses has failed", async () => {
+it("closes the prompt to clear the allowed addresses if that fails or the user leaves", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
   const { root, server, show, press, pressBack, settle, tick, sees, getStack } = await openIpLists(own);
   await show("ListBlockedIp");
@@ -129,7 +129,7 @@ it("removes a deleted address from the list, even if the user closes the prompt 
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 });
 
-it("returns to the list that an address belongs to from a form that a link has opened", async () => {
+it("returns from the form for a new address to the right list, even if a link has opened the form", async () => {
   const { reset, press, settle, write, getStack } = await openIpLists();
   reset({ name: "PromptAddIp", params: { type: Blocked } });
   await settle();

@@ -51,7 +51,7 @@ it("stops offering biometrics after the phone has invalidated their key", async 
   expect(screen.showBiometricButton).toBe(false);
 });
 
-it("knows whether Telegram sends the user's codes", async () => {
+it("finds out whether Telegram sends the user's codes", async () => {
   const getProvider = async ({ root }: TestRoot) => {
     const screen = new AuthByOtpBindingState(root);
     await screen.refreshProvider();

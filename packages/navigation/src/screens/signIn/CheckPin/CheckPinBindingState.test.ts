@@ -25,7 +25,7 @@ async function createVisitor(user = "demo", clockError = 0) {
   return app;
 }
 
-it("sends a full PIN after a short delay, during which the user can still change it", async () => {
+it("sends the PIN shortly after its last digit, and lets the user change it until then", async () => {
   const app = await createVisitor();
   const { root, server, tick, until } = app;
   const screen = await open(app);
