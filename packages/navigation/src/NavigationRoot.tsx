@@ -25,7 +25,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
   const [isRendered, setRendered] = useState(!isCovered);
-  // Render the sign-in first, and the screens behind it afterwards.
+  // Render the sign-in first, and then the screens that it covers.
   useEffect(() => startTransition(() => setRendered(true)), []);
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (

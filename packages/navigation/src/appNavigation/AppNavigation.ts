@@ -11,11 +11,13 @@ export interface AppNavigation {
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /** Replaces this screen, so that the back button skips it. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
-  /** Returns to the screen below. If a link has opened only this screen, its route defines what is below it. */
+  /**
+   * Returns to the previous screen. If a link has opened only this screen, its route defines which screen to return to.
+   */
   back(): void;
   /**
    * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
-   * this opens it on top of its menu.
+   * this opens it on top of the menu that it belongs to.
    */
   backTo(name: ScreenName): void;
   /**
@@ -25,7 +27,7 @@ export interface AppNavigation {
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
   /** Returns to the phone's tabs, or to the wallet list of the wide layout. */
   home(): void;
-  /** Closes this step, even if another screen covers it by now. The back button no longer leads to it. */
+  /** Closes this step, even if another screen has covered it in the meantime. The back button then skips it. */
   end(): void;
   /** Writes what the user has typed into the route, so that the screen can restore it in the other layout. */
   keep(typed: object): void;

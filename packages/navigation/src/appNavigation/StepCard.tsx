@@ -46,8 +46,8 @@ interface Props<Card extends WideCardName> {
   /** The view that the card shows until the user opens a step. */
   First: ComponentType;
   /**
-   * The name of the parameter that says what a step is about, such as the wallet. When its value changes, the step
-   * starts over, so that nothing typed for one wallet is used for another.
+   * The name of the parameter that identifies what a step is about, such as "walletId". When its value changes, the
+   * step starts over, so that nothing typed for one wallet is used for another.
    */
   id?: string;
   /** Renders a frame around the step. */

@@ -24,9 +24,9 @@ export const PromptStep = observer(function PromptStep({
 }: {
   ref?: Ref<BottomSheetHandle>;
   title: string;
-  /** Only used in a card. */
+  /** The test ID of the back button. Only used in wide windows, where the prompt is part of a card. */
   backTestID?: string;
-  /** Only used for a sheet. */
+  /** Called when the sheet starts to close. Only used on the phone. */
   onCloseStart?: () => void;
   children: ReactNode;
 }) {

@@ -7,16 +7,16 @@ type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, 
 
 const PageStates = createContext<Memory | undefined>(undefined);
 
-/** Wraps both layouts, so that the states survive a change of the page or the layout. */
+/** Wraps both layouts, so that the states of `usePageState` survive a change of the page or the layout. */
 export function PageStateProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
   return <PageStates value={memory}>{children}</PageStates>;
 }
 
 /**
- * A state that belongs to the page and not to the view that uses it. All cards and steps of the page share it, and it
- * still exists when the user returns to the page or the window switches to the other layout. Opening the page again
- * creates a new state.
+ * Returns a state that belongs to the page and not to the view that uses it. All cards and steps of the page share the
+ * state, and it still exists when the user returns to the page or the window switches to the other layout. Opening the
+ * page again creates a new state.
  */
 export function usePageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

@@ -59,7 +59,7 @@ export function createPhoneNavigation(
   };
 }
 
-/** Goes back from a screen that has no other screen below it, for example because a link has opened it. */
+/** Goes back from a screen that is alone in the stack, for example because a link has opened it. */
 export function goToScreenBelow(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
@@ -68,7 +68,10 @@ export function goToScreenBelow(
   navigation.dispatch((state) => createReplacement(state, below));
 }
 
-/** Replaces the last screen of the stack. A tab replaces the whole stack, including any other tab. */
+/**
+ * Replaces the last screen of the stack. If the new screen is a tab, it replaces the whole stack, including any other
+ * tab.
+ */
 function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
   return state.type === "stack" && state.routeNames.includes(name)
     ? StackActions.replace(name, params)

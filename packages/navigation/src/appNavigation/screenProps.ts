@@ -10,7 +10,7 @@ export type PhoneParams = ScreenParams & { [ROOT]: undefined };
  * `useAppNavigation()` instead of `navigation`.
  */
 export interface ScreenProps<Name extends ScreenName> {
-  /** Tabs and wide pages never emit transition events. */
+  /** Don't rely on transition events, because tabs and wide pages never emit them. */
   navigation: NavigationProp<
     PhoneParams,
     Name,

@@ -17,15 +17,15 @@ export interface CurrentScreen {
   /** The step shown by the card around the component, if there is one. */
   readonly shown?: CurrentStep;
   /**
-   * Ignores the action once the user has left the screen. Answers can arrive late, and users can still press buttons on
-   * a closing screen.
+   * Ignores the action once the user has left the screen. Otherwise, the app could still navigate after a late answer
+   * from the server, or after a press on a button of a closing screen.
    */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
   /**
    * Returns to the previous screen. If another screen has opened on top of this one in the meantime, only this one is
-   * removed from the stack. That can happen because sheets slide out before they close, and because answers arrive
-   * late.
+   * removed from the stack. That can happen because sheets slide out before they close, and because the server may
+   * answer late.
    */
   goBack(): void;
   /** Whether one of the navigators around the component has a screen with this name. */

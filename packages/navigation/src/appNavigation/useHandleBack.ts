@@ -7,11 +7,12 @@ export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["larg
 
 /**
  * Handles Android's back button. It goes back through the layout's screens, and then asks whether to close the app. On
- * the phone, a screen that a deep link has opened alone leads to the wallet list first.
+ * the phone, if a deep link has opened the current screen without any other, it goes to the wallet list first.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();
-  // Use a layout effect, so that the screens register their handlers later. The last handler is called first.
+  // Use a layout effect, so that this handler is registered before those of the screens. The handler that was
+  // registered last is called first.
   useLayoutEffect(
     () =>
       device.onHardwareBack(() => {

@@ -4,7 +4,10 @@ import { useLeaveWhen } from "./useLeaveWhen";
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
 const WIDE = { index: 0, routes: [{ name: ROOT, state: PHONE }] };
 
-/** Opens the "not found" page if the route names a wallet that the user doesn't have. For observer components. */
+/**
+ * Opens the "not found" page if the route names a wallet that the user doesn't have. Only use this in observer
+ * components.
+ */
 export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefined): void {
   const { walletStore } = useRoot();
   useRedirectToNotFound(
@@ -14,7 +17,7 @@ export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefin
 
 /**
  * Opens the "not found" page if the wallet doesn't have the address, or has it on another network or for another
- * currency. For observer components.
+ * currency. Only use this in observer components.
  */
 export function useRedirectToNotFoundIfNoAddress(
   walletId: string,

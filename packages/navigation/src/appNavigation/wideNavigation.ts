@@ -88,7 +88,7 @@ export function createWideNavigation(
 
 type CreateAction = (state: NavigationState) => NavigationAction;
 
-/** Shows a page and closes everything on top of the pages, even if a link has opened a modal with no page below it. */
+/** Shows a page and closes all modals. This also works if a link has opened a modal without any page. */
 function showPage(page: ScreenName, params?: object, how?: { merge?: boolean; pop?: boolean }): CreateAction {
   return ({ routeNames, routes }) =>
     routeNames.includes(ROOT) && !hasRouteInHistory({ routes }, ROOT)

@@ -1,7 +1,8 @@
 import type { ComponentType } from "react";
 
 /**
- * Creates the phone's screen for a step, whose props are the route's parameters. Wide cards render the step directly.
+ * Creates the phone's screen for a step, and passes it the route's parameters as props. Wide cards render the step
+ * directly.
  */
 export function withRouteParams<Params extends object>(Step: ComponentType<Params>) {
   return function StepScreen({ route }: { route: { params?: Params } }) {

@@ -7,7 +7,7 @@ import { InitialFocusContext, RootScreenHeader } from "ui";
 import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
-/** The header of the main screens. Above the wallets it also shows why the account is restricted, if it is. */
+/** The header of the main screens. If the account is restricted, the header of the wallet list also says why. */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
   const way = useAppNavigation();

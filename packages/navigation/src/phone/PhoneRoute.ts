@@ -7,7 +7,7 @@ import type { RouteText } from "../appNavigation";
 /** A screen of the phone's stack. */
 export interface PhoneRoute {
   component: ComponentType<never>;
-  /** Screens below a modal stay visible. */
+  /** Whether this is a modal, which leaves the previous screen visible. */
   isModal?: boolean;
   /** Appears immediately, without a transition. */
   isInstant?: true;
@@ -20,7 +20,7 @@ export interface PhoneRoute {
 }
 
 export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | "screenTitle"> {
-  /** Replaces the screen's own title in the navigation bar. */
+  /** Shown in the navigation bar instead of the `title` of the route. */
   title?: RouteText;
   /**
    * Returns a title from the app's data, such as the currency of a wallet. Until the data has been loaded, the bar
@@ -33,7 +33,7 @@ export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | 
 export interface PhoneTab {
   component: ComponentType<never>;
   Icon: Icon;
-  /** If it's missing, the button shows `title` or the name of the screen. */
+  /** The text of the button. If it's missing, the button shows `title` or the name of the screen. */
   label?: TextKey;
   /** The page title in browsers. */
   title?: RouteText;

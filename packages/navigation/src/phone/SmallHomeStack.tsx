@@ -15,8 +15,8 @@ const { Navigator, Screen } = createStackNavigator();
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
   const padding = useNavigationSafeAreaCardStyles();
-  // Don't delay the sign-in or splash screen that the user is waiting for. React renders deferred content in small
-  // steps.
+  // Defer the screens, so that they don't delay the sign-in or splash screen that the user is waiting for. React
+  // renders deferred content in small steps.
   const canRenderScreens = useDeferredValue(true, false);
   return canRenderScreens ? (
     <Navigator

@@ -30,7 +30,7 @@ function createHeader(
 ) {
   const renderBar = createNavigationBar({
     withBackButton: true,
-    // The back button also has to work if there is no screen below this one.
+    // The back button also has to work if this is the only screen in the stack.
     onEmptyHistoryBack: (navigation) => goToScreenBelow(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,

@@ -20,5 +20,5 @@ export const ScreenFocus = observer(function ScreenFocus({
   );
 });
 
-/** Wraps the navigation bar of a screen. */
+/** Wraps a screen's navigation bar, so that the screen reader starts at the title in it. */
 export const HeaderFocus = ScreenFocus;

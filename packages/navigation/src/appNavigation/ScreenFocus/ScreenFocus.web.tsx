@@ -30,7 +30,7 @@ export const ScreenFocus = observer(function ScreenFocus({
       latest.current = document.activeElement;
     };
     screen.addEventListener("focusin", onFocus);
-    // Wait a moment, because the stack navigator reports that a screen is focused before it uncovers it.
+    // Wait a moment, because the stack navigator reports a screen as focused while another one still covers it.
     const timer = setTimeout(() => {
       if (!screen.contains(document.activeElement)) {
         const target = latest.current?.isConnected ? latest.current : screen;

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 
 export interface ScreenFocusProps {
-  /** Screen readers announce it when the screen appears. */
+  /** The title of the screen, which screen readers announce when the screen appears. */
   title?: string;
   /** Whether the title is in a navigation bar, which has a `HeaderFocus` of its own. */
   hasHeader?: boolean;
   /**
-   * Whether this is a sign-in screen. While sign-in screens cover the app, only they can have the focus, and otherwise
-   * only the other screens can.
+   * Whether this is a sign-in screen. Sign-in screens can only have the focus while they cover the app, and other
+   * screens only while the app isn't covered.
    */
   isSignIn?: boolean;
   children: ReactNode;

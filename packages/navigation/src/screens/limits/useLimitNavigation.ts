@@ -7,7 +7,9 @@ interface LimitLists {
   getLimit(id: string): WalletLimit | undefined;
 }
 
-/** The lists next to the card of the wide page. On the phone, they are a separate screen. */
+/**
+ * Gives the card of the wide limits page access to the lists next to it. On the phone, the lists are a separate screen.
+ */
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /**

@@ -5,7 +5,7 @@ import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextLimitChange } from "./useNextLimitChange";
 
-/** The limits that this page has loaded, by wallet id. */
+/** Returns the limits that this page has loaded, by wallet ID. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
   return usePageState("wallet limits", () => new Map());
 }
@@ -36,7 +36,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     return known;
   }, [root, loaded, walletId]);
   const nextChange = useNextLimitChange(state.limits);
-  // Depends on `nextChange`, so that the limits load again after each change.
+  // Depend on `nextChange`, so that the limits load again whenever one of them changes.
   useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;

@@ -7,7 +7,7 @@ import { CrossSvg } from "ui/icons";
 
 interface Props {
   session: SessionListItem;
-  /** Shows whether the device is online. Leave this out for past sign-ins. */
+  /** Whether the session is still active. The row then shows whether the device is online. */
   isActive?: boolean;
   /** Called when the user wants to end the session. */
   onPress?: () => void;

@@ -7,7 +7,10 @@ import { Container } from "ui";
 import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
-  /** For a long list. All its corners are rounded, because the button that opens it isn't above a corner. */
+  /**
+   * Whether the box contains a long list. All corners of such a box are rounded, because the button that opens it isn't
+   * above a corner.
+   */
   tall?: boolean;
   children: ReactNode;
 }

@@ -106,7 +106,7 @@ function useTabs(): Tab[] {
 
 const Bar = variance(View)(({ palette, select }) => ({
   root: {
-    // Render the header above the page, so that its shadow is visible.
+    // Render the header on top of the page, so that its shadow is visible.
     zIndex: 1,
     paddingBottom: 5,
     boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),

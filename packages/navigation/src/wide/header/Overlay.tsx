@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Covers the page below the header. The user can close it with the back button, or by pressing next to the popup. */
+/** Covers the page below the header. The user can close it with the back button, or by pressing outside the popup. */
 export const Overlay = observer(function Overlay({ label, step, onClose, children }: Props) {
   const dialog = useRef<View>(null);
   // Focus the popup when its content changes, because the button that had the focus is gone.

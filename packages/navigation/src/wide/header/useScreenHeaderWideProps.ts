@@ -41,7 +41,7 @@ export function useScreenHeaderWideProps({
 }
 
 /**
- * Returns the popup that reappears when this one closes. The menu is behind the theme and language lists, except in the
+ * Returns the popup that appears when this one closes. The theme and language lists return to the menu, except in the
  * settings, which have no menu.
  */
 function getPopupBehind(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {

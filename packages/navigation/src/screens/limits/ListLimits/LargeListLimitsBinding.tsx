@@ -7,7 +7,7 @@ import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
-/** The wide page: the lists, and a card with the current step. */
+/** The limits page in wide windows. It shows the wallets with and without limits, and a card with the current step. */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
   const way = useAppNavigation();

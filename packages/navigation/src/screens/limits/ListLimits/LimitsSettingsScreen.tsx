@@ -20,7 +20,7 @@ interface Props {
   onAddPress: () => void;
 }
 
-/** The lists on the phone: first the wallets with limits, then those without. */
+/** The phone's lists of wallets: first those with limits, then those without. */
 export const LimitsSettingsScreen = observer(function LimitsSettingsScreen({
   getValue,
   onFilter,

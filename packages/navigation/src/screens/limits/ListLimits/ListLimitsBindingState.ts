@@ -47,7 +47,7 @@ export class ListLimitsBindingState {
 
   readonly getLimit = (id: string): WalletLimit | undefined => this._limits?.find((limit) => limit.id === id);
 
-  /** Only changes the search of the selected lists. */
+  /** Only sets the search text of the lists that are selected with `searchLimits` and `searchWallets`. */
   setSearch(text: string, { searchLimits = false, searchWallets = false }): void {
     runInAction(() => {
       this._limitSearch = searchLimits ? text : this._limitSearch;

@@ -5,15 +5,15 @@ import { useNextLimitChange } from "../useNextLimitChange";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
 /**
- * Returns the lists for both layouts, and keeps them up to date while they are in view. Only use this in observer
- * components.
+ * Returns the lists of wallets for both layouts, and keeps them up to date while they are in view. Only use this in
+ * observer components.
  */
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
   const nextChange = useNextLimitChange(state.limits);
   useLoadWhenReady(
-    // Depends on `nextChange`, so that the lists load again after each change.
+    // Depend on `nextChange`, so that the lists load again whenever a limit changes.
     useCallback(
       (signal) => {
         void state.refresh({ signal });

@@ -6,7 +6,10 @@ import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { useLimitNavigation } from "../useLimitNavigation";
 
-/** Asks for confirmation, in a sheet on the phone or inside the card in wide windows. */
+/**
+ * Asks the user for confirmation before removing a limit or cancelling a change, in a sheet on the phone or inside the
+ * card in wide windows.
+ */
 export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmation(removal: LimitRemoval) {
   const strings = useStrings();
   const way = useAppNavigation();
@@ -15,7 +18,7 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // On the phone, the back button still leads from the lists to the wallet's limits.
+    // On the phone, only replace this prompt, so that the back button leads from the lists to the wallet's limits.
     () => (lists ? showChanged(limit) : way.replace("ListLimits")),
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;

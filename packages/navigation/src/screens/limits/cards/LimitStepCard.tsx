@@ -21,7 +21,7 @@ const STEPS: StepViews<"limit" | "limitCode"> = {
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: LimitRemovalOtpCard,
 };
 
-/** The right card of the wide page, which shows the current step. */
+/** The right card of the wide limits page, which shows the current step. */
 export function LimitStepCard() {
   return (
     <StepCard card="limit" steps={STEPS} First={FaqLimitCard} id="walletId">

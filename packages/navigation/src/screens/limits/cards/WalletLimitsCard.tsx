@@ -9,14 +9,14 @@ import type { WalletLimitsItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** `undefined` while they load. */
+  /** `undefined` while the limits are loading. */
   getLimits: () => WalletLimitsItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;
   onSelect: (item: WalletLimitsItemData) => void;
 }
 
-/** The wallets with limits, on the wide page. */
+/** The card with the wallets that have limits, on the wide limits page. */
 export const WalletLimitsCard = observer(function WalletLimitsCard({
   getLimits,
   getSearch,
@@ -70,7 +70,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
   );
 });
 
-/** A short list is only as high as its rows. */
+/** Is only as high as its rows if the list is short. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1, marginHorizontal: 15, marginBottom: 15 } }));
 
 const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));

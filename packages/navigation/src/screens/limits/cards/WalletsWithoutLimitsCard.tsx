@@ -10,7 +10,7 @@ import type { WalletItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** `undefined` while they load. */
+  /** `undefined` while the wallets are loading. */
   getWallets: () => WalletItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;
@@ -18,7 +18,7 @@ interface Props {
   onAddPress: () => void;
 }
 
-/** The wallets without limits, on the wide page. */
+/** The card with the wallets that have no limits, on the wide limits page. */
 export const WalletsWithoutLimitsCard = observer(function WalletsWithoutLimitsCard({
   getWallets,
   getSearch,

@@ -49,8 +49,8 @@ function useSendRemoval() {
     proof?: TwoFaProof,
   ): Promise<Either<Empty>> => {
     if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
-      // A new value keeps its id when it takes effect. If that has already happened, the server would remove the limit
-      // itself, so check first.
+      // When a new value takes effect, it keeps its ID and becomes the active limit. Cancelling it would then remove
+      // the whole limit, so check first.
       const answer = await client.call("wallets.limits", {});
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });

@@ -236,7 +236,7 @@ const Frame = variance(View)(({ palette }) => ({
 
 const Part = variance(View)(({ palette }) => ({
   root: { gap: 12, padding: 15 },
-  /** Used if another part follows below. */
+  /** Used if another part follows under this one. */
   tinted: {
     borderBottomWidth: 1,
     borderBottomColor: palette.uiSecondary,
@@ -264,7 +264,7 @@ const Line = variance(MoneyText)(({ palette, fontByWeight }) => ({
   danger: { ...fontByWeight("700"), color: palette.error },
 }));
 
-/** Puts the buttons below each other if enlarged text leaves no room for them in one line. */
+/** Wraps the buttons if they don't fit into one line because the text is enlarged. */
 const Buttons = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 10 } }));
 
 const styles = StyleSheet.create({ half: { flexGrow: 1, minWidth: "45%", paddingHorizontal: 5 } });

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
 
 interface Props {
-  /** Amounts: the limit, and how much of it is used. */
+  /** The amount of the limit, and how much of it has been used. */
   total: string;
   value: string;
 }

@@ -85,7 +85,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** The name takes the room that it needs. This text wraps if there isn't enough left. */
+/** This text wraps if the currency's name doesn't leave enough room for it. */
 const Changed = variance(View)(() => ({
   root: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 5 },
 }));

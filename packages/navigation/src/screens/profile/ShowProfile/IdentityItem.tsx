@@ -17,7 +17,10 @@ const LOOKS: Readonly<Record<AccountVerificationProgress, { text: TextKey; tone?
   [Required]: { text: "profileSettingsScreen.verification.verifiedStatusRequired", tone: "error" },
 };
 
-/** Shows how far the identity verification is. Can only be pressed while there is something to do or to wait for. */
+/**
+ * Shows the status of the identity verification. The user can only press it while there is something to do or to wait
+ * for.
+ */
 export const IdentityItem = observer(function IdentityItem({ onPress }: { onPress: () => void }) {
   const settings = useRoot().accountStore.account?.settings;
   const strings = useStrings();

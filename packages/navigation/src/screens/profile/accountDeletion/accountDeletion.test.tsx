@@ -21,7 +21,7 @@ type Phone = Awaited<ReturnType<typeof openPrompt>>;
 
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
-/** Presses next to the sheet, which takes a moment to slide away. */
+/** Presses outside the sheet, which takes a moment to slide away. */
 const pressBeside = async ({ press }: Phone) => press("Close");
 
 const visitAnotherScreen = async ({ openLink, pressBack, settle }: Phone) => {

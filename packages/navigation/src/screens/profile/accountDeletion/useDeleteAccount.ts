@@ -1,7 +1,10 @@
 import type { TwoFaProof } from "api";
 import { useRoot } from "core";
 
-/** Also signs the user out, even if they have left the screen in the meantime, because the account no longer exists. */
+/**
+ * Returns a function that deletes the account. It then signs the user out even if they have left the screen, because
+ * the account no longer exists.
+ */
 export function useDeleteAccount() {
   const { authHelper, flashMessage, tovrinWalletJsonRpcClient } = useRoot();
   return async (proof?: TwoFaProof) => {

@@ -25,7 +25,7 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
   },
 ];
 
-/** The lists of both base currencies in the wide profile, one at a time. */
+/** Lets the user choose their two base currencies in the wide profile. Each has a tab with its own list. */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
   const way = useAppNavigation();

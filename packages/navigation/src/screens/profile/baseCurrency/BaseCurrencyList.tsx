@@ -53,7 +53,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   onDone,
 }: {
   kind: Kind;
-  /** Only set if the list has its own screen. */
+  /** Called when the user has chosen a currency. Only set if the list has its own screen. */
   onDone?: () => void;
 }) {
   const root = useRoot();

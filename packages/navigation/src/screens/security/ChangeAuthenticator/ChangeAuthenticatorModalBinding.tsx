@@ -5,7 +5,7 @@ import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Asks whether another provider should replace the current one, which has to be disabled first. */
+/** Asks whether another provider of one-time codes should replace the current one, which has to be disabled first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
   screen: ScreenProps<"ChangeAuthenticator">,
 ) {
@@ -25,7 +25,8 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         onPress: () =>
           way.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
-            // In wide windows, the user can choose the new provider in the card, which lists all of them again.
+            // In wide windows, don't continue to the new provider. The user can choose it in the card, which lists all
+            // providers again.
             redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,
           }),
       }}

@@ -12,7 +12,7 @@ const SCREENS = {
   [TwoFaProviderKind.Akm]: LinkAuthenticatorAppleKmScreen,
 };
 
-/** The steps that lead to the first code of a provider. */
+/** Shows the steps that lead to the first one-time code of a provider. */
 export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind,
 }: {
@@ -21,7 +21,8 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const Screen = providerKind && SCREENS[providerKind];
-  // Once two-factor authentication is on, the server rejects codes of a new key. Only Telegram can still be added.
+  // Leave if two-factor authentication is already on, because the server then rejects codes of a new key. Only Telegram
+  // can still be added.
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));

@@ -20,7 +20,7 @@ export interface StepEntry {
   Icon: Icon;
   /** The setup key, which the user can copy. While it's empty, the step reserves space for it. */
   secret?: string;
-  /** Opens an explanation when pressed. */
+  /** A text that opens an explanation when the user presses it. */
   warning?: string;
   onHelp?: () => void;
   /** The first button takes up the space that the others leave. */

@@ -12,7 +12,7 @@ import { LinkTelegramState } from "./LinkTelegramState";
 import { showTelegramStep } from "./showTelegramStep";
 import { useSetupKey } from "./useSetupKey";
 
-/** Links Telegram as the first provider, or adds it to another one. */
+/** Links Telegram as the first provider of one-time codes, or adds it to another one. */
 export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenticatorTelegramContainer() {
   return useRoot().accountStore.account?.tfa ? <FurtherTelegram /> : <FirstTelegram />;
 });

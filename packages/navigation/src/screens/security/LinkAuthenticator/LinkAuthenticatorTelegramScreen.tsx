@@ -24,8 +24,9 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   const { account } = accountStore;
   const isLinked = Boolean(account?.telegram_uid);
-  // If two-factor authentication is on, Telegram is added to another provider, whose code the user has to enter. The
-  // step that links a Telegram account is then always shown, because the linked one may be a stranger's.
+  // If two-factor authentication is on, the user is adding Telegram to another provider, and has to enter a code of
+  // that provider. Always show the step that links a Telegram account then, because the account that is already linked
+  // may belong to a stranger.
   const isFurther = account?.tfa === true;
   const linkStep: StepEntry = {
     title: strings[isLinked ? "linkToTelegram.messages.success" : "2FA.enableTelegram.step1.title"],

@@ -3,7 +3,10 @@ import { urlLinks, useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 import { useSetupKey } from "./useSetupKey";
 
-/** Returns the setup key, and what the user can do with it before entering the first code. For observer components. */
+/**
+ * Returns the setup key, and what the user can do with it before entering the first code. Only use this in observer
+ * components.
+ */
 export function useLinkActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
   const way = useAppNavigation();

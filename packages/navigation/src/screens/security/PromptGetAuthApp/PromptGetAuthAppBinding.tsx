@@ -8,7 +8,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { Prompt, PromptButtons, PromptText } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
-/** Shows a QR code that opens a page with authenticators on another device. */
+/** Shows a QR code with which the user can get an authenticator app on another device. */
 export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding() {
   const { configuration, location, userPreferenceState } = useRoot();
   const strings = useStrings();

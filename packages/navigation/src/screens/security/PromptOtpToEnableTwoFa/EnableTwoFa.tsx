@@ -11,7 +11,7 @@ import { useFinishEnabling } from "./useFinishEnabling";
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
 /**
- * Asks for a first code, which proves that the provider has the setup key. Telegram needs no key if it's added to
+ * Asks for a first code, which proves that the provider has the setup key. Telegram doesn't need a key if it's added to
  * another provider.
  */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {

@@ -5,12 +5,12 @@ import type { Root } from "core";
 const { Telegram } = TwoFaProviderKind;
 
 /**
- * Adds Telegram to another provider, and removes it again if the bot can't send codes. The methods return whether it
- * can.
+ * Adds Telegram to another provider, and removes it again if the bot can't send codes. The methods return whether the
+ * bot can send them.
  */
 export class TelegramChannel {
   private _isBotSilent = false;
-  /** Whether it's certain that Telegram stays, or that it has been removed. */
+  /** Whether the change is complete: Telegram either works or has been removed again. */
   private _isSettled = false;
 
   constructor(
@@ -31,7 +31,7 @@ export class TelegramChannel {
     return added.success ? this._test() : added;
   }
 
-  /** Continues where an answer was lost. Returns `undefined` if Telegram had not been added. */
+  /** Continues after an answer was lost. Returns `undefined` if Telegram had not been added. */
   async resume(): Promise<Either<boolean> | undefined> {
     const { twoFaSettingsState } = this.root;
     await twoFaSettingsState.refresh();

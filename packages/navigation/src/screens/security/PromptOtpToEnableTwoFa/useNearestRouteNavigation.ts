@@ -8,7 +8,7 @@ import {
 import { hasRouteInHistory, type ScreenName } from "core";
 import { useCallback } from "react";
 
-/** The screen that sends users here if they need two-factor authentication. */
+/** The payment screen, which sends users to these steps if they need two-factor authentication. */
 const ORIGIN: ScreenName = "PromptConfirmationToSendCrypto";
 
 /** Returns a function that goes back to the payment if the user came from there. It returns whether they did. */

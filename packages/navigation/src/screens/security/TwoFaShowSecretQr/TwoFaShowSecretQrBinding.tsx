@@ -9,7 +9,7 @@ import { groupLetters, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator"
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
-/** Shows the setup key for an authenticator on another device. */
+/** Shows the setup key as a QR code and as text, for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
   screen: ScreenProps<"TwoFaShowSecretQr">,
 ) {

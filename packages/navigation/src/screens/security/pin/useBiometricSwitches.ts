@@ -3,7 +3,10 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 import { useOneTaskAtATime } from "../../../parts";
 
-/** Returns what biometrics replace, and functions that change it. For observer components. */
+/**
+ * Returns whether biometrics replace the PIN and one-time codes, and functions that change this. Only use this in
+ * observer components.
+ */
 export function useBiometricSwitches() {
   const {
     accountStore,
@@ -15,8 +18,8 @@ export function useBiometricSwitches() {
   const way = useAppNavigation();
 
   /**
-   * Asks for the user's biometrics, and returns whether the device has recognized them. If it can't, a message says
-   * why.
+   * Asks for the user's biometrics, and returns whether the device has recognized them. If the device can't check them,
+   * a message says why.
    */
   const canSwitchOn = async (): Promise<boolean> => {
     const hasSensor = await biometrics.isSensorAvailable();

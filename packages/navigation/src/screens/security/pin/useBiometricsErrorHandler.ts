@@ -13,7 +13,7 @@ import { useAppNavigation } from "../../../appNavigation";
 
 /**
  * Returns a function for errors that are caused by the device's biometrics and not by the typed PIN or code. It
- * explains the error, returns to the switches, and returns whether it has handled the error.
+ * explains the error, goes back to the biometric settings, and returns whether it has handled the error.
  */
 export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();

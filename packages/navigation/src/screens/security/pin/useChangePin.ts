@@ -11,7 +11,7 @@ export function useChangePin(oldPin: string) {
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useCloseWhenCovered();
-  // Someone who picks up the phone later hasn't entered the old PIN.
+  // Close the PIN change, because someone who picks up the phone later hasn't entered the old PIN.
   useCloseInBackground();
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
@@ -27,7 +27,7 @@ export function useChangePin(oldPin: string) {
         return answer;
       }
       if (answer.left.unansweredCall === "sent") {
-        // Either PIN may be valid now. Users will find out the next time the app asks for it.
+        // Either the old or the new PIN is valid now. Users will find out which one the next time the app asks for it.
         flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
         return success();
       }

@@ -5,7 +5,7 @@ import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
-/** Lets biometrics replace the PIN, after the user has entered it. For observer components. */
+/** Lets biometrics replace the PIN, after the user has entered it. Only use this in observer components. */
 export function useEnablePinBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const way = useAppNavigation();

@@ -8,7 +8,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { TwoFaRows } from "../TwoFaRows";
 
-/** Lists the available providers and those that the user already has. */
+/** Lists the available providers of one-time codes and those that the user already has. */
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const strings = useStrings();
   const { palette } = useTheme();

@@ -11,7 +11,8 @@ export const ListActiveSessionsBinding = observer(function ListActiveSessionsBin
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {
-      // This parameter keeps the prompt to end a session open when the layout changes. The prompt is closed by now.
+      // The prompt to end a session is closed by now. Remove the parameter that would open it again when the layout
+      // changes.
       way.keep({ promptConfirmationToEndSession: undefined });
     }
   }, [isFocused, way]);

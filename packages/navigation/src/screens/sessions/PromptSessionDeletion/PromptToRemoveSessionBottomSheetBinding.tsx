@@ -20,7 +20,8 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
         [activeSessionsStore],
       ),
     );
-    // Without a sheet, this screen would be invisible, but still cover the list and block all touches.
+    // Leave if the session has already ended. Without its sheet, this screen is invisible, but still covers the list
+    // and blocks all touches.
     useLeaveWhen(isCurrent && !session, close);
 
     return session ? (

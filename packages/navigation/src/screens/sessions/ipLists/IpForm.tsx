@@ -8,7 +8,9 @@ import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, S
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpListConfig } from "./ipLists";
 
-/** What the user has typed so far. The form of the other layout starts with it. */
+/**
+ * The texts that the user has typed so far. After a change of layout, the form of the other layout starts with them.
+ */
 export interface TypedIp {
   typedIp?: string;
   typedName?: string;
@@ -19,7 +21,7 @@ interface Props extends TypedIp {
   inputType: InputType;
   nameTestId?: string;
   ipTestId?: string;
-  /** Refers to the field for the address. */
+  /** Refers to the field for the IP address. */
   ref?: Ref<TextInput>;
   error?: string;
   resetError: () => void;
@@ -32,7 +34,7 @@ interface Props extends TypedIp {
   children?: ReactNode;
 }
 
-/** The fields for the name and the address. */
+/** The form for an IP address and its name. */
 export const IpForm = observer(function IpForm({
   type,
   typedIp = "",

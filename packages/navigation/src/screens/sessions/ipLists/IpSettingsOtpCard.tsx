@@ -42,7 +42,7 @@ export const ClearAllowedListOtpCard = observer(function ClearAllowedListOtpCard
 
 type Props = ReturnType<typeof useTwoFaConfirmedChange> & { type: IpType };
 
-/** Asks for the one-time code that confirms a change, in both layouts. */
+/** Asks for the one-time code that confirms a change to the IP lists, in both layouts. */
 const IpSettingsOtpCard = observer(function IpSettingsOtpCard({ type, ...confirmation }: Props) {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -24,7 +24,7 @@ export const PromptOtpToUpdateIpBinding = withRouteParams(UpdateIpOtpCard);
 export const PromptOtpToDeleteIpBinding = withRouteParams(DeleteIpOtpCard);
 export const PromptOtpToClearAllowedListBinding = ClearAllowedListOtpCard;
 
-/** The same views as steps of a card in wide windows. */
+/** Maps routes to the views that a card shows for them in wide windows. */
 export const ipListSteps = {
   LIST_ALLOWED_IPS_ROUTE: ListAllowedIpsBinding,
   LIST_BLOCKED_IPS_ROUTE: ListBlockedIpsBinding,

@@ -101,7 +101,7 @@ function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: 
 
 type Change<Params> = ReturnType<typeof useProtectedChange<Params, unknown>>;
 
-/** Shows in the form what is missing or has failed. */
+/** Shows errors in the form, such as a missing IP address or name. */
 function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending }: Change<Entry>) {
   const strings = useStrings();
   const [isIncomplete, setIncomplete] = useState(false);

@@ -10,8 +10,8 @@ const METHOD = "accounts.ip_settings.get";
 type IpSettings = JsonRpcResult<typeof METHOD>;
 
 /**
- * Returns both lists, and keeps them up to date while the screen is visible. If loading fails, it returns the previous
- * lists. For observer components.
+ * Returns the lists of allowed and blocked IP addresses, and keeps them up to date while the screen is visible. If
+ * loading fails, it returns the previous lists. Only use this in observer components.
  */
 export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();

@@ -5,7 +5,7 @@ import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
 
-/** The menu that the card starts with. */
+/** The first view of the card for sessions and IP addresses. */
 export const SessionsMenu = observer(function SessionsMenu() {
   const strings = useStrings();
   const way = useAppNavigation();

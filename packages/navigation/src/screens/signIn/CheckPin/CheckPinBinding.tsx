@@ -22,7 +22,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       when(
-        // A push message can open this screen while the user is in another app.
+        // Wait until the app is active, because a push message can open this screen while the user is in another app.
         () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),

@@ -63,7 +63,7 @@ it.each([
     expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
     expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
 
-    // The server reports its time in whole seconds.
+    // Wait a second longer, because the server reports its time in whole seconds.
     await tick(5 * 60_000 + 1000);
     expect((await open(app)).errorText).toBe("Wrong PIN code");
     await enter(app, await open(app), "1234");
@@ -102,7 +102,7 @@ it("accepts biometrics instead of the PIN", async () => {
   await screen.activateBiometrics();
   expect(screen.canSignInWithBiometrics).toBe(false);
 
-  // Biometrics don't work right after a wrong PIN.
+  // Signing in with biometrics fails right after a wrong PIN, but must not throw.
   await enter(app, screen, "0000");
   await screen.activateBiometrics();
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));

@@ -37,7 +37,10 @@ export class CheckPinBindingState {
 
   readonly getPinCode = (): string => this._pinCode;
 
-  /** Sends a full PIN after a moment, when the user has seen its last dot. Until then, they can still change it. */
+  /**
+   * Sends the PIN a moment after its last digit, so that the user sees the last dot. Until then, they can still change
+   * the PIN.
+   */
   setPinCode(pin: string): void {
     clearTimeout(this._verification);
     this._pinCode = pin;
@@ -51,7 +54,7 @@ export class CheckPinBindingState {
     return this._pinCode === "" ? this._errorText : undefined;
   }
 
-  /** Becomes `false` if an attempt shows that the phone has invalidated the keys. */
+  /** Becomes `false` if an attempt shows that the phone has invalidated the biometric keys. */
   get canSignInWithBiometrics(): boolean {
     return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }

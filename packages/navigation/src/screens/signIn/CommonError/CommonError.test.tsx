@@ -44,8 +44,8 @@ const account =
 const { Maintenance, InternalError, InvalidParams, IpInBlockedList, UserBanned } = CommonErrorCode;
 
 /**
- * What goes wrong when the user enters their PIN, the text that they see, the button that they press, and the next
- * screen.
+ * Each row contains a problem that occurs when the user enters their PIN, the text that they see, the button that they
+ * press, and the next screen.
  */
 it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
   ["offline phone", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],

@@ -6,7 +6,7 @@ import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen
 import { LogButton } from "../LogButton";
 import { CommonErrorReason, type ErrorButtonAction, recognizeError } from "./recognizeError";
 
-/** Says what has failed, for each of the screens that report an error. */
+/** The texts that say what has failed, for each of the screens that report an error. */
 const STAGES = {
   AuthError: "exception.stage.auth01",
   AccountStoreError: "exception.stage.auth02",
@@ -34,7 +34,8 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       void root.connectionSpawner.tryConnection();
     } else {
       root.criticalErrorState.clear();
-      // Calls that failed behind this screen are repeated now, so the user doesn't have to be asked about them, too.
+      // Calls that failed while this screen covered the app are repeated now, so don't also ask the user whether to
+      // repeat them.
       root.rpcTimeoutErrorVisibility.reset();
       root.foregroundCheck.reloadScreens();
       void root.authHelper.reset();

@@ -25,7 +25,7 @@ export enum CommonErrorReason {
 
 export type ErrorButtonAction = "tryAgain" | "signOut" | "goToSupport" | "clear";
 
-/** What the user sees of an error, and what they can do about it. */
+/** Describes how the app explains an error to the user, and which buttons it offers. */
 export interface RecognizedError {
   reason: CommonErrorReason;
   message: TextKey;
@@ -88,7 +88,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       description: "Error.checkBackSoon",
       button: "authErrorScreen.contactSupport",
       buttonAction: "goToSupport",
-      // The app doesn't notice by itself when the server is back.
+      // Let the user try again, because the app doesn't notice by itself when the server is available again.
       secondButton: { title: "authErrorScreen.tryAgain", buttonAction: "tryAgain" },
     },
   ],
@@ -187,7 +187,7 @@ export function recognizeError(error: ErrorObject, clockDistance: number): Recog
   return CASES.find(([is]) => is(error, clockDistance))?.[1] ?? UNRECOGNIZED;
 }
 
-/** If the phone's clock is wrong, certificates seem to have expired or not to be valid yet. */
+/** Whether a wrong clock may have caused the error. Certificates then seem to have expired or not to be valid yet. */
 function isTimeRelatedIssue(description = ""): boolean {
   return ["Chain validation failed", "Could not validate certificate"].some((text) =>
     description.includes(text),

@@ -21,7 +21,8 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <Title>{strings["congratulationsScreen.title"]}</Title>
             <View>
               {strings["congratulationsScreen.description"].split(" \n").map((sentence) => (
-                // Browsers only balance the lines of a text that contains no line breaks.
+                // Render each sentence separately, because browsers only balance the lines of a text without line
+                // breaks.
                 <Description key={sentence}>{sentence}</Description>
               ))}
             </View>

@@ -16,7 +16,7 @@ import {
 } from "ui";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
-/** Milliseconds. If the cancel button appeared earlier, users might press it by accident. */
+/** Milliseconds until the cancel button appears. If it appeared earlier, users might press it by accident. */
 const MAX_WAIT = 5000;
 
 interface Props {

@@ -9,7 +9,7 @@ import Animated, {
   withSpring,
 } from "react-native-reanimated";
 
-/** The dots are too close together to extend their touch areas sideways. */
+/** Only extends the touch areas of the dots up and down, because the dots are close together. */
 const VERTICAL = { top: 15, bottom: 15 };
 
 interface Props {
