@@ -2,7 +2,7 @@ import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
 import { ServerSetting, type ServerSettingRoot } from "../config";
 
-/** Values by advert and spot, because the same advert can have several spots. */
+/** A value for each advert in each of its spots, because the same advert can appear in several places. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
@@ -30,7 +30,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     return adBySpotById;
   }
 
-  /** How long a spot doesn't show an advert again after the user has closed it, in milliseconds. */
+  /** How long each spot hides an advert after the user has closed it there, in milliseconds. */
   get localTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById &&

@@ -11,8 +11,8 @@ export interface ClosedAdverts {
 type Now = number | (() => number);
 
 /**
- * Checks which adverts are suspended, using a snapshot of the stored data. As time passes, observers only re-run when
- * an answer changes.
+ * Checks which adverts are suspended, using a snapshot of the stored data. As time passes, observers only re-run when a
+ * result changes.
  */
 export class AdSuspensionQueryImpl {
   constructor(private readonly _closedAdverts: ClosedAdverts) {}

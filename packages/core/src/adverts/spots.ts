@@ -1,4 +1,4 @@
-/** The numbers that represent the spots of closed adverts in the device's storage. */
+/** The numbers by which the device's storage identifies the spots where adverts were closed. */
 export enum CompactAdvertSpot {
   splash_mobile,
   splash_desktop,

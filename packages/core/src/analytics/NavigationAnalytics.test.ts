@@ -89,7 +89,7 @@ it.each<[Route, string]>([
     "receive/7?a=1Abc&c=BTC&net=btc",
   ],
   [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
-])("reports no personal texts from the parameters of a route: %o", async (route, url) => {
+])("doesn't report personal texts from a route's parameters: %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   root.navigationContainerState.setState([{ route }]);

@@ -27,7 +27,7 @@ it("sends the latest hundred events one by one, as soon as the app can make requ
   expect(taps).toEqual(Array.from({ length: 100 }, (_, index) => index + 1));
 });
 
-it("masks secrets that an error quotes", async () => {
+it("masks secrets in the stack trace of an error", async () => {
   const { root, signIn, tick, getEvents } = await openApp();
   const stack = 'Error: refused {"pin":"1234"} at enable2fa?s=JBSWY3DPEHPK3PXP';
   root.analyticsNotificationService.addEvent({ name: EventType.FrontendError, meta: { stack } });

@@ -40,7 +40,7 @@ it("clears the user's data when they sign out, and ignores loads in progress", a
 /** These services may keep a user's data after the sign-out, because they never return it to another user. */
 const SERVICES_THAT_CHECK_THE_USER = ["jwt", "twoFaSettingsState"];
 
-it("leaves no data of the user in any service or in the device's storage", async () => {
+it("removes the user's data from all services and from the device's storage", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const findServicesWithUserData = () =>
     findMembersWith(/demo/, root, network).filter((name) => !SERVICES_THAT_CHECK_THE_USER.includes(name));

@@ -66,7 +66,7 @@ export class OnLogoutResetServiceImpl {
 
   private _resetData(): void {
     this._reset(DATA);
-    // These records contain a setup key and a deposit address.
+    // Delete these records, because they contain a setup key for one-time codes and a deposit address.
     void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     void this.root.jsonKeyValueStore.delete("screenParams");
   }

@@ -22,7 +22,7 @@ export interface PreAuthCredentials extends StoredTokens, BiometricSettings {
   isDirect: false;
   multiFactorToken: string;
   hasPin: boolean;
-  /** Whether this sign-in has created the account. Turns `false` once the user has seen the congratulation. */
+  /** Whether this sign-in has created the account. Turns `false` once the user has seen the congratulations screen. */
   isNew: boolean;
   isFirstSignIn: boolean;
   hasRemote2faChannels: boolean;
@@ -43,7 +43,7 @@ export interface DirectCredentials extends StoredTokens {
   refreshToken: string;
 }
 
-/** What the device stores about the sign-in between two starts of the app. */
+/** The sign-in data that stays on the device when the app is closed. */
 export type AuthCredentials = PreAuthCredentials | MultiFactorCredentials | DirectCredentials;
 
 export type AuthResult =

@@ -121,7 +121,7 @@ it.each([
   expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
 });
 
-it("reports when a user signs in, is replaced by another one or signs out", async () => {
+it("reports when a user signs in, signs out or is replaced by another user", async () => {
   const first = await createTestRoot();
   const events: unknown[] = [];
   const listen = ({ root }: TestRoot) =>

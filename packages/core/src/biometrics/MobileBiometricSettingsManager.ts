@@ -15,7 +15,7 @@ import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSett
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Stores the user who last created the device's keys or turned biometrics on with them. */
+/** The storage key for the user who last created the device's biometric keys or turned biometrics on with them. */
 const KEY_OWNER = "biometricKeyOwner";
 
 /** Turns biometrics on and off, for signing in and for confirming operations. */
@@ -32,8 +32,8 @@ export class MobileBiometricSettingsManagerImpl {
   ) {}
 
   /**
-   * Also checks that the device still has its keys. Without them, biometrics don't work even if the server says that
-   * they are on.
+   * Also checks that the device still has its biometric keys, because biometrics don't work without these keys, even if
+   * the server's settings say that they are on.
    */
   hasSignInBiometrics(): boolean {
     const { biometricStore, biometrics } = this.root;
@@ -45,7 +45,10 @@ export class MobileBiometricSettingsManagerImpl {
     return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /** `isStillWanted` is called right before the request to the server, because the user may have left by then. */
+  /**
+   * `isStillWanted` is called right before the request to the server, because the user may have left the screen by
+   * then.
+   */
   addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);
   }
@@ -102,12 +105,12 @@ export class MobileBiometricSettingsManagerImpl {
     if (!owner.success) {
       return owner;
     }
-    // Earlier versions of the app stored no owner.
+    // Earlier versions of the app didn't store the owner, so assume that the keys belong to the current user.
     if (hasKeys && (owner.right ?? user) === user) {
       return success();
     }
     const removed = this._applyAnswer(await biometricRpcHelper.removeAllBiometrics());
-    // Existing keys keep their owner until the server accepts them for this user.
+    // Don't change the owner of existing keys until the server has accepted them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 

@@ -14,7 +14,7 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 const STORE_KEY = "biometricSettings";
 const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
 
-/** What the user has turned biometrics on for, as far as this device knows. */
+/** The operations for which the user has turned biometrics on, as far as this device knows. */
 export class MobileBiometricSettingsStoreService {
   /** `undefined` until the stored settings have been read or the server has sent newer ones. */
   private _settings?: BiometricSettings;
@@ -45,7 +45,7 @@ export class MobileBiometricSettingsStoreService {
 
   private async _restore(): Promise<void> {
     const stored = await this.root.jsonSecureKeyValueStore.get(STORE_KEY);
-    // Settings that the server has sent in the meantime are newer.
+    // Ignore the stored settings if the server has sent newer ones in the meantime.
     if (this._settings === undefined) {
       const settings = stored.success && isRecord(stored.right) ? stored.right : SWITCHED_OFF;
       this._apply({

@@ -32,7 +32,10 @@ export interface BiometricConfirmation {
   biometrySignature: string;
 }
 
-/** Signed to check whether the keys still work. The server doesn't accept the signature for anything. */
+/**
+ * The text that the device signs to check whether its keys still work. The server doesn't accept this signature for
+ * anything.
+ */
 const TRIAL = "trial";
 
 /**
@@ -44,7 +47,7 @@ const MAX_ANSWER_DELAY = 1000;
 /** Lets the user sign in and confirm operations with a fingerprint or their face. */
 export class MobileBiometricsService {
   private _keysExist = false;
-  /** The server sends it on every connection. */
+  /** The server sends this key on every new connection. */
   private _serverPublicKey?: string;
 
   constructor(
@@ -102,7 +105,7 @@ export class MobileBiometricsService {
   }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
     const signature = await this._ask(() => this.biometrics.sign(payload, prompt));
     if (!signature.success) {
-      // The keys may be gone, because the system invalidates them when the user adds a fingerprint.
+      // Check whether the keys still exist, because the system invalidates them when the user adds a fingerprint.
       await this._findKeys();
     }
     return signature;
@@ -122,7 +125,10 @@ export class MobileBiometricsService {
     });
   }
 
-  /** Rejects if no user can sign in at the moment. The sign-in client reports how the sign-in itself went. */
+  /**
+   * Signs the user in with a fingerprint or face. Rejects if the user can't sign in at the moment. The result of the
+   * sign-in isn't returned, but reported by `authHelper`.
+   */
   async signInByBiometric(): Promise<void> {
     const state = this.root.authState.latest;
     if (state?.status !== FULFILLED) {
@@ -144,8 +150,8 @@ export class MobileBiometricsService {
   }
 
   /**
-   * `method` is the name of the protected call. Returns `undefined` if the user or the server refuses, because the user
-   * can still enter a one-time code. Doesn't ask users who have left in the meantime.
+   * Asks the user to confirm the protected call `method` with a fingerprint or face, if they still want to make it.
+   * Returns `undefined` if the user or the server refuses, because the user can still enter a one-time code.
    */
   async getBiometricPayloadAndSign(
     method: string,
@@ -172,7 +178,7 @@ export class MobileBiometricsService {
       : undefined;
   }
 
-  /** Only the server may ask the user to sign something. */
+  /** Checks that the payload comes from the server, because the user must not sign anything else. */
   private _isFromServer({
     payload,
     server_signature,
@@ -191,7 +197,7 @@ export class MobileBiometricsService {
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
     const { appWindowState } = this.root;
     const absence = new AbortController();
-    // Don't ask in the background, because Android never answers a prompt that is opened there.
+    // Don't ask while the app is in the background, because Android would never answer the prompt.
     if (appWindowState.isInBackground) {
       absence.abort();
     }

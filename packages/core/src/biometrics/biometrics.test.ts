@@ -58,7 +58,7 @@ it("signs in and confirms operations with the same key, even after a restart", a
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("keeps the current key working if the server rejects a second use for it", async () => {
+it("keeps the existing key working if the server doesn't accept it for a second purpose", async () => {
   const { root, device, signIn } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -72,7 +72,7 @@ it("keeps the current key working if the server rejects a second use for it", as
   expect(root.biometricStore.getSettings()).toEqual(OFF);
 });
 
-it("lets a newly added fingerprint only do what the user has turned on again", async () => {
+it("only lets a newly added fingerprint do what the user has turned on again", async () => {
   const app = await createTestRoot();
   const { root, device, server } = app;
   await app.signIn("demo2fa");
@@ -121,7 +121,7 @@ it("doesn't apply a user's earlier settings to keys that another user has create
   expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
 });
 
-it("keeps everything that a user has turned on, even if another user was rejected", async () => {
+it("keeps a user's settings even if the server has rejected another user of the device", async () => {
   const app = await createTestRoot();
   const { root, signIn } = app;
   await signIn("demo2fa");
@@ -137,9 +137,9 @@ it("keeps everything that a user has turned on, even if another user was rejecte
 });
 
 it.each([
-  ["no sensor", { hasSensor: false }],
-  ["no fingerprint set up", { hasFingerprint: false }],
-])("offers no biometrics on a phone with %s", async (_, phone) => {
+  ["a sensor", { hasSensor: false }],
+  ["an enrolled fingerprint", { hasFingerprint: false }],
+])("doesn't offer biometrics on a phone without %s", async (_, phone) => {
   const app = await createTestRoot();
   await app.signIn("demo2fa");
   await switchOn(app, "demo2fa");
@@ -170,7 +170,7 @@ it("only asks the user to sign requests that come from the server", async () => 
   expect(device.biometrics.prompts).toHaveLength(2);
 });
 
-it("doesn't ask while the user is in another app, because Android would never answer", async () => {
+it("doesn't ask for a fingerprint while the app is in the background, because Android would never answer", async () => {
   const app = await createTestRoot();
   const { root, device, leave, returnToApp } = app;
   const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
@@ -184,7 +184,7 @@ it("doesn't ask while the user is in another app, because Android would never an
 
 it.each([
   [
-    "accepts an answer soon after the user has returned, because some phones hide the app behind the prompt",
+    "accepts a signature soon after the user has returned, because some phones hide the app during the prompt",
     500,
     true,
   ],
@@ -207,7 +207,7 @@ it.each([
   expect(await signature).toMatchObject({ success: isTaken });
 });
 
-it("prefers newer settings to the stored ones", async () => {
+it("doesn't replace newer settings with the stored ones", async () => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

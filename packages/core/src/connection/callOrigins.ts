@@ -3,9 +3,10 @@ import type { JsonRpcMethod } from "api";
 /**
  * Why the app makes a call. This decides what happens when the call fails:
  *
- * - "background": the app works without the answer. A failure neither covers the app nor counts as a lost connection.
- * - "screen": the app loads what it shows, and loads it again whenever it may be outdated. A failure covers the app once,
- *   until the call has succeeded.
+ * - "background": the app works without the answer. A failure neither opens an error screen nor counts as a lost
+ *   connection.
+ * - "screen": the app loads what it shows, and loads it again whenever it may be outdated. Only the first failure opens
+ *   an error screen, until the call has succeeded again.
  * - "user": the user wants something done, so each failure is shown.
  */
 export const callOrigins: Readonly<Record<JsonRpcMethod, "background" | "screen" | "user">> = {

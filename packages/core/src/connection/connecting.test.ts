@@ -44,7 +44,7 @@ it("reconnects immediately after losing a connection, but waits a second if the 
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it("starts its attempts over when the user returns, before it reports that there is no network", async () => {
+it("restarts its attempts to connect when the user returns, instead of reporting that there is no network", async () => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
@@ -70,7 +70,7 @@ it("opens a new connection when the user returns, even if the app is already ope
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("disconnects when the app's interface is closed, because the process may keep running", async () => {
+it("disconnects when the app's UI is closed, because the process may keep running", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("empty");
   const stop = new ConnectionSpawnerService(root).subscribe();
@@ -84,7 +84,7 @@ it.each([
     "wallets.list",
     "2",
   ],
-  ["keeps the connection if a call in the background times out", "ads.get", "1"],
+  ["keeps the connection if a background call times out", "ads.get", "1"],
 ] as const)("%s", async (_, method, connection) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");

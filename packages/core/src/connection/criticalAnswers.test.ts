@@ -43,31 +43,37 @@ it("reports a ban until the server accepts the account again", async () => {
 const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
 
 it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
-  ["never covers the app if a call in the background fails", "events.create", InternalError, "fail fail", 0],
+  ["never opens an error screen if a background call fails", "events.create", InternalError, "fail fail", 0],
   [
-    "covers the app once if a screen's call keeps failing",
+    "opens an error screen only once if a screen's call keeps failing",
     "wallets.list",
     InternalError,
     "fail fail fail",
     1,
   ],
   [
-    "covers the app again if a screen's call fails after it has succeeded",
+    "opens an error screen again if a screen's call fails after it has succeeded",
     "wallets.list",
     InternalError,
     "fail fail work fail",
     2,
   ],
   [
-    "covers the app every time an action of the user fails",
+    "opens an error screen every time an action of the user fails",
     "accounts.pin.set",
     InternalError,
     "fail fail",
     2,
   ],
-  ["covers the app every time any call fails because of maintenance", "ads.get", Maintenance, "fail fail", 2],
   [
-    "covers the app every time a call fails because the user is banned",
+    "opens an error screen every time a call fails during maintenance",
+    "ads.get",
+    Maintenance,
+    "fail fail",
+    2,
+  ],
+  [
+    "opens an error screen every time a call fails because the user is banned",
     "wallets.list",
     UserBanned,
     "fail fail",
@@ -126,7 +132,7 @@ it.each([
 );
 
 it.each([
-  ["shows no message for an error that covers the app", -32603, 0],
+  ["doesn't show a message if the error has opened an error screen", -32603, 0],
   ["shows a message for any other error", 2024, 1],
 ])("%s", async (_title, code, messages) => {
   const { root, server, signIn } = await createTestRoot();

@@ -40,7 +40,7 @@ it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0",
   },
 );
 
-it("calls the latest handler first, and no handler that was removed", async () => {
+it("calls the latest handler first, and never a handler that was removed", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const calls: string[] = [];

@@ -29,7 +29,7 @@ export function toUploadedDocumentFile(
   type: string,
   filename?: string,
 ): UploadedDocumentFile {
-  // A link can contain any type. The server rejects unknown ones.
+  // Cast the type, because a link can contain any text. The server rejects unknown types.
   return { filedata, document_type: type as UploadedDocumentFile["document_type"], filename };
 }
 

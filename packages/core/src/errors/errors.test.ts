@@ -65,7 +65,7 @@ describe("waiting for an operation", () => {
     controller.abort("left");
     await expect(ignored).rejects.toBe("left");
 
-    // On phones, signals have no reason.
+    // On phones, abort signals don't have a `reason`.
     const phone = new EventTarget() as AbortSignal;
     const ignoredOnPhone = ignorePromise(never, phone);
     phone.dispatchEvent(new Event("abort"));
@@ -73,14 +73,14 @@ describe("waiting for an operation", () => {
     await expect(ignoredOnPhone).rejects.toBeInstanceOf(AbortError);
   });
 
-  it("leaves no listener on the signal", async () => {
+  it("removes its listener from the signal", async () => {
     const { signal } = new AbortController();
     const remove = vi.spyOn(signal, "removeEventListener");
     expect(await ignorePromise(Promise.resolve(1), signal)).toBe(1);
     expect(remove).toHaveBeenCalledOnce();
   });
 
-  it("fails as cancelled if the caller cancelled it, or else with the error of the device", async () => {
+  it("fails with a cancellation error if the caller cancels it, or else with the device's error", async () => {
     const { root } = await createTestRoot();
     const controller = new AbortController();
     const ask = (operation: () => Promise<unknown>) =>
@@ -99,7 +99,7 @@ describe("waiting for an operation", () => {
   });
 });
 
-it("has a text for every error code that refers to one", () => {
+it("has an English text for every key that the error codes refer to", () => {
   expect(Object.keys(en)).toEqual(expect.arrayContaining(Object.values(COMMON_ERROR_TO_LOCALE)));
 });
 

@@ -17,8 +17,8 @@ interface ErrorRoot {
 const LINK = /\[(.+)\]\((.+)\)/;
 
 /**
- * Shows an error message on top of any screen. Ignores cancelled operations, and critical errors that are already
- * covering the app.
+ * Shows an error message on top of any screen. Ignores cancelled operations, and critical errors if an error screen is
+ * already visible.
  */
 export function showError(
   { criticalErrorState, errorParser, flashMessage }: ErrorRoot,

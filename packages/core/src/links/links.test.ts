@@ -116,7 +116,7 @@ describe("a payment link", () => {
     }
   });
 
-  it("only fails if it's cancelled, and works even if the history can't be saved", async () => {
+  it("always opens a screen unless it's cancelled, even if the history can't be saved", async () => {
     const { root, device, server } = await openApp();
     const signal = AbortSignal.abort();
     expect(await root.addressUriHelper.prepareRedirection(link("ETH"), { signal })).toMatchObject({

@@ -1,7 +1,7 @@
 import { CRYPTO_CODE_TO_PROTOCOL_MAP, NETWORKS_OF_PROTOCOLS, PathImpl } from "common";
 
 export interface PaymentReceipt {
-  /** The code of the currency. */
+  /** The currency code, such as "BTC". */
   code?: string;
   address?: string;
   amount?: string;
@@ -9,7 +9,7 @@ export interface PaymentReceipt {
   network?: string;
 }
 
-/** Returns a link to the same payment, such as "bitcoin:1Abc?amount=0.1". */
+/** Returns a payment link, such as "bitcoin:1Abc?amount=0.1". */
 export function translateReceiptToUri({
   code,
   address = "",
@@ -19,7 +19,8 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // Without a protocol, the amount would be read in the coin that usually has this kind of address.
+    // Leave out the amount if there is no protocol. Otherwise, it would be read as an amount of the coin that usually
+    // has this kind of address.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

@@ -9,7 +9,8 @@ function getSandboxPage({ tovrinWalletRestApiUrl }: Values, name: string): strin
 }
 
 /**
- * The page on which the user signs in to Telegram. It sends them back to `returnTo`, with the result in the address.
+ * Returns the URL of the page on which the user signs in to Telegram. Telegram then sends them back to `returnTo`, with
+ * the result in the URL.
  */
 export function generateTelegramAuthUrl(values: Values, origin: string, returnTo: string): string {
   const { telegramBotId } = values;
@@ -17,7 +18,7 @@ export function generateTelegramAuthUrl(values: Values, origin: string, returnTo
   return `${page}?${formatQuery({ bot_id: telegramBotId, origin, embed: "1", return_to: returnTo })}`;
 }
 
-/** The chat with the bot that sends one-time codes. */
+/** Returns the link to the chat with the bot that sends one-time codes. */
 export function getTelegramBotLink(values: Values): string {
   const { telegramBotName } = values;
   return telegramBotName ? `https://t.me/${telegramBotName}` : getSandboxPage(values, "bot");
@@ -28,7 +29,7 @@ const ORIGIN = /^https?:\/\/[^/?#]*/i;
 const getOrigin = (address: string) => ORIGIN.exec(address)?.[0].toLowerCase();
 
 /**
- * Reads the result of the Telegram sign-in from the address to which it sends the user back. Ignores addresses of other
+ * Reads the result of the Telegram sign-in from the URL to which Telegram sends the user back. Ignores URLs of other
  * sites, because any page along the way could name a different Telegram account.
  */
 export function readTelegramResult(address: string, returnTo: string): string | undefined {

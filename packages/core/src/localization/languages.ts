@@ -14,7 +14,7 @@ export interface CountryRecord {
 }
 
 type CountryCode = keyof typeof codes;
-/** In the order in which the country picker shows them. */
+/** The country names, in the order in which the country picker shows them. */
 type CountryNames = Readonly<Record<CountryCode, string>>;
 
 type LanguageFiles = [texts: { default: TextTable }, countries: { default: CountryNames }];

@@ -38,7 +38,7 @@ it("records traffic while it's turned on, without any secrets", async () => {
   expect(getBodies()).toEqual([]);
 });
 
-it("records no personal data of the user", async () => {
+it("doesn't record the user's personal data", async () => {
   const { root, signIn, getBodies, server } = await openLog();
   root.debug.toggleLog();
   await signIn("demo");
@@ -53,7 +53,7 @@ it("records no personal data of the user", async () => {
   }
 });
 
-it("records that a document was uploaded, but nothing of its content", async () => {
+it("records that a document was uploaded, but not its content", async () => {
   const { root, signIn, getBodies } = await openLog();
   root.debug.toggleLog();
   await signIn("demo");

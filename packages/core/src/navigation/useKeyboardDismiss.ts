@@ -3,7 +3,7 @@ import { type EmitterSubscription, Keyboard } from "react-native";
 
 /**
  * Closes the keyboard before it runs the callback, because the next screen would jump otherwise. If there are several
- * calls while the keyboard closes, only the latest one counts.
+ * calls while the keyboard closes, it only runs the callback for the latest one.
  */
 export function useKeyboardDismiss<A extends unknown[]>(
   callback: (...args: A) => void,

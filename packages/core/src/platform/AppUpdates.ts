@@ -5,8 +5,8 @@ export interface AppUpdates {
   /** Downloads the update while the user continues to use the app. Rejects if that fails. */
   start(): Promise<void>;
   /**
-   * Pass true while nothing would be lost if the app ended. Only then is a downloaded update installed after the user
-   * has left the app.
+   * Allows or forbids installing a downloaded update after the user has left the app. Installing it closes the app, so
+   * only allow it while nothing would be lost.
    */
   allowInstall(isAllowed: boolean): void;
 }

@@ -5,7 +5,7 @@ export interface BiometricPrompt {
 
 /**
  * A key pair that stays on the device and can only be used with a fingerprint or face. All methods reject if the device
- * or the user refuses.
+ * fails or the user cancels.
  */
 export interface BiometricKeys {
   isSensorAvailable(): Promise<boolean>;

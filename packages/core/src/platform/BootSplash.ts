@@ -1,5 +1,5 @@
-/** The picture that the system shows until the app can render. */
+/** The system's splash screen, which is visible until the app can render. */
 export interface BootSplash {
-  /** True as soon as the picture has disappeared. Observable. */
+  /** Turns `true` as soon as the splash screen has disappeared. Observable. */
   readonly completed: boolean;
 }

@@ -1,5 +1,5 @@
 export interface GoogleAnswer {
-  /** "success", or how else the sign-in ended, such as "cancelled" or "dismiss". */
+  /** How the sign-in ended: "success", or for example "cancelled" or "dismiss". */
   type: string;
   idToken?: string;
 }

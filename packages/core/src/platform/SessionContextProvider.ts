@@ -1,6 +1,6 @@
 import type { SessionContext } from "api";
 
-/** Provides the description of this device that the server gets when the user signs in. */
+/** Describes this device to the server when the user signs in. */
 export interface SessionContextProvider {
   getContext(): SessionContext;
 }

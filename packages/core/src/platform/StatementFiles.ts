@@ -1,6 +1,5 @@
 /**
- * Downloads, shares and opens statements. All methods reject on failure. An answer of the server that isn't a file is a
- * failure, too.
+ * Downloads, shares and opens statements. All methods reject on failure, and also if the server's answer isn't a file.
  */
 export interface StatementFiles {
   /** Saves the statement on the device. Returns the value to pass to `open`. */

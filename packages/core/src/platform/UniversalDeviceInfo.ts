@@ -1,6 +1,8 @@
 import type { DeviceInfo } from "./DeviceInfo";
 
-/** Information about the app for code that can't wait for the device's own `DeviceInfo`, or has none. */
+/**
+ * Provides the app's id and version to code that can't wait for the platform's `DeviceInfo`, such as crash reporting.
+ */
 export class UniversalDeviceInfoImpl implements Omit<DeviceInfo, "isTablet"> {
   getBundleId(): string {
     return "com.tovrinwallet";

@@ -4,14 +4,12 @@ export interface WebPageProps {
   url: string;
   /** JavaScript to run in the page after it has loaded. Not all platforms support this. */
   script?: string;
-  /**
-   * Called with each address that the user visits in the page. Some platforms only report addresses of our own site.
-   */
+  /** Called with each URL that the user visits in the page. Some platforms only report URLs of our own site. */
   onAddressChange(address: string): void;
   /** Called with each message that the script posts. */
   onMessage?(text: string): void;
   onRequestClose(): void;
 }
 
-/** Shows a page of another site on top of the app for as long as it's mounted. */
+/** Shows a web page of another site on top of the app for as long as the component is mounted. */
 export type WebPage = ComponentType<WebPageProps>;

@@ -9,11 +9,11 @@ export interface LocationSource {
 
 /** Finds out whether an installed app can open a link. */
 export interface LocationQuery {
-  /** May reject. */
+  /** Rejects if the system can't check the link. */
   canOpen(link: string): Promise<boolean>;
 }
 
-/** Opens addresses outside the app. */
+/** Opens URLs outside the app. */
 export interface ExternalLocation {
   open(url: string): Promise<Either>;
 }

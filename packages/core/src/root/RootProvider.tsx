@@ -20,7 +20,7 @@ export const RootProvider = observer(function RootProvider({
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
-  /** Can't use the root or the theme. */
+  /** Shown if the start takes long. Can't use the root or the theme, because they don't exist yet. */
   slowStart?: ReactNode;
   children: ReactNode;
 }) {
@@ -44,7 +44,7 @@ export const RootProvider = observer(function RootProvider({
       ),
     [core, rootServiceFactory],
   );
-  // React runs the effects of the children first, so the root isn't running yet when they use it.
+  // React runs the effects of the children first, so they already use the root before it's started here.
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {

@@ -15,7 +15,10 @@ import { fromSession, type SessionListItem } from "./sessionFormatting";
 /** The devices and browsers on which the account is signed in. */
 export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
-  /** The sessions that the user has ended. A list that was requested before that still contains them. */
+  /**
+   * The sessions that the user has ended. They are removed from new lists, because a list that was requested earlier
+   * may still contain them.
+   */
   private readonly _ended = new Set<string>();
   private readonly _loads = new StaleAnswerFilter();
 
@@ -43,7 +46,7 @@ export class ActiveSessionStoreImpl {
     return record && fromSession(record);
   }
 
-  /** Newest first. */
+  /** All sessions except the current one, newest first. */
   get other(): SessionListItem[] | undefined {
     return this.sessions
       ?.filter((session) => !session.is_current_session)

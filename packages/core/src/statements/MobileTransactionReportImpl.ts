@@ -10,11 +10,11 @@ import type { AccountStoreService } from "../account";
 import type { StatementFiles } from "../platform";
 
 /**
- * Downloads, shares and opens the latest statement that the user has ordered. A new order discards the results of the
- * earlier ones, so that an old file never opens instead of the new one, or for another user.
+ * Downloads, shares and opens the statement that the user requested last. A new request discards the results of earlier
+ * ones, so that an old file never opens instead of the new one, or for another user.
  *
- * The address of a statement contains its token, so it's only passed to the device. Errors aren't logged, because they
- * may contain the address.
+ * The URL of a statement contains its token, so it's only passed to the device. Errors aren't logged, because they may
+ * contain the URL.
  */
 export class MobileTransactionReportImpl {
   private readonly _actions = new TaskCounter();

@@ -36,9 +36,9 @@ it("shares a statement, downloads it, and opens the downloaded file", async () =
 });
 
 it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
-  ["a new order", order],
+  ["another statement was requested", order],
   [
-    "a failed order",
+    "the request for another statement has failed",
     (phone) => phone.root.transactionReportHelper.generateSingleTransactionReport({ transactionId: "?" }),
   ],
   [
@@ -58,7 +58,7 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
   expect(phone.network.openedFiles).toEqual([]);
 });
 
-it("shares a slow statement once the user is back, but not if they have signed out in the meantime", async () => {
+it("only shares a statement once the user has returned, and not if they have signed out", async () => {
   const phone = await start();
   const { leave, returnToApp, network, report, root, tick, finish } = phone;
   await order(phone);
@@ -84,7 +84,7 @@ it("reports errors when a statement is created or downloaded", async () => {
   expect(await helper.generateMultipleTransactionReports(nothing)).toBe(false);
   expect(helper.error).toBe("No transactions matching your query");
 
-  // A second order replaces the first one, regardless of which is answered last.
+  // A second request replaces the first one, regardless of which is answered last.
   const release = server.hold("wallets.transactions.report_token.create");
   const orders = [helper.generateMultipleTransactionReports(nothing), order(phone)];
   await phone.tick(0);

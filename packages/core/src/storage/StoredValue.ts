@@ -3,11 +3,11 @@ import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
 
-/** A stored value whose changes depend on its current content. */
+/** A value in the device's storage. Changes are calculated from its current content. */
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
-  /** `_read` gets whatever is stored, or `undefined` if there is nothing yet. */
+  /** `_read` converts the stored data to the value. If nothing is stored yet, it gets `undefined`. */
   constructor(
     private readonly _getStore: () => Store,
     private readonly _key: string,

@@ -5,7 +5,10 @@ import type { BiometricKeys, BiometricPrompt } from "../platform";
 export class TestBiometricKeys implements BiometricKeys {
   hasSensor = true;
   hasFingerprint = true;
-  /** False for phones whose face recognition is good enough for unlocking, but not for keys. */
+  /**
+   * Set this to `false` to simulate a phone whose face recognition is good enough for unlocking, but not for creating
+   * keys.
+   */
   canMakeKeys = true;
   /** How the user responds to a prompt. */
   answer: "finger" | "cancel" = "finger";

@@ -25,7 +25,10 @@ import type {
 } from "../platform";
 import { TestBiometricKeys } from "./TestBiometricKeys";
 
-/** A phone that keeps everything in memory and records what leaves the app. */
+/**
+ * A simulated phone. It keeps everything in memory, and records what leaves the app, such as copied texts and opened
+ * URLs.
+ */
 export class TestDevice {
   readonly preferences = new TestKeyValueStore();
   readonly secrets = new TestKeyValueStore();
@@ -70,7 +73,7 @@ export class TestDevice {
     },
   };
 
-  /** The other site's page that is shown on top of the app. */
+  /** The web page of another site that is shown on top of the app. */
   webPage?: WebPageProps;
 
   readonly WebPage: WebPage = (page) => {
@@ -78,7 +81,7 @@ export class TestDevice {
     return null;
   };
 
-  /** Other apps on the phone open links that start like this. */
+  /** The prefixes of all links that other apps on the phone can open. */
   readonly linksOfOtherApps = new Set<string>();
 
   readonly locationQuery: LocationQuery = {
@@ -126,7 +129,7 @@ export class TestDevice {
 
 export class TestKeyValueStore implements PreferenceStore {
   readonly texts = new Map<string, string>();
-  /** While this is set, every operation fails with it. */
+  /** While this error is set, every operation fails with it. */
   failure?: ErrorObject;
   /** Operations on these keys never finish. */
   readonly lostKeys = new Set<string>();

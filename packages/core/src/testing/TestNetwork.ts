@@ -19,7 +19,7 @@ import type { StatementFiles } from "../platform";
 /** The phone's connection to the server, including everything that can go wrong with it. */
 export class TestNetwork implements Http {
   readonly io = new RouterImpl<HttpEvents>();
-  /** The addresses of all WebSockets so far. */
+  /** The URLs of all WebSockets so far. */
   readonly openedSockets: string[] = [];
   /** The contents of the downloaded statements, by file name. */
   readonly files = new Map<string, string>();
@@ -51,7 +51,7 @@ export class TestNetwork implements Http {
 
   constructor(private readonly _sandbox: Sandbox) {}
 
-  /** Closes the open sockets with an error. New ones fail. */
+  /** Closes the open sockets with an error. New sockets fail until `connect` is called. */
   disconnect(): void {
     this._isConnected = false;
     this.cut();
@@ -61,7 +61,7 @@ export class TestNetwork implements Http {
     this._isConnected = true;
   }
 
-  /** Closes the open sockets with an error. New ones work immediately. */
+  /** Closes the open sockets with an error. New sockets work immediately. */
   cut(): void {
     for (const socket of this._takeSockets()) {
       socket.fail();

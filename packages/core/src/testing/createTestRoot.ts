@@ -10,7 +10,10 @@ import { TestNetwork } from "./TestNetwork";
 import { TestRootService } from "./TestRootService";
 import { testClock } from "./testClock";
 
-/** What the server, its operator or the blockchain can do. This adds two shortcuts to the sandbox's own controls. */
+/**
+ * Lets tests do what the server, its operator or the blockchain would do. Adds two shortcuts to the sandbox's own
+ * controls.
+ */
 export interface TestServer extends SandboxControl {
   /** Rejects the next call of a method or REST path. The default error is that the parameters are invalid. */
   failNext(
@@ -68,12 +71,12 @@ export interface TestRoot {
   returnToApp(): void;
   /** Resizes the window. At a width of 960 or more, the app uses the wide layout. */
   resize(width: number, height?: number): void;
-  /** Ends the app and starts it again on the same phone. The old root can't be used afterwards. */
+  /** Closes the app and starts it again on the same phone. The old root can't be used afterwards. */
   restart(): Promise<TestRoot>;
 
   /** Lets time pass for the app and the server. */
   tick(ms: number): Promise<void>;
-  /** Lets time pass while something is being done, and returns the result. */
+  /** Lets time pass while a promise is pending, and returns the result of the promise. */
   finish<T>(work: Promise<T>, ms?: number): Promise<T>;
   /** Lets time pass until the condition is true. Fails after a minute. */
   until(condition: () => boolean): Promise<void>;

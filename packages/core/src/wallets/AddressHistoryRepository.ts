@@ -4,14 +4,14 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
-  /** The text of the scanned code or of the link that the user followed. */
+  /** The text of the scanned QR code or of the link that the user opened. */
   address: string;
   updatedAt: number;
 }
 
 /**
- * `accountId` is the user who scanned the code. Entries without one are shown to all users. JSON stores `undefined` as
- * `null`.
+ * `accountId` is the user who scanned the QR code. Entries without an `accountId` are shown to all users. JSON stores
+ * `undefined` as `null`.
  */
 type StoredEntry = [text: string, time: number, accountId?: string | null];
 
@@ -20,14 +20,15 @@ interface StoredHistory {
 }
 
 /**
- * No QR code contains more text than this. Links can, including those from strangers, so longer texts aren't stored.
+ * No QR code can contain more text than this. Links can, and strangers may have written them, so longer texts aren't
+ * stored.
  */
 const MAX_TEXT_LENGTH = 4300;
-/** Android can't read stored texts of more than 2 MB, and a character may take up 6 bytes there. */
+/** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */
 const MAX_TOTAL_LENGTH = 300_000;
 
 /**
- * The scanned codes and followed payment links, newest first and without duplicates. Users who share a device only see
+ * The scanned QR codes and opened payment links, newest first and without duplicates. Users who share a device only see
  * their own.
  */
 export class AddressHistoryRepositoryImpl {

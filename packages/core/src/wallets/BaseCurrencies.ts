@@ -13,7 +13,8 @@ export interface BaseCurrenciesRoot {
 }
 
 /**
- * The cryptocurrency and the fiat currency in which the user sees their balance, and the prices of other coins in them.
+ * The cryptocurrency and the fiat currency in which the user sees their balance, and the prices of other coins in these
+ * two currencies.
  */
 export class BaseCurrencies {
   constructor(private readonly root: BaseCurrenciesRoot) {

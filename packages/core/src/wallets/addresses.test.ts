@@ -12,7 +12,7 @@ import {
   SendAddressValidatorError,
 } from ".";
 
-describe("the address that a screen starts with", () => {
+describe("the wallet address that a screen shows first", () => {
   const create = (address: string, network: string, created_at: string, type?: string): WalletAddress => ({
     address,
     network,
@@ -39,7 +39,7 @@ describe("the address that a screen starts with", () => {
     expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
   });
 
-  it("is exact to the millisecond if a screen needs the latest address", () => {
+  it("is picked with millisecond precision if a screen needs the latest one", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });

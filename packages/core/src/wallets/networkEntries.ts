@@ -14,7 +14,7 @@ export function isNetworkShown(currency: CryptoCurrency, direction: TransferDire
   return currency.options.show_network || isNetworkChangePossible(currency, direction);
 }
 
-/** Returns the entry that is selected when a screen opens. */
+/** Returns the entry of the network that is selected when a screen opens. */
 export function getDefaultInOutCurrency(
   currency: CryptoCurrency,
   direction: TransferDirection,
@@ -46,7 +46,7 @@ export function getDefaultAddressParams({ network, currency }: NetworkEntry): Ad
   return { addressNetwork: network, addressCurrency: currency };
 }
 
-/** Returns the entry with these parameters. */
+/** Returns the entry with this network and currency. */
 export function findNetworkEntry(
   currency: CryptoCurrency | undefined,
   direction: TransferDirection,

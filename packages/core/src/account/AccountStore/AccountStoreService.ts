@@ -28,7 +28,7 @@ export interface AccountInfo extends Account {
 
 export type AccountState = AsyncState<AccountInfo> | undefined;
 
-/** The user's account. Every new connection is authorized for it again. */
+/** Keeps the user's account up to date, and authorizes every new connection for it. */
 export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
@@ -58,7 +58,7 @@ export class AccountStoreService {
     });
   }
 
-  /** Contains no account while the server authorizes the connection, even if there was one before. */
+  /** Doesn't contain an account while the server authorizes the connection, even if there was one before. */
   get state(): AccountState {
     return this._state;
   }
@@ -68,7 +68,10 @@ export class AccountStoreService {
     return this._account;
   }
 
-  /** Why the latest authorization failed. Kept until one succeeds or the user takes another step of the sign-in. */
+  /**
+   * Why the latest authorization failed. Cleared when an authorization succeeds or there is no valid access token
+   * anymore.
+   */
   get failure(): ErrorObject | undefined {
     return this._failure;
   }

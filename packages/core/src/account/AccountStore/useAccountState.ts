@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 import type { AccountInfo, AccountStoreService } from "./AccountStoreService";
 
-/** For observers. Returns the same object until the account changes. */
+/** Use this in observer components. Returns the same object until the account changes. */
 export function useAccountState(): {
   account: AccountInfo | undefined;
   update: AccountStoreService["update"];

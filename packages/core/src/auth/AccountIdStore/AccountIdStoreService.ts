@@ -9,7 +9,7 @@ export const SWITCH: unique symbol = Symbol("SWITCH");
 export const LOG_OUT: unique symbol = Symbol("LOG_OUT");
 
 export interface AccountIdEvents {
-  /** Sent once, when the stored credentials have been read. Without an id, no user is signed in. */
+  /** Sent once, when the stored credentials have been read. `accountId` is missing if no user is signed in. */
   [INITIALIZE]: [accountId?: string];
   [LOG_IN]: [accountId: string];
   [SWITCH]: [accountId: string];

@@ -68,7 +68,8 @@ export class AppStateHelperService {
   }
 
   /**
-   * Whether to replace the splash screen, because the first screen is known or the start takes too long. Stays `true`.
+   * Whether the splash screen can be hidden, because the first screen is known or the start takes too long. Never turns
+   * `false` again.
    */
   get isReadyToHideSplashScreen(): boolean {
     return this._isReadyToHideSplashScreen;

@@ -111,7 +111,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(PRE_SIGN_IN, [answer], () => unwrap(this.unsafePreSignIn(answer)));
   }
 
-  /** Sends no events, and works even if another operation is running. */
+  /** Like `preSignIn`, but doesn't send events, and works even if another operation is running. */
   unsafePreSignIn(answer: ProviderAnswer): Promise<Either<AuthResult>> {
     return wrap(async () => {
       const { oAuth2RestClientHelper, systemLanguageProvider } = this.root;
@@ -134,7 +134,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
         multi_factor_token: multiFactorToken,
       });
       if (!answer.success && ErrorRecognizerStatic.isPinAlreadySet(answer.left)) {
-        // The server already has a PIN, because its answer to an earlier attempt was lost.
+        // The server already has a PIN, because its answer to an earlier attempt was lost. Sign in with the PIN instead
+        // of setting it.
         const known: PreAuthCredentials = { ...credentials, hasPin: true };
         await unwrap(this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, known));
         return this._signIn(multiFactorToken, { pin });
@@ -200,7 +201,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(COMPLETE_LINKAGE, [answer], () => this._store(fromAuthResult(answer)));
   }
 
-  /** Remembers that a new user has seen the congratulation. */
+  /** Remembers that a new user has seen the congratulations screen. */
   touch(): Promise<Either<AuthResult>> {
     return this._run(TOUCH, [], async () => {
       const state = await unwrap(this.root.authQuery.query());
@@ -251,7 +252,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     } else {
       const { answeredAt } = result.left;
       if (answeredAt !== undefined) {
-        // The user may have corrected the device's clock since the tokens were received.
+        // Update the difference between the clocks, because the user may have corrected the device's clock since the
+        // tokens were received.
         this._clockDistance = answeredAt - this.root.time.now();
       }
       this.errors.send(result.left);

@@ -21,7 +21,10 @@ export interface ProviderAnswer {
 
 export type LinkageAnswer = MultiFactorAnswer | DirectAnswer;
 
-/** Which token was signed: the multi-factor token of a new sign-in, or the refresh token of a signed-in account. */
+/**
+ * Which token the biometric key has signed: the multi-factor token of a new sign-in, or the refresh token of a
+ * signed-in account.
+ */
 export enum BiometricAuthKind {
   SignIn,
   Refresh,

@@ -187,7 +187,7 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
 }
 
 /**
- * Keeps the current screen from re-rendering. Every failed attempt to connect creates a new error, so the errors of
+ * Used to avoid re-rendering the current screen. Every failed attempt to connect creates a new error, so the errors of
  * `SHOW_CONNECTION_ERROR` aren't compared.
  */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {

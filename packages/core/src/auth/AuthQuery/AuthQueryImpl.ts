@@ -46,7 +46,7 @@ export class AuthQueryImpl {
       this._wasUnreadable = false;
       return result;
     }
-    // A timeout says nothing about whether the record is damaged.
+    // A timeout doesn't mean that the record is damaged, so don't count it as an unreadable record.
     if (result.left.kind === TIMEOUT_ERROR) {
       return result;
     }

@@ -5,7 +5,10 @@ type Root = ConstructorParameters<typeof BaseFreshTokenStateImpl>[0] & {
   readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
 };
 
-/** A token of the current sign-in. It expires by the server's clock, because the device's clock may be wrong. */
+/**
+ * A token of the current sign-in. Its expiry is checked against the server's clock, because the device's clock may be
+ * wrong.
+ */
 export abstract class SignInTokenState extends BaseFreshTokenStateImpl {
   constructor(private readonly _root: Root) {
     super(_root, 1000);

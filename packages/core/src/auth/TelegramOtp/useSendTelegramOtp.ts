@@ -3,8 +3,8 @@ import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 
 /**
- * For observers. Requests one-time codes through Telegram. `interval` is the number of seconds until another code can
- * be requested.
+ * Requests one-time codes through Telegram. Use this in observer components. `interval` is the number of seconds until
+ * another code can be requested.
  */
 export function useSendTelegramOtp() {
   const { otp } = useRoot();

@@ -65,7 +65,8 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // Start again, because timers stop in the background, and a socket that was opened there may be dead by now.
+        // Restart the attempts, because timers stop while the app is in the background, and a socket that was opened in
+        // the meantime may be dead by now.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {
@@ -115,8 +116,8 @@ export class ConnectionSpawnerService {
         this._openedAt = time.now();
       }),
       () => clearInterval(this._silentAttempts),
-      // The system may close the app's interface but keep its process. Disconnect, because the next interface will open
-      // a connection of its own.
+      // The system may destroy the app's UI but keep its process. Disconnect, because the next UI opens a connection of
+      // its own.
       () => this.disable(),
     );
   }

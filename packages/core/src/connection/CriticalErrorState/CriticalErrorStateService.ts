@@ -19,7 +19,7 @@ import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
 
-/** These errors cover the app regardless of the call, because every other call fails with them, too. */
+/** These errors always open an error screen, because every other call fails with them, too. */
 const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
@@ -67,7 +67,7 @@ export class CriticalErrorStateService {
           this._receive(message);
         }
       }),
-      // The server never answers a call on another connection.
+      // Forget pending calls, because the server only answers a call on the connection that it was sent on.
       this.root.connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
     );
   }
@@ -116,8 +116,8 @@ export class CriticalErrorStateService {
   }
 
   /**
-   * While the result of a payment is unknown, only maintenance may cover the screen. The screen shows other errors
-   * itself, and lets the user check the payment again.
+   * While the result of a payment is unknown, only the error screen for maintenance may cover the payment's screen.
+   * That screen shows other errors itself, and lets the user check the payment again.
    */
   private _mayCoverScreens(ServerError: ErrorClass): boolean {
     const { exchangeAttempts, withdrawalAttempts } = this.root;

@@ -26,7 +26,7 @@ import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
 const UPLOAD = "accounts.documents.upload";
-/** If an upload takes longer, the file is lost. */
+/** Milliseconds. If an upload takes longer, the app treats it as failed. */
 const UPLOAD_TIMEOUT = 5 * 60_000;
 
 type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
@@ -38,7 +38,7 @@ interface PendingCall {
 
 /**
  * Calls the server's methods. Every call ends exactly once: when it's answered, when it times out, or when the
- * connection that it was sent on closes. No call is sent again.
+ * connection that it was sent on closes. Calls are never retried.
  */
 export class JsonRpcClientService implements JsonRpcCaller {
   /** Reports the result of every call, by method. */
@@ -80,8 +80,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
   }
 
   /**
-   * Whether a file is being uploaded. Everything else has to wait for it, so silence doesn't mean that the connection
-   * is dead.
+   * Whether a file is being uploaded. Other messages have to wait for the upload, so a silent connection isn't
+   * necessarily dead.
    */
   get isUploading(): boolean {
     const now = this.root.time.now();

@@ -26,7 +26,7 @@ interface TextTunnel {
   send(text: string, options?: SendOptions): Promise<Either>;
 }
 
-/** Sends and receives JSON-RPC messages through a tunnel for text. */
+/** Sends and receives JSON-RPC messages through a tunnel that only transmits text. */
 export class StringToJsonTunnelAdapter {
   readonly io = new RouterImpl<TunnelEvents<JsonRpcMessage>>();
 
@@ -84,7 +84,7 @@ export class StringToJsonTunnelAdapter {
     }
   }
 
-  /** Doesn't log the parser's own message, because it would quote the frame, which may contain secrets. */
+  /** Doesn't log the parser's error message, because it would quote the received text, which may contain secrets. */
   private _drop(text: string, isBatch: boolean): void {
     const description = isBatch
       ? "Batch requests are not implemented"

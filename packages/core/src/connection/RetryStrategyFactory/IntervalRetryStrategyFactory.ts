@@ -13,7 +13,7 @@ const ATTEMPT_TIMEOUT = 10_000;
 const PAUSE = 1000;
 const MIN_ATTEMPTS = 3;
 
-/** Creates the strategy by which the app connects to the server. */
+/** Creates the retry strategy for connecting to the server. */
 export class IntervalRetryStrategyFactory {
   constructor(
     private readonly root: {

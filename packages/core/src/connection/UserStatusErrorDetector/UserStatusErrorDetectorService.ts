@@ -43,12 +43,12 @@ export class UserStatusErrorDetectorServiceImpl {
   subscribe(): Disposer {
     return batchDisposers(
       this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
-        // Failed calls are the only sign of a ban, because the app gets no account then.
+        // Detect a ban from failed calls, because the server doesn't send the account of a banned user.
         if (getServerError(message)?.code === CommonErrorCode.UserBanned) {
           this._ban();
         }
       }),
-      // A banned user can't sign in on a new connection, so the ban must have been lifted.
+      // The server only authorizes a new connection if the user isn't banned anymore.
       reaction(() => this.root.accountStore.account?.connectionId, this.reset),
     );
   }

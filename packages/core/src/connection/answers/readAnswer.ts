@@ -92,7 +92,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "accounts.ip_settings.delete": nothing,
   "accounts.ip_settings.clear": nothing,
 
-  // Leaves out currencies that couldn't be sent correctly, and keeps the others.
+  // Invalid currencies are left out, because money in them couldn't be sent correctly. All others are kept.
   "currencies.crypto.list": list(cryptoCurrency),
   "currencies.fiat.list": list(fiatCurrency),
   "currencies.rates.get": record({ items: list(rate) }),
@@ -153,8 +153,8 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 };
 
 /**
- * Returns what the app can use of an answer. Missing and invalid values are left out or replaced by harmless ones.
- * Returns `undefined` if the app can't do without them, for example because a payment depends on one.
+ * Returns the part of an answer that the app can use. Missing and invalid values are left out or replaced by harmless
+ * ones. Returns `undefined` if the app can't do without them, for example because a payment depends on one.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,

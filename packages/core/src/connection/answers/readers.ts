@@ -9,7 +9,10 @@ export type Reader<T> = (value: unknown) => T | typeof INVALID;
 // The exponent has two digits at most, because a larger one would expand to more zeros than fit on any screen.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
-/** Also used for words from a fixed list, because the server may add words that the app doesn't know yet. */
+/**
+ * Accepts any text. This is also used for values from a fixed list, because the server may add values that the app
+ * doesn't know yet.
+ */
 export const text = <T extends string>(value: unknown) =>
   typeof value === "string" ? (value as T) : INVALID;
 export const flag = check<boolean>((value) => typeof value === "boolean");
@@ -29,7 +32,7 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
 /** Accepts any value. The code that uses it has to cope with invalid ones. */
 export const unchecked = <T>(value: unknown) => value as T;
 
-/** For values that can be `null`. A missing value means the same. */
+/** Allows `null`, and reads a missing value as `null`, too. */
 export function nullable<T>(read: Reader<T>): Reader<T | null> {
   return (value) => (isMissing(value) ? null : read(value));
 }
@@ -109,7 +112,8 @@ export function strictList<T>(read: Reader<T>): Reader<T[]> {
 }
 
 /**
- * A page of a long list. Its total tells how much there is still to load, so items that are left out are subtracted.
+ * Reads a page of a long list. The app uses `total` to find out how much there is still to load, so invalid items are
+ * subtracted from it.
  */
 export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> {
   const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });

@@ -137,7 +137,7 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  // Accept an invalid time, because users can only end a session that they can see.
+  // Accept an invalid time. Otherwise, the session would be missing from the list, and the user couldn't end it.
   created_at: optional(time, ""),
   status: unchecked,
   is_current_session: unchecked,
@@ -298,7 +298,7 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
   log_level: number,
 });
 
-/** No value has a substitute, because the app sends the settings back to the server. */
+/** Doesn't replace invalid values with defaults, because the app sends the settings back to the server. */
 export const logSettings = record<LogSettings>({
   exclude: flag,
   groups: record<LogSettings["groups"]>({

@@ -10,8 +10,8 @@ export class TimeoutFlag {
   private _failure?: "timeout" | "refusal" = undefined;
 
   /**
-   * `getIsEmpty` returns whether there is nothing to show. The user must be able to try again then, because the screen
-   * would seem to load forever.
+   * `getIsEmpty` returns whether the screen has nothing to show yet. If it's empty after a failed call, the user must
+   * be able to try again, because otherwise the screen would seem to load forever.
    */
   constructor(private readonly getIsEmpty: () => boolean = () => false) {
     makeObservable<this, "_failure">(this, {
@@ -33,7 +33,7 @@ export class TimeoutFlag {
     this._failure = undefined;
   }
 
-  /** Call this with the results of one step of loading. */
+  /** Call this with the results of calls that have finished. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
     const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();

@@ -54,7 +54,7 @@ async function openScanner(user: string, { isLarge = false, isFromForm = false }
 }
 
 it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
-  "enters the address of %s into the open send form, because the code names no currency",
+  "enters the address from %s into the open send form, because the QR code doesn't specify a currency",
   async (text) => {
     for (const isLarge of [false, true]) {
       const { handler, getScreens, form, device } = await openScanner("Ann", { isLarge, isFromForm: true });
@@ -133,7 +133,7 @@ it.each([
   expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: text }] });
 });
 
-it("handles one code at a time, even if the history can't be saved", async () => {
+it("handles one QR code at a time, even if the history can't be saved", async () => {
   const { handler, device, root, server, getScreens } = await openScanner("Ann");
   server.failNext("currencies.crypto.list");
   const first = handler.handle(ADDRESS);

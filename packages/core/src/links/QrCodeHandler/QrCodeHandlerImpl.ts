@@ -19,12 +19,12 @@ import { translateReceiptToUri } from "../paymentLinks";
 import { type Payment, ScannerNavigation } from "./ScannerNavigation";
 
 const MESSAGE_TIMEOUT = 6000;
-/** Text that may be an address, but of a currency whose addresses we can't recognize, such as Litecoin. */
+/** Matches text that may be an address of a currency whose addresses the app can't recognize, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
-/** Opens the send form for a scanned code, or the scan history with an error message. */
+/** Opens the send form for a scanned QR code, or the scan history with an error message. */
 export class QrCodeHandlerImpl {
   private readonly _scans = new TaskCounter();
   private readonly _scannerNavigation: ScannerNavigation;
@@ -43,8 +43,8 @@ export class QrCodeHandlerImpl {
   }
 
   /**
-   * Returns whether the text was accepted as an address. The scanner keeps reporting codes while one is being handled,
-   * and those are ignored.
+   * Returns whether the text was accepted as an address. The scanner keeps reporting QR codes while one is being
+   * handled, so all others are ignored until then.
    */
   async handle(text: string): Promise<boolean> {
     return !this._scans.isRunning && this._scans.run(() => this._handle(text));
@@ -80,9 +80,9 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // Clear the fee, because the user chose it for another amount and this one may be free. Clear the limit for free
-      // payments, because it came from another link. If the recipient changes, clear the comment for the previous one,
-      // too.
+      // Clear the fee, because the user chose it for another amount, and the new payment may be free. Clear the limit
+      // for free payments, because it came from another link. If the recipient changes, also clear the comment for the
+      // previous one.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };

@@ -16,7 +16,7 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** The parameters that an open send form takes over from a scanned code. */
+/** The parameters that an open send form takes over from a scanned QR code. */
 export type Payment = Pick<
   SendFormParams,
   "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
@@ -35,7 +35,9 @@ export class ScannerNavigation {
     },
   ) {}
 
-  /** The key of the scanner if it's the current screen. Every time the user opens the scanner, it has a new key. */
+  /**
+   * The route key of the scanner if it's the current screen. Every time the user opens the scanner, it has a new key.
+   */
   get scanner(): string | undefined {
     const { index, routes } = this._getState();
     const route = routes[index];
@@ -90,7 +92,8 @@ export class ScannerNavigation {
   }
 
   private _reset(routes: Route[]): void {
-    // The types don't allow for nested states of navigators that are already mounted.
+    // Cast the state, because React Navigation's types don't allow nested states of navigators that are already
+    // mounted.
     const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
     this.root.navigationContainer.ref?.resetRoot(state);
   }

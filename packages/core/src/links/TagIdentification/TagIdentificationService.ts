@@ -62,7 +62,10 @@ export class TagIdentificationService {
   }
 }
 
-/** Reads "?tag=[summer,promo]". Ignores the tags of links with "new_user". */
+/**
+ * Returns the tags of a link, such as "summer" and "promo" for "?tag=[summer,promo]". Ignores the tags if the link also
+ * has a value for "new_user".
+ */
 function getTags(link: string): string[] {
   const [, path] = splitByPrefix(link) ?? [];
   const { tag, new_user: newUser } = (path !== undefined && PathImpl.parse(path).params) || {};

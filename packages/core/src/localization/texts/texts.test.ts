@@ -21,7 +21,7 @@ const tables: Record<string, Record<string, string>> = {
 /** One value per language. "*" stands for all languages that aren't listed. */
 type ByLanguage<T> = Record<string, T>;
 
-/** The part of the notes that can be checked. The rest is prose for translators. */
+/** The part of a text's notes that can be checked. The rest is prose for translators. */
 type Note = {
   use: string;
   placeholders?: ByLanguage<string[]>;
@@ -38,7 +38,7 @@ type Note = {
   /** Characters that the text must not end with. */
   notAtEnd?: string;
   contains?: ByLanguage<string[]>;
-  /** How often the text contains each mark at which a screen splits it. */
+  /** How often the text contains each separator at which a screen splits it. */
   separators?: Record<string, ByLanguage<number>>;
 };
 
@@ -119,7 +119,7 @@ describe("texts", () => {
       (text, { contains }, language) => of(contains, language)?.some((part) => !text.includes(part)),
     ],
     [
-      "can be split at the marks where screens split them",
+      "contain the separators at which screens split them",
       (text, { separators = {} }, language) =>
         Object.entries(separators).some(
           ([mark, count]) => text.split(mark).length - 1 !== of(count, language),

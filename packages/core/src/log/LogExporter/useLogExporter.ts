@@ -4,7 +4,7 @@ import { useRoot } from "../../root/useRoot";
 
 export interface LogExporterActions {
   copyLog(): void;
-  /** Copies any other text in the same way. */
+  /** Copies any text to the clipboard, and confirms this to the user. */
   copy(text: string): void;
   saveLog(): Promise<void>;
   shareLog(): Promise<void>;

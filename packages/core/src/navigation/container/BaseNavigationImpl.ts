@@ -29,7 +29,10 @@ const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
 export class BaseNavigationImpl {
   /** The React key of all screens. A new version discards their state and renders them from scratch. */
   version = 0;
-  /** A link to the exchange that is waiting for its tab, and the screens that were open when it arrived. */
+  /**
+   * A link to the exchange that can't be opened until the exchange tab exists, and the screens that were open when the
+   * link arrived.
+   */
   private _deferredLink?: { list: CommonNavigationState; place?: string };
 
   constructor(

@@ -3,7 +3,7 @@ import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 
 /** The area that the app occupies on the screen. */
 export class CommonAppViewportImpl {
-  /** Whether the app runs in a small window on top of another page. */
+  /** Whether the app runs in a popup on top of a web page. */
   readonly isPopup = false;
 
   constructor(

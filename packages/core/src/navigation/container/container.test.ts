@@ -42,7 +42,7 @@ it("ignores secrets in links and leaves them out of the address bar", async () =
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
-it("writes the address of a popup that was opened on top of the first page", async () => {
+it("returns the path of a popup that was opened on top of the wallet list", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.largeNavigationContainerBinding;
   const start = { ...WALLETS, path: new LazyPathImpl("/") };
@@ -53,7 +53,7 @@ it("writes the address of a popup that was opened on top of the first page", asy
 it.each([
   ["appRate", "PromptRate"],
   ["2faIntroduction", "TwoFaIntroduction"],
-])("opens a link to a prompt on top of the first page: %s", async (path, screen) => {
+])("opens a link to a prompt on top of the wallet list: %s", async (path, screen) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   for (const { linking } of [small, large]) {
@@ -103,7 +103,7 @@ it.each([
   expect(state?.routes).toMatchObject([{ name: "RedirectToSend", params }]);
 });
 
-it("opens a path before there is a container, and then in the container of the current layout", async () => {
+it("opens a path in the container of the current layout, or keeps it until a container is mounted", async () => {
   const { root, resize } = await createTestRoot();
   await root.location.open("/profile");
   expect(getKinds(root.navigationContainerState.latestState)).toEqual([RouteKind.SHOW_PROFILE_ROUTE]);

@@ -41,7 +41,8 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getStateFromPath: (path: string) => {
       const list = readIncomingLink(unpackPath(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
-      // React Navigation reads the initial link again whenever a container mounts.
+      // Don't defer the link if it has already been shown, because React Navigation reads it again whenever a container
+      // mounts.
       const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
       return this._start(isEarly ? START : list);
     },
@@ -77,7 +78,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     return state && this._toList(state);
   }
 
-  /** If a link only opens an overlay, this puts the first page below it. */
+  /** Adds the wallet list as the previous screen if a link only opens an overlay. */
   private _start(list: CommonNavigationState): StackState {
     const isAlone = list[0] && isOverlay(list[0].route.kind);
     return this._toState(isAlone ? [...START, ...list] : list);

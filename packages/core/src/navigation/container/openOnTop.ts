@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import { ROOT, type StackState } from "../routeModel";
 
-/** Tells React Navigation to put the wallet list below a screen that a link opens. */
+/** Makes the wallet list the previous screen when React Navigation opens a screen from a link. */
 export const HOME = {
   initialRouteName: ROOT,
   screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },

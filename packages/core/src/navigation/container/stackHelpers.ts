@@ -5,7 +5,7 @@ interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Shows one of the phone's tabs. Closes the screens on top of the tabs and keeps those below. */
+/** Shows one of the phone's tabs. Closes the screens that cover the tabs, and keeps those that the tabs cover. */
 export function navigateToTab(navigation: Navigation, name: ScreenName, params?: object): void {
   navigation.dispatch((state) => {
     const position = state.routes.findLastIndex((route) => route.name === ROOT);
@@ -30,7 +30,7 @@ function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): 
   return { ...state, index: position, routes };
 }
 
-/** Whether the stack itself contains the screen. Stacks inside its screens don't count. */
+/** Whether the stack contains the screen. Doesn't search the stacks that are nested in it. */
 export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: string): boolean {
   return state.routes.some((route) => route.name === name);
 }

@@ -39,16 +39,16 @@ export class MobilePostBrowserReturnService {
     void this._returnAfterStart();
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => void this._return()),
-      // A page in a separate window doesn't hide the app, but only takes its focus.
+      // Also listen for the focus, because a page in a separate window doesn't hide the app.
       updates.listen(APP_WINDOW_FOCUS, () => void this._return()),
-      // A link or notification opens its own screen instead.
+      // Forget the purchase if a link or notification arrives, because that opens a screen of its own.
       locationSource.updates.listen(() => void jsonKeyValueStore.delete(KEY)),
     );
   }
 
   /**
-   * Saves the purchase on the current screen. Call this before opening an external page, because the system may end the
-   * app before the user comes back.
+   * Saves the purchase on the current screen. Call this before opening an external page, because the system may
+   * terminate the app before the user comes back.
    */
   async handlePostBrowserMessage(): Promise<void> {
     const params = this.root.navigationContainer.ref?.getCurrentRoute()?.params;
@@ -57,7 +57,7 @@ export class MobilePostBrowserReturnService {
     }
   }
 
-  /** The system may have ended the app while the user was on their bank's page. */
+  /** Returns to the purchase if the system terminated the app while the user was on their bank's page. */
   private async _returnAfterStart(): Promise<void> {
     const link = await this.root.locationSource.getInitial();
     if (link.success && link.right !== undefined) {
@@ -68,7 +68,7 @@ export class MobilePostBrowserReturnService {
   }
 
   private async _return(): Promise<void> {
-    // The window may become active again before the app is connected.
+    // Don't return twice if the window becomes active again while the app is still connecting.
     if (!this._returns.isRunning) {
       await this._returns.run(() => this._finishReturn());
     }

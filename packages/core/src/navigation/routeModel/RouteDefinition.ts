@@ -6,7 +6,7 @@ import type { Param } from "./routeParams";
  * directly.
  */
 export interface RouteDefinition<Name = string, Open = Name> {
-  /** The stored value, if it differs from the name of the constant. */
+  /** The stored value of the route's `RouteKind`, if it differs from the name of the constant. */
   kind?: string;
   /** The screen's name in the navigators. */
   screen?: string;
@@ -41,11 +41,11 @@ export interface RouteDefinition<Name = string, Open = Name> {
     read(path: Path): object | undefined;
     write(params: object): string[];
   };
-  /** The values of this form are the route's `state` on the phone, not its `params`. */
+  /** On the phone, the values of this form are in the route's `state` instead of its `params`. */
   isPhoneForm?: true;
   /**
-   * Set this for screens that open on top of others. Their paths may contain the paths of the screens below, but the
-   * app only writes such paths for "always".
+   * Set this for screens that open on top of others. The app then reads the previous screens from a "chain" parameter
+   * in the screen's path, but only writes that parameter for "always".
    */
   chain?: "always" | "onReading";
   /** The position in the phone's tab bar. */

@@ -20,8 +20,8 @@ export function readIncomingLink(
 }
 
 /**
- * Whether no later entry opens the same screen. A link may repeat a screen many times, and the user would have to close
- * each copy.
+ * Whether this is the last entry for its screen. A link may repeat a screen many times, and the user would have to
+ * close each copy.
  */
 function isHighest({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
   return state.findLastIndex((other) => other.route.kind === route.kind) === position;
@@ -55,8 +55,8 @@ export function stateToBrowserPath(state: CommonNavigationState): string {
 }
 
 /**
- * Escapes a path, so that browsers read it the same way as the app. Otherwise, browsers take "//" at its start for
- * another site, treat "\" like "/", ignore tabs and line breaks, and end the path at "#".
+ * Escapes a path, so that browsers read it the same way as the app. Otherwise, browsers interpret "//" at its start as
+ * a link to another site, treat "\" like "/", ignore tabs and line breaks, and end the path at "#".
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");

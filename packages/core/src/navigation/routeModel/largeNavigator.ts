@@ -51,7 +51,7 @@ export function commonToLarge(list: CommonNavigationState): StackState {
 }
 
 function translatePages(entries: RouteMeta[]): NavigatorRoute {
-  // If a link only opens a popup, put the first page below it.
+  // If a link only opens a popup, add the wallet list as the page that shows the popup.
   const isPopup = entries.every(({ route }) => isMainHeader(route.kind));
   const run = isPopup
     ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]

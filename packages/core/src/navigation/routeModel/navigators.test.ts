@@ -148,7 +148,7 @@ describe("the wide layout's stack", () => {
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: language } } as Route, language],
     ],
     [
-      "a popup on top of the first page if there is no other route",
+      "a popup on top of the wallet list if there is no other route",
       [theme],
       { name: "ListWallets", params: { focusedHeader: theme } },
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: theme } } as Route, theme],
@@ -202,7 +202,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
   });
 
-  it("forgets a closed popup, but keeps its path for the page below it", () => {
+  it("forgets a closed popup, but keeps its path for the page that it covered", () => {
     const path = new LazyPathImpl("theme");
     const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
     expect([page?.path, popup?.path]).toEqual([path, path]);
@@ -251,7 +251,7 @@ it("the typed address is kept if the layout changes while the user is choosing a
   expect(JSON.stringify(commonToLarge(smallToCommon(phone)))).toContain("Lima");
 });
 
-it("the list below a prompt is kept, although its card in the wide layout only shows the prompt", () => {
+it("the list that a prompt covers is kept, although the card in the wide layout only shows the prompt", () => {
   const prompt = list(
     security,
     { kind: K.LIST_BLOCKED_IPS_ROUTE },

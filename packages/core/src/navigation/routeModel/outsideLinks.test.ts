@@ -98,7 +98,7 @@ it("a link from outside never opens a prompt for a one-time code directly", () =
   expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
 });
 
-it("a link from outside can't open protected steps below another screen either", () => {
+it("a link from outside can't open protected steps underneath another screen either", () => {
   const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.PROMPT_ACCOUNT_DELETION_ROUTE,
@@ -148,7 +148,7 @@ it.each([
   ["\t//other.site", "/%09//other.site"],
   ["/\n/other.site", "/%0A/other.site"],
   ["wallet/a#b", "/wallet/a%23b"],
-])("the address for %j stays on this site, even below another screen", (path, address) => {
+])("the URL for %j stays on this site, even if another screen is on top", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
   expect(stateToBrowserPath(state)).toBe(address);
   const [below] = readIncomingLink(
@@ -181,7 +181,7 @@ describe("reading any link from outside", () => {
     return state.map(({ route }) => route.kind).join();
   }
 
-  it("opens a screen, and the address of that screen opens it again", () => {
+  it("opens a screen, and the path of that screen opens it again", () => {
     const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {

@@ -97,7 +97,7 @@ describe("a path with a chain", () => {
     { route: { kind: K.TWO_FA_CHANNEL_INFO_ROUTE, params: { providerKind: "akm" } } },
   ];
 
-  it("contains the screens below the visible one", () => {
+  it("also contains the screens that the visible one covers", () => {
     const path = stateToPath(state).toString();
     const read = pathToState(new LazyPathImpl(path));
 

@@ -1,25 +1,28 @@
 import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 
-/** `null` stands for a key without a value. */
+/** The value of a query parameter. `null` stands for a parameter without a value, such as in "?edit". */
 export type QueryText = string | null | undefined;
 
-/** What a route adds to its path: the segments after its own, and the query. `null` writes a key without a value. */
+/**
+ * The parts of a path that contain the route's parameters: the segments after the route's own, and the query. In the
+ * query, `null` writes a parameter without a value.
+ */
 export interface PathParts {
   segments: (string | undefined)[];
   query: Record<string, string | null | undefined>;
 }
 
 /**
- * Reads a parameter from a path and writes it there. Without `read` and `write`, the parameter is only passed from
- * screen to screen.
+ * Reads and writes a parameter in a path. Without `read` and `write`, the parameter is only passed from screen to
+ * screen.
  */
 export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
   key?: string;
   /**
-   * Returns the part of the text that may appear in links that others can write or see. Without this function, all of
-   * the text may.
+   * Returns the part of the text that may appear in links that others can write or see. If this function is missing,
+   * the whole text may appear there.
    */
   publish?(text: QueryText): QueryText;
   /** The parameter may appear in links, but not in analytics events. */
@@ -53,7 +56,7 @@ export function memory<T>(): Param<T> {
   return {};
 }
 
-/** The same parameters, but only passed from screen to screen and not contained in paths. */
+/** Returns the same parameters, but they are only passed from screen to screen and don't appear in paths. */
 export function inMemory<Params extends Record<string, Param<unknown>>>(params: Params): Params {
   return Object.fromEntries(Object.keys(params).map((name) => [name, memory()])) as Params;
 }
@@ -68,12 +71,12 @@ export function secretInMemory(): Param<string> {
   return internal(memory());
 }
 
-/** Marks text that users write about themselves or to others. */
+/** Marks a parameter that contains what users write about themselves or to others. */
 export function personal<P extends Param<unknown>>(param: P): P {
   return { ...param, isPersonal: true };
 }
 
-/** The segment after the route's own. */
+/** A parameter that is the path segment after the route's own. */
 export const secondSegment: Param<string> = {
   read: (path) => path.pathname[1],
   write: (value, { segments }) => {
@@ -111,7 +114,7 @@ export function nonEmptyText<T extends string = string>(key: string): Param<T> {
   );
 }
 
-/** Reads any other text as `unknown`. */
+/** A parameter that accepts the listed values, and reads any other text as `unknown`. */
 export function oneOf<T extends string>(key: string, values: readonly T[], unknown?: T): Param<T> {
   return query<T>(
     key,

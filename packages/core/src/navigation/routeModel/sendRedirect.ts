@@ -13,11 +13,11 @@ export interface SendRedirectParams {
   amount?: string;
   addressNetwork?: string;
   minFreeWithdrawAmount?: string;
-  /** The whole payment link, if it says more than the other values. */
+  /** The whole payment link. Only set if the other values can't express all of it. */
   externalFrom?: string;
 }
 
-/** Why a scanned code or a payment link didn't open the send form. */
+/** Why a scanned QR code or a payment link didn't open the send form. */
 export enum AddressRedirectError {
   NoCryptoCode,
   NetworkError,
@@ -41,7 +41,7 @@ export const sendRedirectPlaces = {
     return {
       ...(second ? { ...(first && { crypto: first.toUpperCase() }), address: second } : { address: first }),
       ...(amount && { amount }),
-      // Some sites fill in a link template without checking whether there is a network.
+      // Ignore "undefined", because some sites fill in a link template without checking whether there is a network.
       ...(addressNetwork && addressNetwork !== "undefined" && { addressNetwork }),
       ...(minFreeWithdrawAmount && { minFreeWithdrawAmount }),
     };
@@ -54,8 +54,8 @@ export const sendRedirectPlaces = {
 };
 
 /**
- * Whether a link may be a token transfer. In those links, the first address is the token's contract, and money sent
- * there is lost.
+ * Whether a link may be a token transfer. The first address in such a link is the token's contract, and money that is
+ * sent to the contract is lost.
  */
 export function isTransferLink(text: string): boolean {
   return text.includes("transfer");

@@ -32,7 +32,10 @@ type CardParam =
   | "focusedSessions"
   | "focusedSelectedLimit";
 
-/** What a page of the wide layout shows in addition to itself: a popup of the header, and the steps in its cards. */
+/**
+ * The parameters of a page in the wide layout that say which popup is open in the header, and which step each card
+ * shows.
+ */
 export type FocusedParams = { [Param in CardParam | "focusedHeader"]?: Route } & Pick<
   WideCard,
   "focusedCard"
@@ -45,7 +48,9 @@ const VERIFICATION = {
 } as const;
 const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
 
-/** The order matters: on the phone, the steps of a page's first card are on top of those of its other cards. */
+/**
+ * The order matters. In the phone's stack, the steps of a page's first card are on top of the steps of its other cards.
+ */
 export const wideCards = {
   profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },
   profileVerification: VERIFICATION,
@@ -88,7 +93,7 @@ export function getWideCardsOfPage(page: string): WideCard[] {
   return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
 
-/** Returns the screen that the back button opens if there is no screen below the current one. */
+/** Returns the screen that the back button opens if the stack contains no previous screen. */
 export function getScreenBelow(
   kind: RouteKind | undefined,
   layout: "phone" | "wide",

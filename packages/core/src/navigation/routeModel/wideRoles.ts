@@ -20,6 +20,6 @@ export const isSecuritySettingsSessions = hasRole("securitySessions");
 export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "securitySessions");
 export const isLimits = hasRole("limit");
 
-/** Whether the route has no page of its own in the wide layout. Only the page before it can show it. */
+/** Whether the previous page shows the route in the wide layout, because the route has no page of its own. */
 export const isShownByPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);

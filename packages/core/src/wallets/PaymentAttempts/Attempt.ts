@@ -24,7 +24,7 @@ export interface Outcome {
 export interface Attempt<Payment> extends Outcome {
   payment: Payment;
   sentAt: number;
-  /** Whether the user still has to be informed. */
+  /** Whether the user still has to be informed about the outcome. */
   isNews?: boolean;
 }
 
@@ -76,7 +76,8 @@ export function readOutcome(answer: Either<Empty>): Outcome | undefined {
 /**
  * Whether a message has to inform the user about the outcome of a payment:
  *
- * - A payment that was made always needs a message. The payment's own screen cancels it after showing the result.
+ * - A payment that was made always needs a message. If the payment's own screen shows the result, it cancels the
+ *   message.
  * - A payment that wasn't made needs one message, unless its own screen is open and explains the failure.
  * - A payment whose outcome is unknown doesn't need a message yet.
  */

@@ -15,7 +15,7 @@ import { PaymentAttempts } from "./PaymentAttempts";
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
 interface SentQuote extends ExchangeQuote {
-  /** The id of the latest exchange from this wallet before this one was sent. `null` if there was none. */
+  /** The id of the wallet's latest exchange before this one was sent. `null` if there was none. */
   latestExchange?: Id | null;
 }
 
@@ -54,8 +54,9 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * After a quote has expired, sending it again can't move any money, but the answer says whether it was exchanged
-   * before. Until then, only the history can confirm an exchange, and it can't rule one out.
+   * Once a quote has expired, it's safe to send it again: no money can move, but the answer says whether the exchange
+   * was made earlier. Before that, only the history can confirm an exchange, and a missing entry doesn't prove that
+   * there was none.
    */
   protected override async _fetchOutcome({
     payment: quote,
@@ -86,7 +87,10 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
   }
 
-  /** Searches the history, because the server doesn't look at a quote without a one-time code. */
+  /**
+   * Looks for the exchange in the history. This is for exchanges that need a one-time code, because the server doesn't
+   * check their quotes without one.
+   */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });
     if (!answer.success) {

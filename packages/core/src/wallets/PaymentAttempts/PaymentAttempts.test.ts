@@ -152,7 +152,7 @@ it.each([
 it.each([
   ["a different exchange", "0.7"],
   ["the same exchange again", "0.5"],
-])("lets users who cancel an exchange before it's sent make %s", async (_, valueFrom) => {
+])("lets users make %s after they have cancelled an exchange before it was sent", async (_, valueFrom) => {
   const { finish, getApp, getProof, getTotal } = await openApp();
   const { root, server, requestQuote } = getApp();
   const before = getTotal(TERMS.walletId);
@@ -174,7 +174,7 @@ it.each([
 it.each<[string, (app: App, cancel: () => void) => unknown]>([
   ["cancel the payment", (_, cancel) => cancel()],
   ["sign out", ({ getApp }) => void getApp().root.authClient.signOut()],
-])("sends nothing if users %s while the device is still storing the payment", async (_, leave) => {
+])("doesn't send a payment if users %s while the device is still storing it", async (_, leave) => {
   const app = await openApp();
   const { create, getApp, getNews, getProof, signInAgain } = app;
   const { root, server, device, tick } = getApp();
@@ -271,7 +271,7 @@ it.each([
   ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
   ["made", ", without a one-time code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
   ["not made", ", without a one-time code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("reports soon, or when the quote has expired, that an exchange was %s%s", async (end, code, news) => {
+])("reports that an exchange was %s%s, at the latest when its quote has expired", async (end, code, news) => {
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, requestQuote } = getApp();
   if (code) {

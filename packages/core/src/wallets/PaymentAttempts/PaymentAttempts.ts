@@ -37,9 +37,9 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
  * payment can be sent again, because the server only makes it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
- * server for the outcome after every connection and at regular intervals. The payment's own screen (see `_isOnShow`)
- * shows `getProgress`, and calls `acknowledge` after it has opened the result. On any other screen, the user gets a
- * message.
+ * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
+ * `_isOnShow`) shows the payment's progress, and calls `acknowledge` after it has opened the result. On any other
+ * screen, the user gets a message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
@@ -94,7 +94,7 @@ export abstract class PaymentAttempts<Payment extends object> {
           timer = isAnyOpen ? setInterval(() => void this.settle(), PAUSE) : undefined;
         },
       ),
-      // The change may come from a payment that reached the server late.
+      // The balance may have changed because of a payment that reached the server late.
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
       reaction(
         () =>
@@ -175,7 +175,10 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
   }
 
-  /** Forgets all payments, so that the next user doesn't learn about them. The device keeps them for this user. */
+  /**
+   * Forgets all payments, so that the next user doesn't learn about them. The device keeps them for when this user
+   * signs in again.
+   */
   reset(): void {
     this._signOutController.abort();
     this._signOutController = new AbortController();

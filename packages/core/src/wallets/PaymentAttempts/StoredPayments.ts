@@ -26,7 +26,8 @@ export class StoredPayments<Payment> {
   }
 
   keep(account: string, id: string, attempt: Attempt<Payment>): Promise<Either> {
-    // If the app reads this after a restart, it has missed the answer.
+    // Store a payment in progress as unanswered. If the app reads it after a restart, it has missed the server's
+    // answer.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
     const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };

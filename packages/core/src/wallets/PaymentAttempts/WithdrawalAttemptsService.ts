@@ -48,7 +48,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /**
-   * If exactly this payment was sent before and may have been made, returns its id. Returns an error while another
+   * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error while another
    * payment blocks this one, or if the user is only now being informed that an earlier payment was made.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
@@ -82,7 +82,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     });
   }
 
-  /** The transaction of a withdrawal has the same id as the withdrawal. */
+  /** Looks up the transaction of the withdrawal, which has the same id. */
   protected override async _fetchOutcome({
     payment,
     sentAt,

@@ -82,7 +82,7 @@ it("doesn't mix currencies in the balance history after the user has changed the
   expect(getAmounts()[0]).toBeLessThan(dollars ?? 0);
 });
 
-it("shows no amounts and no total until their currency is known", async () => {
+it("doesn't show amounts or the total until their currency is known", async () => {
   const { server, walletsState } = await openWalletList("demo");
   server.failNext("currencies.fiat.list");
   await walletsState.refresh();
@@ -243,7 +243,7 @@ it("shows a hidden wallet again as soon as it receives money", async () => {
     ["USDT", true],
   ]);
   const total = walletsState.getTotal();
-  // The server has added the first of these points, and the app the second.
+  // The server has added the first of these entries to the history, and the app the second.
   expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
     "1000",
     [{ amount: 1000 }, { amount: 1000 }],
@@ -290,7 +290,7 @@ it("keeps requesting the price of a new coin until it has been loaded or the lis
   expect(count("currencies.rates.get")).toBe(calls);
 });
 
-it("retries missing prices in a single series, even if wallets change in the meantime", async () => {
+it("only runs one series of retries for missing prices, even if wallets change in the meantime", async () => {
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   server.fault({ target: "currencies.rates.get", kind: "error", error: { code: 2024 }, times: 100 });
   walletsState.activateBackgroundRefresh();
@@ -298,7 +298,7 @@ it("retries missing prices in a single series, even if wallets change in the mea
   await tick(0);
   await root.walletStore.createWallet("TON");
   await tick(10_000);
-  // Immediately for the list and for the new wallet, then after 3 and 6 seconds.
+  // The app requests the rates immediately for the list and for the new wallet, and again after 3 and 6 seconds.
   expect(count("currencies.rates.get")).toBe(4);
   walletsState.deactivateBackgroundRefresh();
 });

@@ -60,7 +60,7 @@ export class WalletsStateImpl {
   private _stopRepeating?: Disposer;
   private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
-  /** Only used if the list still has nothing to show after a load. */
+  /** Reports failed calls only if the list still has nothing to show after loading. */
   private readonly _emptyFlag = new TimeoutFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
@@ -323,7 +323,7 @@ export class WalletsStateImpl {
     return row;
   }
 
-  /** Includes the currencies of hidden wallets. */
+  /** The currencies of all wallets, including hidden ones. */
   private get _walletCurrencies(): string[] | undefined {
     const wallets = this.root.walletStore.getWallets();
     return wallets && [...new Set(wallets.map(({ currency }) => currency))];

@@ -61,7 +61,7 @@ describe("a picker", () => {
     stop();
   });
 
-  it("shows no price until its currency is known", async () => {
+  it("doesn't show a price until its currency is known", async () => {
     const { root, server, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);

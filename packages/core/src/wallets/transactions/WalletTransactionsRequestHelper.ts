@@ -25,7 +25,7 @@ export interface TransactionsPage {
 export interface TransactionsRange {
   from?: number;
   to?: number;
-  /** Counts transactions, not rows. */
+  /** The maximum number of transactions, not of rows. */
   limit?: number;
   /** The `createdAt` of the last row that has already been loaded. */
   lastCreatedAt?: string;

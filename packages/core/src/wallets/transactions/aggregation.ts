@@ -90,7 +90,7 @@ export function toAggregationItems(
   return items;
 }
 
-/** Returns an amount as it's written on the sending side. */
+/** Returns the amount with the opposite sign, as it's shown on the sending side. */
 export function negateAmount(amount: string): string {
   // Don't use `negated()`, because it turns 0 into "-0".
   return new BigNumber(0).minus(amount).toFixed();

@@ -88,7 +88,7 @@ it("loads the whole history page by page", async () => {
   expect(await helper.getTransactionById(walletIds, "unknown")).toMatchObject({ success: false });
 });
 
-it("doesn't call the server for a screen that has been closed", async () => {
+it("doesn't request the history for a screen that has been closed", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("demo");
   const calls = server.calls().length;

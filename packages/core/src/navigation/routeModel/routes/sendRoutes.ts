@@ -19,7 +19,10 @@ const addressTo = text("ato");
 const amount = decimal("sum");
 const comments = {
   comment: personal(text("mes")),
-  /** The address that the comment came with. `undefined` if the user has typed the comment. */
+  /**
+   * The recipient's address from the link or QR code that also contained the comment. `undefined` if the user has typed
+   * the comment.
+   */
   commentOf: memory<string>(),
 };
 const isEditable = internal(flag("edit"));
@@ -32,7 +35,7 @@ const wallet = {
   addressCurrency: required(text("ac")),
   minFreeWithdrawAmount,
 };
-/** The user can change the fee that a link from outside the app suggests. */
+/** A link from outside the app can suggest a fee, but can't prevent the user from changing it. */
 const fee = { fee: decimal("fee"), feeChangeDisabled: internal(flag("fixed")) };
 const amountStep = {
   walletId,

@@ -13,7 +13,7 @@ function getIpListScreen(params: Record<string, unknown>) {
   return params.type === IpType.Allowed ? "ListAllowedIp" : "ListBlockedIp";
 }
 
-/** Sessions and the lists of allowed and blocked addresses. */
+/** Sessions and the lists of allowed and blocked IP addresses. */
 export const sessionRoutes = {
   LIST_SESSION_HISTORY_ROUTE: {
     screen: "ListSessionHistory",
