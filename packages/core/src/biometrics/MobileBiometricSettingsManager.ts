@@ -72,8 +72,8 @@ export class MobileBiometricSettingsManagerImpl {
     const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
     const user = accountStore.account?.id;
     try {
-      // Reuse existing keys. Creating new ones would break everything that the existing ones are registered for, even
-      // if the server then rejects the new ones.
+      // Reuse existing keys. Creating new keys would break everything that the existing ones are registered for, even
+      // if the server then rejected the new keys.
       const present = await biometrics.biometrics.getPublicKey();
       const cleared = await this._clearEarlierKey(user, present !== undefined);
       if (!cleared.success) {

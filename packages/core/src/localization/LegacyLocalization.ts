@@ -4,7 +4,7 @@ import type { TemplateValues } from "./TranslationProvider";
 
 export type TemplateTable = Readonly<Record<TextKey, (values: TemplateValues) => string>>;
 
-/** The texts of the current language as tables, which stay the same objects when the language changes. */
+/** Provides the texts of the current language as tables. The tables stay the same objects when the language changes. */
 export class LegacyLocalizationImpl {
   readonly strings: TextTable = createTable((key) => this.root.localization.getTranslation(key));
   readonly templates: TemplateTable = createTable(

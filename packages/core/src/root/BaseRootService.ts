@@ -182,7 +182,7 @@ abstract class RootOverCore {
  * has to be below those that its constructor needs.
  */
 export abstract class BaseRootService extends RootOverCore {
-  // The platform's root creates these, after all members below.
+  // The subclass for each platform creates these members, after all those below.
   abstract readonly authClient: LocalAuthClientService;
   abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;

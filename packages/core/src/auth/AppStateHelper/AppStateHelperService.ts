@@ -13,7 +13,7 @@ import {
   SHOW_PENDING_CONNECTION,
 } from "../AuthNavigationHelper";
 
-/** Tells the screens when they can load data and when they are visible. */
+/** Tells the screens whether they can load data, and whether the user can see them. */
 export class AppStateHelperService {
   private _isReadyToHideSplashScreen = false;
 

@@ -60,8 +60,8 @@ export class ForegroundCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Any answer is enough. If there is none, the client replaces the connection. It wouldn't do so for a call whose
-      // origin is "background".
+      // Call any method to check the connection. If the server doesn't answer, the client replaces the connection, but
+      // not for methods whose origin is "background".
       await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

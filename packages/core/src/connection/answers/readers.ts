@@ -3,7 +3,7 @@ import { fromISODateString, isRecord } from "common";
 /** Returned instead of a value that can't be used. */
 export const INVALID: unique symbol = Symbol("INVALID");
 
-/** Returns the value in the form in which the app can use it, or `INVALID`. */
+/** Checks a value from the server. Returns the value in the form that the app uses, or `INVALID`. */
 export type Reader<T> = (value: unknown) => T | typeof INVALID;
 
 // The exponent has two digits at most, because a larger one would expand to more zeros than fit on any screen.

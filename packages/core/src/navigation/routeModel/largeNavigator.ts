@@ -56,8 +56,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
   const run = isPopup
     ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]
     : addMissingPages(entries);
-  // Several steps of the phone may be a single page here. Keep the last step, which also knows the values of the
-  // earlier ones.
+  // Several steps of the phone may share a single page in the wide layout. Keep the last step, which also knows the
+  // values of the earlier ones.
   const pages = compact(run.map(translateSwitchRoute)).filter(
     ({ name }, position, all) => all[position + 1]?.name !== name,
   );

@@ -18,8 +18,8 @@ function providerKind(key: string): Param<TwoFaProviderKind> {
 }
 
 /**
- * The screens that the back button opens from the modal screens of this file. In wide windows, those don't belong to a
- * particular page.
+ * The screens that the back button opens from the modal screens of this file. In wide windows, modal screens don't
+ * belong to a particular page, so this is the wallet list.
  */
 const MENU = { phone: "ListSecuritySettings", wide: "ListWallets" } as const;
 

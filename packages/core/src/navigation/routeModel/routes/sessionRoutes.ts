@@ -6,7 +6,7 @@ const id = required(nonEmptyText("id"));
 const ip = personal(required(nonEmptyText("ip")));
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
-/** What the user has already typed into the forms, so that the forms can start with it. */
+/** The text that the user has already typed into a form, so that the form can start with it. */
 const typed = { typedIp: secretInMemory(), typedName: secretInMemory() };
 
 function getIpListScreen(params: Record<string, unknown>) {
