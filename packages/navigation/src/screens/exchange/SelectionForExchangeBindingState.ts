@@ -9,7 +9,7 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** The wallets that the user can exchange from. They all contain money, and may be hidden. */
+/** The wallets that the user can exchange from. These are all wallets that contain money, including hidden ones. */
 export class SourcesForExchangeBindingState extends CurrencyPickerState {
   constructor(protected override readonly root: Root) {
     super(root);

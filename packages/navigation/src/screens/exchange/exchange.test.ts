@@ -100,7 +100,7 @@ it("shows matching amounts and exchanges exactly the confirmed ones, regardless 
   }
 });
 
-it("says what is wrong with an amount, and corrects it with a single press", async () => {
+it("shows what is wrong with an amount, and lets the user correct it with a single press", async () => {
   const { root, form, tick, submit, finish } = await openForm();
   const { strings } = root.translation;
   expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
@@ -121,7 +121,7 @@ it("says what is wrong with an amount, and corrects it with a single press", asy
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("keeps a typed amount when it loads again, and reduces one from the route to what is in the wallet", async () => {
+it("keeps a typed amount when the form reloads, and reduces an amount from the route if it exceeds the maximum", async () => {
   const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
@@ -142,7 +142,7 @@ it("keeps a typed amount when it loads again, and reduces one from the route to 
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
-it("shows an error if the chosen currency has no price, and reports a new form without a price as not found", async () => {
+it("shows an error if the selected currency has no price, and the not-found page if a new form has none", async () => {
   const { root, server, form, open, getWallet, tick } = await openForm({ value: "0.01" });
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
@@ -171,7 +171,7 @@ it("shows the current prices even if the server rejects the request for their hi
   ]);
 });
 
-it("requests a new quote if the user comes back or waits too long, and reports it if that request times out", async () => {
+it("requests a new quote if the user comes back or waits too long, and reports a timeout of that request", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
   const press = () => {
@@ -260,7 +260,7 @@ it("offers a new price for an expired quote, and keeps the amount that the user 
 
 it.each([
   [
-    "a new source keeps a target without a wallet",
+    "changing the source keeps the target, even if the user has no wallet for it",
     { isSourceRequested: true },
     "LTC",
     "B",

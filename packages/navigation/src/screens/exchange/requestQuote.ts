@@ -1,7 +1,9 @@
 import { type Either, success, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, type ExchangeQuote, type Root } from "core";
 
-/** An exchange that needs a price. `value` is the amount that the user has typed for one of the two sides. */
+/**
+ * The exchange for which to request a quote. `value` is the amount that the user has typed for one of the two sides.
+ */
 export interface QuoteRequest
   extends Pick<
     ExchangeQuote,
@@ -12,7 +14,7 @@ export interface QuoteRequest
 
 const METHOD = "wallets.transactions.exchange_token.create";
 
-/** Asks the server for the other amount. The quote is valid for a minute. */
+/** Requests a quote, which contains the amount for the other side. It is valid for a minute. */
 export async function requestQuote(
   root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
   { value, ...request }: QuoteRequest,

@@ -11,8 +11,8 @@ const STEPS: readonly string[] = [
 
 /**
  * Replaces all steps of an exchange with its result as soon as it has taken place. This also applies if the user has
- * gone back in the meantime, or returns to one of the steps later. Otherwise, they could exchange twice. For observer
- * components.
+ * gone back in the meantime, or returns to one of the steps later. Otherwise, they could exchange twice. Only use this
+ * in observer components.
  */
 export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();

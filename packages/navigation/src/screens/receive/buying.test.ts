@@ -74,13 +74,13 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
 });
 
 it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void, pages: unknown[]]>([
-  ["no payment page if the user has left in the meantime", (_, leave) => leave(), []],
+  ["doesn't open the payment page if the user has left in the meantime", (_, leave) => leave(), []],
   [
-    "the payment page for the original amount if the user has edited it in the meantime",
+    "opens the payment page for the original amount if the user has edited it in the meantime",
     (state) => state.setAmount("200"),
     [expect.stringContaining("amount=100")],
   ],
-])("opens %s", async (_, change, pages) => {
+])("%s", async (_, change, pages) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   const leave = state.subscribe();
@@ -120,7 +120,7 @@ it("only remembers the screen to return to if the payment page could be opened",
   expect(await remembered()).toMatchObject({ right: place });
 });
 
-it("keeps the pay-me link that the server has saved, and saves no amount that the user has removed", async () => {
+it("keeps the pay-me link that the server has saved, and doesn't save an amount that the user has removed", async () => {
   const { root, finish, place, server, device } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();

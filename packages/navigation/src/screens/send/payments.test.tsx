@@ -46,7 +46,7 @@ describe.each([
         flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
       getTotal: () =>
         Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
-      /** Presses the send button twice, which opens the prompt for the one-time code. */
+      /** Opens the prompt for the one-time code. The double press must have the same effect as a single one. */
       async prepare(change = {}) {
         await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
         act(() => {
@@ -62,7 +62,7 @@ describe.each([
     };
   }
 
-  it("pays what the code screen shows, even if an earlier payment got lost", async () => {
+  it("pays what the screen for the one-time code shows, even if an earlier payment got lost", async () => {
     const { prepare, enterCode, server, network, settle, getPage, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
@@ -78,7 +78,7 @@ describe.each([
     expect(before - getTotal()).toBeCloseTo(100.3, 8);
   });
 
-  it("returns from the networks to the form that opened them, even while the user is editing a confirmation", async () => {
+  it("returns from the list of networks to the form that opened it, even if the confirmation opened the form", async () => {
     const { root, open, press, click, settle } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);
     press("Edit: To");

@@ -63,7 +63,7 @@ it.each<
   },
 );
 
-it("says whether an amount exceeds the balance or a lower limit", async () => {
+it("reports whether an amount exceeds the balance or the user's withdrawal limit", async () => {
   const { form, server, finish } = await openForm({ amount: "5" });
   form.validateAmount();
   expect(form.amountError).toBe(E.MoreThanMax);
@@ -159,7 +159,7 @@ it("discards a withdrawal that the user has changed while the server was creatin
   ]);
 });
 
-it("finds a payment with an unknown result even before its fee has been loaded again", async () => {
+it("finds an identical earlier payment with an unknown result, even before the fee has been loaded", async () => {
   const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
   const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
   server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);

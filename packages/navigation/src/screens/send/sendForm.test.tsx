@@ -25,7 +25,8 @@ it.each([
   ["0.006", "false", "0.00005 BTC"],
 ])("charges the same fee for a scanned amount of %s as for a typed one", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
-  // The form's parameters after the user has returned from confirming a linked payment that couldn't be free.
+  // The form has these parameters if a link opened a payment that couldn't be free, and the user came back from the
+  // confirmation.
   const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
   await show("PromptOutputAddress", { walletId: "demo2fa-1", ...linked });
   await click("qr_scanner_btn");
@@ -39,7 +40,7 @@ it.each([
 it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
-])("starts the fee selection for %s BTC in wide windows with a fee of %s", async (amount, fee) => {
+])("preselects the fee for %s BTC in wide windows: %s", async (amount, fee) => {
   const { navigate, settle, click, page } = await openWideWindow("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",
@@ -64,7 +65,7 @@ it("passes on a memo exactly, without the capital letter or the trailing space t
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
 
-it("shows the memo from a code or a link, and never uses it for another address", async () => {
+it("shows the memo from a QR code or a link, and never uses it for another address", async () => {
   const { root, server, show, settle, find, click, type } = await openPhone("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();

@@ -6,7 +6,10 @@ interface Destination {
   addressCurrency?: string;
 }
 
-/** Returns the name of the network that money is sent on, or `undefined` if it is unknown. For observer components. */
+/**
+ * Returns the name of the network that money is sent on, or `undefined` if it is unknown. Only use this in observer
+ * components.
+ */
 export function useNetworkName({ currency, ...address }: Destination): string | undefined {
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
   const entry = findNetworkEntry(crypto, "out", address);

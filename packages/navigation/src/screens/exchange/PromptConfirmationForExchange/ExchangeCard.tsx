@@ -8,14 +8,14 @@ import { CurrencyCircleLogo, MoneyText, useIsDimensions } from "ui";
 interface Props {
   crypto: string;
   value: string;
-  /** Only shown on the phone. */
+  /** Only shown in the phone layout. */
   label?: string;
 }
 
 const LARGEST_FONT = 24;
 /**
- * How many characters of an amount fit on its line at a font size of 1: `LINE` in the narrowest wide window, and
- * `LONG_LINE` in the largest ones.
+ * How many characters fit on the line of an amount at a font size of 1. The larger the font, the fewer fit. `LINE` is
+ * for the narrowest wide window, `LONG_LINE` for the largest ones.
  */
 const LINE = 285;
 const LONG_LINE = 465;

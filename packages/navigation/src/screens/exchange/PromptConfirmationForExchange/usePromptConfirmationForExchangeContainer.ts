@@ -7,7 +7,9 @@ import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindin
 
 export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExchangeContainer>;
 
-/** The data and the handlers of the confirmation, for both layouts. For observer components. */
+/**
+ * Returns the data and the handlers for confirming an exchange, in both layouts. Only use this in observer components.
+ */
 export function usePromptConfirmationForExchangeContainer({
   route: { params: quote },
 }: ScreenProps<"PromptConfirmationForExchange">) {

@@ -7,7 +7,7 @@ it("offers the currencies for the requested side, even if that side changes whil
     await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });
     return sees("Dogecoin");
   };
-  // The user has no Dogecoin to exchange.
+  // The user has no Dogecoin, so they can exchange to this currency but not from it.
   expect([await isOffered(true), await isOffered(false), await isOffered(true)]).toEqual([
     false,
     true,

@@ -10,7 +10,7 @@ import {
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
 import { applyPickedCurrency } from "./applyPickedCurrency";
 
-/** Lets the user choose the currency for one side of the form. */
+/** Lets the user choose the currency to exchange from or to. */
 export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExchangeBinding(
   screen: ScreenProps<"PromptCryptoToExchange">,
 ) {

@@ -5,9 +5,9 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
   RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
 
 /**
- * Returns the form's parameters after the user has selected a currency. If this currency was already on the other side,
- * the two sides are swapped, together with the amount. Parameters without a value are `undefined` instead of missing,
- * because the form keeps its old value for missing ones.
+ * Returns the parameters of the exchange form after the user has selected a currency. If this currency was already on
+ * the other side, the two sides are swapped, together with the amount. Parameters without a value are `undefined`
+ * instead of missing, because the form keeps its old value for missing ones.
  */
 export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,

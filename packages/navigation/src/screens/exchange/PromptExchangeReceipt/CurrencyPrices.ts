@@ -2,7 +2,10 @@ import { RateHistoryPeriod, type RatePoint } from "api";
 import { type Disposer, getHistoryItemChange } from "common";
 import { CurrencyHistoryRefresher, type Root } from "core";
 
-/** The prices of the form's currencies, now and over the last month. Only wide windows have room for them. */
+/**
+ * The prices of the two currencies in the exchange form, now and over the last month. Only wide windows have room for
+ * them.
+ */
 export class CurrencyPrices {
   private readonly _refresher: CurrencyHistoryRefresher;
   private _stopLoad?: Disposer;

@@ -55,8 +55,8 @@ export class ExchangeFormBindingState {
   private _params: ExchangeParams;
   private _hasRateFailed = false;
   /**
-   * Whether to reduce the amount to what is in the wallet. Only applies to an amount that the user hasn't typed for
-   * this wallet.
+   * Whether to reduce the amount if it is more than what is in the wallet. This doesn't apply to an amount that the
+   * user has typed for this wallet.
    */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
@@ -102,7 +102,10 @@ export class ExchangeFormBindingState {
     return this.cryptoFrom !== undefined && this.currencyTo !== undefined;
   }
 
-  /** Whether the wallet or the target currency doesn't exist, or whether there is no price for a new form. */
+  /**
+   * Whether the wallet or the target currency doesn't exist. Also true if a new form can't get a price for the two
+   * currencies.
+   */
   get isNotFound(): boolean {
     if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
       return false;
@@ -216,8 +219,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * The notice that the result of an earlier exchange is unknown. The user has to clear this up first, so the button
-   * returns to that exchange.
+   * The notice that the result of an earlier exchange is unknown. The user has to find out the result first, so the
+   * form's button returns to that exchange.
    */
   get notice(): string | undefined {
     const { exchangeAttempts, translation } = this.root;
@@ -266,7 +269,10 @@ export class ExchangeFormBindingState {
     };
   }
 
-  /** Call this when the route changes. Keeps what the user has typed since, unless the route contains something new. */
+  /**
+   * Call this when the parameters of the route change. The form keeps the user's input, unless the parameters contain
+   * something new.
+   */
   setParams(params: ExchangeParams): void {
     if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
       this._params = params;
@@ -318,7 +324,7 @@ export class ExchangeFormBindingState {
     ]);
     this.timeoutFlag.follow(...results);
     runInAction(() => {
-      // Keep the target that was selected automatically, even if the user's other wallets change.
+      // Keep the target wallet that the form has selected automatically, even if the user's other wallets change.
       this._params = this.walletFrom ? this.params : this._params;
     });
     await this.refreshExchangeRate();
@@ -382,7 +388,7 @@ export class ExchangeFormBindingState {
     return isMore(this._params.value, this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom);
   }
 
-  /** `undefined` if the form is incomplete, or if there is no point in requesting a quote. */
+  /** `undefined` if the form is incomplete, if the amount is too large, or if an earlier exchange isn't finished. */
   private get _request(): QuoteRequest | undefined {
     const { walletFrom, walletTo, currencyTo, kind } = this;
     const { value } = this._params;
@@ -488,7 +494,7 @@ export class ExchangeFormBindingState {
       if (!this._quotes.isLoading(request)) {
         this._askForQuote();
       }
-      // This rejects when the user leaves.
+      // `when` rejects if the user leaves the form.
       await when(isSettled, { signal: this._visit.signal }).catch(() => {});
       this._setSubmitting(false);
     }

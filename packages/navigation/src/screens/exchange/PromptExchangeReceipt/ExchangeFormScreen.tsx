@@ -45,7 +45,7 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
   );
 });
 
-/** Appears on the same line as the label below it. */
+/** Overlaps the next field, so that the swap button is on the same line as the label of that field. */
 const SwapLine = variance(View)(() => ({
   root: { alignItems: "flex-end", minHeight: 20, zIndex: 1, marginTop: 10, marginBottom: -20 },
 }));

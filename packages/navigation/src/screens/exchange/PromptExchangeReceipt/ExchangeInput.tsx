@@ -11,7 +11,7 @@ interface Props {
   form: ExchangeForm;
   kind: ValueKind;
   label?: string;
-  /** Part of the test ids. The phone leaves it out. */
+  /** A part of the test ids, which is only set in the wide layout. */
   direction?: string;
 }
 

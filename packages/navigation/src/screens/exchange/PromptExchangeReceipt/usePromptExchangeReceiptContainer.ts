@@ -13,7 +13,7 @@ import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 
-/** The data and the handlers of the form, for both layouts. For observer components. */
+/** Returns the data and the handlers for the exchange form, in both layouts. Only use this in observer components. */
 export function usePromptExchangeReceiptContainer({
   route: { params },
 }: ScreenProps<"PromptExchangeReceipt">) {

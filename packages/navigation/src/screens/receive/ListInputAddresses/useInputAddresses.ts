@@ -6,7 +6,9 @@ import { useLoadWithRetry } from "../../../loading";
 import { useCreateAddress } from "../useCreateAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
-/** The data and the handlers of the list, for both layouts. For observer components. */
+/**
+ * Returns the data and the handlers for the list of addresses, in both layouts. Only use this in observer components.
+ */
 export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
   const way = useAppNavigation();

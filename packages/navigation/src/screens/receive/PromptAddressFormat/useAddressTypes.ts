@@ -4,7 +4,8 @@ import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
 /**
- * The types of address that a network supports. Selecting one creates an address of that type. For observer components.
+ * The types of address that a network supports. Selecting one creates an address of that type. Only use this in
+ * observer components.
  */
 export function useAddressTypes({
   walletId,

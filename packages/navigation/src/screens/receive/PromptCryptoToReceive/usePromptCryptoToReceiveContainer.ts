@@ -12,7 +12,10 @@ export enum SelectionForReceiveTabKey {
   BuyCrypto = 4,
 }
 
-/** The data and the handlers of the picker, for both layouts. For observer components. */
+/**
+ * Returns the data and the handlers for choosing the currency to receive or buy, in both layouts. Only use this in
+ * observer components.
+ */
 export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCryptoToReceive">) {
   const { params } = screen.route;
   const way = useAppNavigation();

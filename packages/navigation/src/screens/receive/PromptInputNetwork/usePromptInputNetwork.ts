@@ -2,7 +2,7 @@ import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** Creates a new address on the selected network. For observer components. */
+/** Creates a new address on the selected network. Only use this in observer components. */
 export function usePromptInputNetwork({
   walletId,
   addressNetwork,

@@ -4,7 +4,8 @@ import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
 /**
- * Opens on top of the receive screen, in both layouts. If there is no screen below it, the receive screen replaces it.
+ * Shows an address as a QR code on top of the receive screen, in both layouts. If there is no previous screen, the
+ * receive screen opens instead.
  */
 export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,

@@ -4,7 +4,10 @@ import {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
 
-/** Returns the address in the route, or `undefined` until it is known to be the user's own. For observer components. */
+/**
+ * Returns the address in the route, or `undefined` until it is known to be the user's own. Only use this in observer
+ * components.
+ */
 export function useOwnAddress({
   walletId,
   address,

@@ -86,7 +86,7 @@ export const BuyTabView = observer(function BuyTabView({
   );
 });
 
-/** As wide as the screen. */
+/** Reaches both edges of the screen. */
 const Band = variance(View)(({ palette }) => ({
   root: { marginHorizontal: -15, borderTopWidth: 1, borderColor: palette.uiSecondary },
 }));

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Tells users who return from the payment page what happens next. It is hidden while the sign-in or another screen
- * covers this one.
+ * Tells users who return from the payment page what happens next. This message is hidden while the sign-in or another
+ * screen covers the receive screen.
  */
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
   const { appearance } = useRoot();

@@ -77,8 +77,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * Whether to show a note above the address. Bitcoin users always see one, others only if they could choose a wrong
-   * network.
+   * Whether to show a note above the address that says which network to use. Bitcoin addresses always have one. For
+   * other currencies, it is only shown if it is possible to choose a wrong network.
    */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";
@@ -136,7 +136,7 @@ export class ReceiveCryptoBindingState {
     const saved = await walletStore.updateAddress(walletId, address, this.description);
     runInAction(() => {
       this.isUpdating = false;
-      // Keep what the user has typed since.
+      // Keep the comment if the user has edited it in the meantime.
       if (saved.success && this.comment === comment) {
         this.comment = undefined;
       }

@@ -1,6 +1,6 @@
 /**
- * Browsers can only shorten the end of a box. So the middle of the address gets a box of its own, which leaves room for
- * both ends.
+ * Browsers can only shorten a text at its end. So the middle of the address gets a box of its own, which leaves room
+ * for both ends of the address.
  */
 export const middleEllipsis = {
   display: "inline-block",

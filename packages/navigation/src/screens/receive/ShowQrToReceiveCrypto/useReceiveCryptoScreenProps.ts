@@ -15,7 +15,7 @@ import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
 
-/** The data and the handlers of the screen, for both layouts. For observer components. */
+/** Returns the data and the handlers for the receive screen, in both layouts. Only use this in observer components. */
 export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
   const way = useAppNavigation();

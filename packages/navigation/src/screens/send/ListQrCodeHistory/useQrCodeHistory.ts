@@ -19,7 +19,10 @@ type FormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 const FORM: ScreenName = "PromptOutputAddress";
 const MESSAGE_TIMEOUT = 6000;
 
-/** The history of scanned addresses, with handlers to copy an address or send money to it. For observer components. */
+/**
+ * The history of scanned addresses, with handlers to copy an address or send money to it. Only use this in observer
+ * components.
+ */
 export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const root = useRoot();
   const { flashMessage, qrCodeHandler } = root;
@@ -37,15 +40,16 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     [getErrorText, flashMessage],
   );
 
-  // If a payment link can't open the form, it opens this list, which contains its address. Show the reason only once.
+  // If a payment link can't open the send form, it opens this list, which contains the link's address. Show the reason
+  // only once.
   const error = params?.error;
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
       // The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
-        // If the link names no currency, show the message for several matching wallets, because the user has to choose
-        // the wallet.
+        // If the link doesn't name a currency, show the message for several matching wallets, because the user has to
+        // choose the wallet.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
         showReason(isOpen ? AddressRedirectError.MultipleWallets : error);
       }
@@ -78,8 +82,8 @@ interface Route {
 }
 
 /**
- * Returns the parameters of the form if the user came from it. The phone keeps the previous screen in its stack, the
- * wide layout in its history.
+ * Returns the parameters of the send form if the user came from it. The phone layout keeps the previous screen in its
+ * stack, the wide layout in its history.
  */
 function getPreviousForm({
   routes,

@@ -8,7 +8,7 @@ export const EditButton = observer(function EditButton({
   label,
   onPress,
 }: {
-  /** The name of the detail. */
+  /** The name of the withdrawal detail, for screen readers. */
   label: string;
   onPress: () => void;
 }) {

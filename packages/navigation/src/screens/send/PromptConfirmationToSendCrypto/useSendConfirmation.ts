@@ -6,12 +6,17 @@ import { useAttempts } from "../../../parts";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
-/** Milliseconds. The user needs longer to read a request than a normal success message. */
+/**
+ * How long the request to turn on two-factor authentication stays visible, in milliseconds. It takes longer to read
+ * than a normal success message.
+ */
 const REQUEST_TIMEOUT = 5000;
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
-/** The data and the handlers of the confirmation, for both layouts. For observer components. */
+/**
+ * Returns the data and the handlers for confirming a withdrawal, in both layouts. Only use this in observer components.
+ */
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
@@ -29,7 +34,8 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
     onAddressEdit: () => way.backWith("PromptOutputAddress", edited()),
-    // In wide windows, the form has fields for the amount and the comment.
+    // In wide windows, the user edits the amount and the comment in the form. On the phone, each has a screen of its
+    // own.
     onAmountEdit: () =>
       layoutHelperState.isLarge
         ? way.backWith("PromptOutputAddress", edited())

@@ -8,7 +8,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
-/** The first step of sending, in both layouts: choosing a wallet. For observer components. */
+/** The first step of sending, in both layouts: choosing a wallet. Only use this in observer components. */
 export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCryptoToSend">) {
   const way = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);

@@ -6,8 +6,8 @@ import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../
 export type SendForm = ReturnType<typeof useSendForm>;
 
 /**
- * The data and the handlers of the form, for both layouts. Only the next step differs, so `onGoOn` opens it. For
- * observer components.
+ * Returns the data and the handlers for the send form, in both layouts. The next step depends on the layout, so the
+ * caller opens it in `onGoOn`. Only use this in observer components.
  */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,

@@ -3,7 +3,7 @@ import { getDefaultAddressParams } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 
-/** The networks that a currency can be sent on. For observer components. */
+/** The networks that a currency can be sent on. Only use this in observer components. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
   const way = useAppNavigation();
   const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;

@@ -22,7 +22,7 @@ export const PendingRedirectionScreen = observer(function PendingRedirectionScre
   );
 });
 
-/** Lets the user try again. A message on top of the screen shows the reason. */
+/** Lets the user try again if a link couldn't be opened. A message on top of the screen shows the reason. */
 export const FailedRedirectionScreen = observer(function FailedRedirectionScreen({
   onTryAgain,
   onBackToTheApp,

@@ -71,10 +71,11 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         onStartShouldSetResponder={() => !disabled}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          // On Android, the `locationX` of later events is relative to the view that is under the finger at that time.
+          // Remember the position of the slider on the page. On Android, the `locationX` of later events is relative to
+          // the view that is under the finger at that time.
           start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
           chooseAtFinger(event);
-          // Otherwise, Android scrolls the page as soon as the finger leaves the slider.
+          // Return `true`, because otherwise Android scrolls the page as soon as the finger leaves the slider.
           return true;
         }}
         onResponderMove={chooseAtFinger}

@@ -279,7 +279,10 @@ export class PromptOutputAddressBindingState {
     };
   }
 
-  /** Call this when the route changes. Keeps what the user has typed since, unless the route contains something new. */
+  /**
+   * Call this when the parameters of the route change. The form keeps the user's input, unless the parameters contain
+   * something new.
+   */
   setParams(params: SendRouteParams): void {
     const before = this._params;
     this._params = params;

@@ -40,7 +40,7 @@ export function getErrorTextForMaxCondition(
   return hasMinFee ? SendAmountValidatorError.MoreThanMaxWithFee : SendAmountValidatorError.MoreThanMax;
 }
 
-/** Returns the message for each error. For observer components. */
+/** Returns the message for each error. Only use this in observer components. */
 export function useSendAmountErrorTexts(
   min: string,
   fee: string,

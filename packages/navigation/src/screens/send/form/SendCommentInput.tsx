@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
   state: PromptOutputAddressBindingState;
 }
 
-/** The comment field of the wide form. */
+/** The comment field of the send form in the wide layout. */
 export const LgSendCommentInput = observer(function LgSendCommentInput({ state, ...others }: Props) {
   return (
     <View style={{ flex: 1 }}>
@@ -22,8 +22,8 @@ export const LgSendCommentInput = observer(function LgSendCommentInput({ state, 
 });
 
 /**
- * The comment field of the phone's form. It is collapsed at first, because most payments need no comment. A comment is
- * sent even if the field is collapsed again.
+ * The comment field of the send form in the phone layout. It is collapsed at first, because most payments don't need a
+ * comment. A comment is sent even if the field is collapsed again.
  */
 export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
   const strings = useStrings();

@@ -4,7 +4,7 @@ import { useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
-/** The view model for the withdrawal that a route describes. For observer components. */
+/** The view model for the withdrawal that a route describes. Only use this in observer components. */
 export function usePromptOutputAddressBindingState(
   params: SendRouteParams,
   { withLowestFee = false } = {},

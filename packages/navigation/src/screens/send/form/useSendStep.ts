@@ -7,7 +7,7 @@ type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
 
 /**
  * A step that changes one part of the withdrawal. It then returns to the confirmation if the user came from there, and
- * otherwise opens the next step. For observer components.
+ * otherwise opens the next step. Only use this in observer components.
  */
 export function useSendStep(
   { route: { params } }: { route: { params: SendRouteParams } },

@@ -59,7 +59,7 @@ const Content = variance(View)(() => ({
   },
 }));
 
-// Shrinks in narrow windows.
+// The picture shrinks in narrow windows.
 const Picture = variance(View)(() => ({
   root: { flexShrink: 1, width: 330, maxHeight: "100%", aspectRatio: 330 / 288 },
 }));

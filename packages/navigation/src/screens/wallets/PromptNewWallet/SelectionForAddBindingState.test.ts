@@ -36,7 +36,7 @@ it("offers currencies without a wallet or with a hidden one, and adds each of th
   const fresh = state.currencies?.find(({ id }) => !getWallet(id))?.id ?? "";
   const [made, second] = (await choose(fresh)) ?? [];
   expect([made?.currency, second]).toEqual([fresh, undefined]);
-  // It stays disabled until the wallet opens.
+  // The selected currency stays disabled until its wallet opens.
   expect(find(fresh)?.disabled).toBe(true);
   await load();
   expect(find(fresh)).toBeUndefined();

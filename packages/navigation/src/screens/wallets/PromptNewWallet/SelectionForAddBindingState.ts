@@ -14,8 +14,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
    */
   private _chosenCode?: string = undefined;
   /**
-   * The fiat currency of the latest completed attempt to load the prices. The list then appears even if some prices are
-   * missing.
+   * The fiat currency of the prices, set when an attempt to load them is complete. From then on, the list is shown even
+   * if some prices are missing.
    */
   private _pricedIn?: string = undefined;
 

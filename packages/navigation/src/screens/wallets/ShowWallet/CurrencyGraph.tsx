@@ -57,12 +57,12 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
 });
 
 const Block = variance(View)(() => ({
-  // The tooltip extends above the curve.
+  // Leave room for the tooltip, which extends above the curve.
   root: { height: CHART_HEIGHT, marginTop: 50, marginBottom: 20, zIndex: 1 },
 }));
 
 const styles = css.create({
-  // Never fades out, because browsers would draw it on top of the next page.
+  // This layer never fades out, because browsers would draw it on top of the next page.
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...APPEARANCE },
   // Don't show the spinner if the graph loads quickly.
   late: { animationDelay: FADE_DURATION, animationFillMode: "backwards" },

@@ -83,7 +83,10 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
           {timeText}
         </Time>
       </Tooltip>
-      {/* On top, so that positions are always relative to the curve. Vertical swipes scroll the page. */}
+      {/*
+       * This view covers the curve, so that the positions of touches are always relative to the curve. Vertical swipes
+       * scroll the page.
+       */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
           testID="rate_graph"

@@ -14,7 +14,7 @@ export interface WalletNewsItem {
   url: string;
 }
 
-// The last tag may have been cut off.
+// Also matches an incomplete tag at the end, because the text may have been cut off there.
 const MARKUP_TAG = /<\/?[^>]+(>|$)/g;
 
 /** Returns the news items that have been published so far, newest first. */

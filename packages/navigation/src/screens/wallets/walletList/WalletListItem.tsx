@@ -40,7 +40,7 @@ export const WalletListItem = observer(function WalletListItem({ data, hideWalle
       <BaseWalletListItem
         data={data}
         onPress={press}
-        // Screen reader users can't swipe.
+        // Screen reader users can't swipe, so offer them an action that hides the wallet.
         accessibilityActions={
           canBeHidden(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined
         }

@@ -39,7 +39,10 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 });
 
 const LARGEST_FONT = 32;
-/** How many characters of the total fit on one line of the narrowest phone at a font size of 1. */
+/**
+ * How many characters of the total fit on one line of the narrowest phone at a font size of 1. The larger the font, the
+ * fewer fit.
+ */
 const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {
@@ -81,5 +84,5 @@ const TotalText = variance(MoneyText)(({ palette, fontByWeight }) => ({
 
 const TotalCode = variance(Text)(({ palette }) => ({ root: { color: palette.primary } }));
 
-// Keeps its height even without a change, so that the total never moves.
+// Keeps its height even if there is no change to show, so that the total never moves.
 const ChangeBox = variance(View)(() => ({ root: { height: scaleHeightWithFont(15), marginTop: 8 } }));

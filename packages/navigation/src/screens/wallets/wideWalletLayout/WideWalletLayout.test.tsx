@@ -15,13 +15,13 @@ it("keeps the wallet list in place when the page changes, and up to date behind 
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
-it("leaves all pages when a wallet is hidden, and removes the list with the last wallet", async () => {
+it("closes all pages when a wallet is hidden, and removes the wallet list when the last wallet is hidden", async () => {
   const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
   // Close the tour.
   press("Close");
   navigate("PromptNewWallet");
   press("Hide Bitcoin wallet");
-  // This doesn't wait for the server's answer.
+  // The page closes without waiting for the server's answer.
   expect(getScreen()).toBe("ListWallets");
   pressBack();
   expect(getScreen()).toBe("PromptCloseApp");
