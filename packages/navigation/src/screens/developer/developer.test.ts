@@ -24,7 +24,7 @@ async function openApp({ isOnOwnServer = false } = {}) {
   return {
     ...app,
     ownServer,
-    /** For each change of the server, whether the credentials for the previous one were still stored. */
+    /** For each change of the server, whether the credentials for the previous server were still stored. */
     carriedOver,
     environments: new EnvironmentListState(root),
     panel: new DebugPanelState(root),
@@ -69,7 +69,7 @@ it("keeps the user signed in if a server that isn't in use is deleted", async ()
   ]);
 });
 
-it("reports what it has cleared, and what it couldn't clear", async () => {
+it("reports which stored data the debug panel has cleared, and which it couldn't clear", async () => {
   const { device, getMessages, panel } = await openApp();
   device.preferences.texts.clear();
   device.preferences.texts.set("filterOption", '"all"').set("checkVersion", "1.0.0|0");

@@ -37,7 +37,7 @@ it.each([
   ["after a press", [1000]],
   ["after two presses", [1000, 0]],
   ["if the user presses at the last moment", [6000]],
-])("opens the store once and closes one screen %s", async (_, pauses) => {
+])("opens the store once and closes only the prompt %s", async (_, pauses) => {
   const { state, tick, getOutcome } = await openPrompt();
   state.changeRating(4);
   state.changeRating(5);
@@ -49,7 +49,7 @@ it.each([
   expect(getOutcome()).toEqual({ actions: ["closed"], stores: 1, reported: [4] });
 });
 
-it.each(["screen", "app"])("only counts down while no other %s covers it", async (cover) => {
+it.each(["screen", "app"])("only counts down while no other %s covers the prompt", async (cover) => {
   const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
   const [leavePrompt, returnToPrompt] =
     cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];

@@ -21,7 +21,8 @@ export const TransactionStatus = observer(function TransactionStatus({
   const getStatusText = useGetTransactionStatusText();
   const { primary } = useStyles(mapStatusToColor)[status];
   return (
-    // Use the same kind of pressable as the row around it. Only then does a press reach the inner one alone.
+    // Use the same kind of pressable as the row around the status. Otherwise, a press on the status would also press
+    // the row.
     <Area testID={testID} onPress={() => void location.open(urlLinks.transactionStatusFaq)}>
       <Name
         isUpperCase={isUpperCase}

@@ -17,8 +17,8 @@ export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 export type AllFiltersUsed = Record<string, never>;
 
 /**
- * All filters, with `undefined` for those that aren't set. If they were left out, an open history would keep their
- * previous values.
+ * All filters, with `undefined` for those that aren't set. If they were left out, a history screen that is already open
+ * would keep their previous values.
  */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
@@ -49,7 +49,10 @@ export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryF
   return isUntilToday ? { ...filter, to: undefined } : filter;
 }
 
-/** Selects the same transactions for a statement. Without a wallet in the filter, it covers all wallets. */
+/**
+ * Converts the filter of the history to the selection for a statement about the same transactions. If the filter has no
+ * wallet, the statement covers all wallets.
+ */
 export function toStatementSelection(
   filter: HistoryFilter,
   allWalletIds: readonly string[],

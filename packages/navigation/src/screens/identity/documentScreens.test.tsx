@@ -9,7 +9,7 @@ const UPDATE = "accounts.documents.update";
 const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
 
-/** Opens the prompt that asks where to get the next file of the passport from. */
+/** Opens the prompt that lets the user add a file to their passport. */
 async function openChoice() {
   const phone = await openPhone();
   const chosen = simulateFilePicker({

@@ -63,7 +63,7 @@ it("returns to the menu after the user has changed the theme or the language", a
   expect([find("menu-logout").textContent, getStack()?.length]).toEqual(["Abmelden", 2]);
 });
 
-it("keeps asking if the sign-out fails", async () => {
+it("keeps the prompt open if the sign-out fails, so that the user can try again", async () => {
   const { root, click, press, settle, getStack } = await openPhone();
   const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   await click("main-burger-btn");

@@ -163,7 +163,7 @@ export const DebugBinding = observer(function DebugBinding() {
       </Section>
       <Section>
         <Field placeholder="com.tovrinwallet://" value={link} onChangeText={setLink} />
-        {/* `open` handles its own rejection. The panel doesn't report links that can't be opened. */}
+        {/* The panel doesn't report links that can't be opened. `open` has already handled their rejection. */}
         <Button title="Open the link" onPress={() => void root.location.open(link)} />
       </Section>
       <Section isLast>

@@ -100,7 +100,7 @@ export class RateModalBindingStateImpl {
       () =>
         this.isRatingGood &&
         this._prompt.getIsFocused() &&
-        // Otherwise, the store would open as soon as the user returns to the app.
+        // Don't count down in the background. Otherwise, the store would open as soon as the user returns to the app.
         this.root.appWindowState.isActive,
       (isDue) => {
         clearTimeout(timer);

@@ -97,7 +97,7 @@ const HistoryListFooter = observer(function HistoryListFooter({ state }: { state
   );
 });
 
-/** A transaction between two of the user's wallets has two rows. */
+/** The transaction's id isn't unique, because a transaction between two of the user's wallets has two rows. */
 function getKey({ id, walletId }: AggregationItem): string {
   return `${id}@${walletId}`;
 }

@@ -145,7 +145,7 @@ it("has no gap if the user reaches the end during a refresh", async () => {
   expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
 });
 
-it("loads more without waiting for known wallets to reload, and loads again when a wallet is added", async () => {
+it("loads the next page without waiting for known wallets to reload, and loads again when a wallet is added", async () => {
   const { state, root, server, tick, wallets, getRequests } = await start();
   server.hold("wallets.list");
   const length = state.getHistoryItems()?.length ?? 0;

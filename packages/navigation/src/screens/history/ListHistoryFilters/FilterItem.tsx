@@ -7,7 +7,7 @@ import { Heading, MoneyText, TouchableListItem, useIsDimensions } from "ui";
 import { ArrowDownWideSvg, ArrowRightSvg, type Icon } from "ui/icons";
 
 interface Props {
-  /** Shown above the row on the phone. */
+  /** Only shown in the phone layout, above the row. Screen readers announce it in both layouts. */
   heading: string;
   icon: ReactElement;
   title: string;

@@ -104,7 +104,7 @@ const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 
-/** Scrolls if the window is too low for six weeks. */
+/** Scrolls if the window isn't high enough for six weeks. */
 const Month = variance(ScrollView)(
   () => ({ root: { flexGrow: 0 } }),
   () => ({ contentContainerStyle: { padding: 10, paddingBottom: 0 } }),

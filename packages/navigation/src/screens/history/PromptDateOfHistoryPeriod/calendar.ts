@@ -26,7 +26,10 @@ export function calendarReducer(state: CalendarState, action: CalendarAction): C
   }
 }
 
-/** Returns the days that the calendar shows. The first one is the last Sunday that isn't after the 1st of the month. */
+/**
+ * Returns the days that the calendar shows. They start on the 1st of the month if that is a Sunday, and otherwise on
+ * the Sunday before.
+ */
 export function getCellCalendarInfo(month: Date): Date[] {
   const year = month.getFullYear();
   return Array.from(

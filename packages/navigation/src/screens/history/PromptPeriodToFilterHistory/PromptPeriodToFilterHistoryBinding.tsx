@@ -22,7 +22,8 @@ export function PromptPeriodToFilterHistoryBinding({
       onChange={setText}
       onCalendarPress={(bound) => {
         const period = readTexts();
-        // The calendar returns both dates. Save the typed ones in the route first, so that the user doesn't lose them.
+        // Save the typed dates in the route first. Otherwise, a field wouldn't update if the user selects the date that
+        // is still in the route.
         way.keep(period);
         way.open("PromptDateOfHistoryPeriod", {
           ...period,

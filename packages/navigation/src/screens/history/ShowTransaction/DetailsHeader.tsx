@@ -6,7 +6,7 @@ import { CurrencyCircleLogo, TransactionIcon } from "ui";
 import { type HistoryListItemData, TransactionAmount, useFormatTransactionTime } from "../../../parts";
 import { TransactionStatus } from "../TransactionStatus";
 
-/** Shows an amount that arrived or left, in large type. */
+/** Shows an amount that the user has received or paid, in large type. */
 export const DetailsHeader = observer(function DetailsHeader({ side }: { side: HistoryListItemData }) {
   const formatTime = useFormatTransactionTime();
   return (

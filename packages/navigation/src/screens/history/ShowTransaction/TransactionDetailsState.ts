@@ -16,7 +16,7 @@ import {
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { prepareTransaction, type TransactionDetails } from "./prepareTransaction";
 
-/** Everything about one transaction. */
+/** The view model for the details of a transaction. */
 export class TransactionDetailsState {
   private _transaction?: AggregationDetailedItem = undefined;
   readonly timeoutFlag = new TimeoutFlag(() => !this.details && !this._isMissing);
@@ -67,7 +67,7 @@ export class TransactionDetailsState {
     );
   }
 
-  /** Whether the user has no such transaction. */
+  /** Whether the user has no transaction with this id. */
   get isMissing(): boolean {
     return this._isMissing;
   }

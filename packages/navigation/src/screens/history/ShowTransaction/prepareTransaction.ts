@@ -4,7 +4,10 @@ import { type AggregationDetailedItem, AggregationItemKind, negateAmount, OPERAT
 import type { HistoryListItemData } from "../../../parts";
 
 export interface TransactionDetails {
-  /** The amounts in large type: what arrived or left, followed by what the user paid if this is an exchange. */
+  /**
+   * The amounts to show in large type. An exchange has two: the amount that the user has received, and the one that
+   * they have paid. Other transactions have one.
+   */
   sides: HistoryListItemData[];
   info: FrontInfo;
   /** The number of decimals of the fees. */

@@ -3,7 +3,10 @@ interface CommentPart {
   link?: string;
 }
 
-/** Matches "[name](address)". The sender of the money wrote the comment, so only accept links to web pages. */
+/**
+ * Matches "[name](link)", but only if the link opens a web page. The comment was written by the sender of the money, so
+ * it can't be trusted.
+ */
 const LINK = /\[([^[\]\n]+)\]\s?\(\s*(https?:\/\/[^\s()]+)\s*\)/gi;
 
 export function splitComment(comment: string): CommentPart[] {

@@ -24,7 +24,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
-  // Stay open after an error, so that the user can read it and try again.
+  // Keep the sheet or dialog open after an error, so that the user can read the message and try again.
   const closeAfter = async (action: () => Promise<void>) => {
     await action();
     if (!report.isError) {

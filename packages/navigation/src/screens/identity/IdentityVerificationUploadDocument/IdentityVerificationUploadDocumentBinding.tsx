@@ -6,7 +6,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { DocumentFiles } from "../documents";
 
-/** The files of one document, on the phone. */
+/** The phone layout's screen for the files of one document. */
 export const IdentityVerificationUploadDocumentBinding = observer(
   function IdentityVerificationUploadDocumentBinding({
     route,

@@ -12,7 +12,7 @@ interface Props extends Pick<ReturnType<typeof getDocumentRows>[number], "title"
   onPress: () => void;
 }
 
-/** A type of document with its review status, on the phone. */
+/** The phone layout's row for a type of document, with its review status. */
 export const DocumentButton = observer(function DocumentButton({ title, badge, testID, ...row }: Props) {
   const theme = useTheme();
   const colors = badge && mapBadgeVariantToColor(theme)[badge.kind];

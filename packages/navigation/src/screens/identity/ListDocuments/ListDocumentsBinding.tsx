@@ -9,7 +9,7 @@ import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../document
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
 
-/** The documents that prove the user's identity, on the phone. */
+/** The phone layout's screen for the documents that prove the user's identity. */
 export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
   const strings = useStrings();
   const way = useAppNavigation();

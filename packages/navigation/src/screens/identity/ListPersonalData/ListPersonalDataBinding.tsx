@@ -7,7 +7,7 @@ import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";
 import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
 
-/** The user's personal data with its review status, on the phone. */
+/** The phone layout's screen for the user's personal data and its review status. */
 export const ListPersonalDataBinding = observer(function ListPersonalDataBinding() {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -16,7 +16,7 @@ import { ButtonChooseFile } from "./ButtonChooseFile";
 
 type Source = "library" | "files";
 
-/** Asks the user where to get the next file of a document from. */
+/** Lets the user add a file to a document, from the camera, the photo library or the phone's files. */
 export const PromptToChooseIdentityFileBinding = observer(function PromptToChooseIdentityFileBinding({
   route,
 }: ScreenProps<"PromptToChooseIdentityFile">) {

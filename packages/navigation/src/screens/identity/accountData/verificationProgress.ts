@@ -11,8 +11,8 @@ export enum AccountVerificationProgress {
 type Reviewed = Pick<AccountData, "status">;
 
 /**
- * Returns how far the verification has come. Documents don't matter here, and the address only does if the user has
- * entered one.
+ * Returns the progress of the verification. Ignores the documents, and ignores the address if the user hasn't entered
+ * one.
  */
 export function getVerificationProgress(
   user: { isVerified: boolean; isVerificationRequired: boolean },

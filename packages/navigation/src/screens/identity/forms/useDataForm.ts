@@ -6,9 +6,9 @@ import { useOneTaskAtATime } from "../../../parts";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 
-/** What a form needs from the screen or card that shows it. */
+/** The options that a screen or card passes to its form. */
 export interface DataFormOptions<Value> {
-  /** What the user had typed before the layout changed. */
+  /** The user's unsaved input from before the layout changed. */
   typed?: Partial<Value>;
   onSaved: () => void;
 }

@@ -35,7 +35,10 @@ export class AccountVerificationBindingState {
     });
   }
 
-  /** Whether it is known which records exist. */
+  /**
+   * Whether the personal data and the address have been loaded. Until then, it isn't known whether the user has entered
+   * any.
+   */
   get isLoaded(): boolean {
     return this._isLoaded;
   }

@@ -16,7 +16,7 @@ async function start() {
   await app.signIn("Ann");
   const { root, server } = app;
   const state = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
-  /** The number of calls that `sent` has already seen. It only returns newer ones. */
+  /** The number of calls that `sent` has already seen, because it only returns newer ones. */
   let seen = 0;
   const sent = () => {
     const calls = server.calls().slice(seen);
@@ -68,7 +68,7 @@ it("lets a new user complete the verification, and sends nothing twice", async (
   expect([state.personalData?.status, state.addressData?.status]).toEqual(["failed", "failed"]);
 });
 
-it("keeps saved data if an older list arrives afterwards", async () => {
+it("keeps newly saved data if an older answer from the server arrives afterwards", async () => {
   const { server, state } = await start();
   const answer = server.hold("accounts.data.get.list");
   const refresh = state.refresh();
@@ -78,7 +78,7 @@ it("keeps saved data if an older list arrives afterwards", async () => {
   expect(state.personalData?.data).toEqual(ANN);
 });
 
-it("loads what the other layout has saved before it saves anything itself", async () => {
+it("loads the data that the other layout has saved, before it changes anything", async () => {
   const { root, server, state } = await start();
   const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
   await other.savePersonalData(ANN);
@@ -111,7 +111,7 @@ it.each([
   [{ isVerified: false, isVerificationRequired: true }, "on_review", "failed", "Required"],
   [{ isVerified: false, isVerificationRequired: true }, "on_review", undefined, "OnReview"],
 ] as const)(
-  "returns the progress of %o, with personal data %s and address %s",
+  "returns the verification progress of %o, with personal data %s and address %s",
   (user, person, address, expected) => {
     const progress = getVerificationProgress(
       user,

@@ -17,7 +17,10 @@ const STEPS: StepViews<"profileVerification" | "profileCountry"> = {
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: DeleteFileConfirmation,
 };
 
-/** Identity verification in the wide profile. Its steps are separate screens on the phone. */
+/**
+ * The identity verification on the profile page of the wide layout. In the phone layout, its steps are separate
+ * screens.
+ */
 export function VerificationCard() {
   return (
     <SettingsCard

@@ -75,7 +75,7 @@ function accept({ uri, name }: PickedFile): Outcome {
   return success({ uri, fileName: name });
 }
 
-/** Also deletes the file, because it is a copy made for the app that is no longer needed. */
+/** Also deletes the file. It is a copy that was made for the app, and is no longer needed. */
 function refuse({ uri }: PickedFile, reason: VerificationFileError): Outcome {
   void wrap(() => device.files.delete(uri));
   return error(reason);

@@ -18,7 +18,7 @@ interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
 
 const BAR = <BaseSkeleton width={120} height={14} gap={2} />;
 
-/** A row of the verification card. It isn't dimmed if it is disabled, because what it shows is still true. */
+/** A row of the verification card. It isn't dimmed if it is disabled, because its information is still valid. */
 export const VerificationTouchableListItem = observer(function VerificationTouchableListItem({
   label,
   value,

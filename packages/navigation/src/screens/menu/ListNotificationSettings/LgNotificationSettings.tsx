@@ -44,6 +44,7 @@ const Bar = variance(View)(({ palette, mediaQuery }) => ({
 
 const Card = variance(LgProfileCardContainer)(
   () => ({ root: { maxHeight: 429 } }),
-  // Otherwise Android passes the rest of a swipe to the refresh control, whose circle then stays on the screen.
+  // With nested scrolling, Android would pass the rest of a swipe to the refresh control, whose spinner would then stay
+  // on the screen.
   () => ({ nestedScrollEnabled: false }),
 );

@@ -12,7 +12,7 @@ export function ListNotificationSettingsBinding({
   const way = useAppNavigation();
   return (
     <ListNotificationSettingsContainer
-      // The pages of wide windows don't slide in.
+      // In wide windows, pages don't slide in, so there is no transition to wait for.
       getIsTransitioning={() => !layoutHelperState.isLarge && getIsTransitioning()}
       goToLinkTelegram={() => way.open("PromptLinkToTelegram")}
     />

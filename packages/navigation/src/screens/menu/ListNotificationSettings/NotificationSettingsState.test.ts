@@ -112,7 +112,7 @@ it.each([
   ["succeeds", false],
   ["fails", true],
 ])(
-  "shows the server's settings if a save is answered only after the next one, which %s",
+  "shows the server's settings if the answer to a save arrives after that of a newer save, which %s",
   async (_, isRefused) => {
     const { state, server, tick } = await open();
     server.fault({ target: "logs.update_settings", kind: "delay", ms: 3000 });

@@ -75,7 +75,8 @@ export class NotificationSettingsState {
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Save what the switches show, because another app may have saved settings that they can't show.
+        // Save the settings as the switches show them. The server may have others, saved by another app, that the
+        // switches can't show.
         this._saveLater();
       }
     });

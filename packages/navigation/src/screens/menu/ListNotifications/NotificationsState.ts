@@ -17,7 +17,7 @@ export interface NotificationItem {
   createdAt: string;
   /** `undefined` if the app doesn't know the group that the server has sent. */
   group?: NotificationGroup;
-  /** Read by default, because the server doesn't keep track of this. */
+  /** Defaults to `true`, because the server doesn't keep track of which notifications the user has read. */
   isRead?: boolean;
 }
 
@@ -64,7 +64,7 @@ export class NotificationsState {
     await this._load(REQUEST, (first) => first);
   };
 
-  /** Resolves with `false` if the next page hasn't been loaded. */
+  /** Resolves with `false` if there is a next page that hasn't been loaded. */
   readonly onEndReached = async (): Promise<boolean> => {
     const page = this._page;
     const last = page?.items.at(-1);

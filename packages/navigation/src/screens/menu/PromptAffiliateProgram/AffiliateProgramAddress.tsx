@@ -49,7 +49,7 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
   return (
     <View>
       <Heading>{strings[heading]}</Heading>
-      {/* Not accessible, because screen readers have the copy button for this. */}
+      {/* Not a button for screen readers, because the copy button does the same. */}
       <WalletAddressContainer
         affiliate
         accessible={false}

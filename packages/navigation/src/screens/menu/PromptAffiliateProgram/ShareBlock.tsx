@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import { InSvg, PtSvg, RdSvg, TgSvg, TwSvg, VkSvg, WaSvg } from "ui/images";
 
-/** The codes are the ones that the share page expects. */
+/** `code` is the abbreviation that the website's share page uses for the network. */
 const networks = [
   { code: "wa", name: "WhatsApp", Logo: WaSvg },
   { code: "li", name: "LinkedIn", Logo: InSvg },

@@ -7,7 +7,7 @@ import { LgAffEarnings, LgAffEarningsMonth, LgAffUser } from "ui/images";
 import type { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 import { StatisticTile } from "./StatisticTile";
 
-/** The most characters of an amount that fit into half the width of a phone. */
+/** The maximum length of an amount that fits into half the width of a phone, in characters. */
 const SHORT = 10;
 
 /** Shows how many friends have joined, and the rewards for them. */
