@@ -9,7 +9,9 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
-/** The web addresses that the app treats as its own. Android can only verify those with https. */
+/**
+ * The web addresses that open in the app. Only those with https are included, because Android can't verify any others.
+ */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))
   .map(([_, value]) => new URL(value ?? ""));
@@ -35,7 +37,8 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: process.env.TOVRIN_WALLET_GOOGLE_SERVICES_FILE,
     permissions: [
-      // Closes the notification drawer, which would cover what a notification's button has opened.
+      // Lets the app close the notification drawer, which would otherwise cover the screen that a notification's button
+      // has opened.
       "android.permission.EXPAND_STATUS_BAR",
       "android.permission.INTERNET",
       "android.permission.POST_NOTIFICATIONS",
@@ -44,8 +47,9 @@ const config: ExpoConfig = {
     ],
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // The notification library needs these for alarms and services that the app doesn't use. Keep its permission
-      // ACCESS_NOTIFICATION_POLICY, because without it Xiaomi phones don't show notifications on top of other apps.
+      // The notification library requests these permissions for alarms and services, which the app doesn't use, so
+      // remove them. Keep its permission ACCESS_NOTIFICATION_POLICY, because without it Xiaomi phones don't show
+      // notifications on top of other apps.
       "android.permission.FOREGROUND_SERVICE",
       "android.permission.RECEIVE_BOOT_COMPLETED",
       "android.permission.SCHEDULE_EXACT_ALARM",

@@ -1,4 +1,4 @@
-/** The array methods of ES2023 that the phone's engine supports. It lacks `toSorted`. */
+/** The ES2023 array methods that the phone's JavaScript engine supports. It doesn't support `toSorted`. */
 interface ReadonlyArray<T> {
   findLast<S extends T>(predicate: (value: T, index: number) => value is S): S | undefined;
   findLast(predicate: (value: T, index: number) => unknown): T | undefined;

@@ -6,8 +6,8 @@ const ADDITIONS = [
   {
     before: START,
     // Android recreates an activity with the intent that first opened it. This happens after Android has ended the
-    // process, and when the user changes the language or the text size. Remove the link from the intent, so that a
-    // payment link isn't opened again, least of all on top of a new payment.
+    // process, and when the user changes the language or the text size. Remove the link from the intent. Otherwise, an
+    // old payment link would open again, possibly while the user is making another payment.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
       intent.removeExtra("notification")
@@ -16,9 +16,9 @@ const ADDITIONS = [
   },
   {
     before: START,
-    // The list of recent apps shows a picture of the last screen. Anyone could read balances and setup keys there
-    // without the PIN. Before Android 13, the only remedy would be to block all screenshots, but users need screenshots
-    // of their addresses.
+    // Remove the picture of the last screen from the list of recent apps. Otherwise, anyone could read balances and the
+    // keys for authenticator apps there without the PIN. Before Android 13, this is only possible by blocking all
+    // screenshots, but users need screenshots of their wallet addresses.
     added: `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.VERSION_CODES.TIRAMISU) {
       setRecentsScreenshotEnabled(false)
     }
@@ -36,7 +36,7 @@ const ADDITIONS = [
   },
 ];
 
-/** Adds code that the generated activity lacks. */
+/** Adds the code above to the main activity that Expo generates. */
 const withActivityCode: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
     for (const { before, added } of ADDITIONS) {

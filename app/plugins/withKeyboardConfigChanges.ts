@@ -3,9 +3,9 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 const CHANGE = "navigation";
 
 /**
- * When a keyboard connects, Android reports a change of "navigation". Unless the activity handles this change by
- * itself, Android recreates it, and the user loses what they have typed. A keyboard that went to sleep connects again
- * with the next key.
+ * When a hardware keyboard connects, Android reports a configuration change of the type "navigation". Unless the
+ * activity declares that it handles this change, Android recreates the activity, and the user loses what they have
+ * typed. A keyboard that has gone to sleep connects again at the next key press.
  */
 const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

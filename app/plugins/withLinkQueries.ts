@@ -2,7 +2,8 @@ import { isDeepStrictEqual } from "node:util";
 import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
 /**
- * Declares schemes of links, because Android only tells the app whether it can open a link if its scheme was declared.
+ * Declares the schemes of links to other apps. Android only tells the app whether it can open a link if the link's
+ * scheme was declared.
  */
 const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
@@ -15,7 +16,8 @@ const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes 
     }));
     // A project that was generated earlier already contains the schemes.
     const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
-    // Add them to the existing element. The manifest merger may take a second one for a duplicate and fail the build.
+    // Add them to the existing `queries` element. The manifest merger may treat a second one as a duplicate and fail
+    // the build.
     manifest.queries[0] = { ...queries, intent: [...others, ...missing] };
     return mod;
   });

@@ -2,7 +2,7 @@ import { type ConfigPlugin, withMainActivity } from "expo/config-plugins";
 
 const NAME = /(?<=getMainComponentName\(\): String = )"\w+"/;
 
-/** Sets the name of the component that the generated activity shows. */
+/** Sets the name of the React component that the generated activity renders. */
 const withMainComponentName: ConfigPlugin<{ name: string }> = (config, { name }) =>
   withMainActivity(config, (mod) => {
     const { contents } = mod.modResults;

@@ -3,8 +3,8 @@ import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 const CAMERA = ["android.hardware.camera", "android.hardware.camera.autofocus"];
 
 /**
- * Marks the camera as optional. With the permission alone, Google Play wouldn't offer the app to tablets without a rear
- * camera.
+ * Declares that the app also works without a camera. Otherwise, Google Play would conclude from the camera permission
+ * that the app needs a rear camera, and wouldn't offer it to tablets without one.
  */
 const withOptionalCamera: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

@@ -12,7 +12,7 @@ import { SlowStartScreen } from "./SlowStartScreen";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
-/** The root component. It surrounds the screens with everything that views rely on. */
+/** The root component. It wraps the screens in all providers that they need. */
 export function App() {
   return (
     <KeyboardProvider>

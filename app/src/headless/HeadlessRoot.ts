@@ -14,8 +14,8 @@ import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { pressedLinks } from "./pressedLinks";
 
 /**
- * A small composition root for a process without a user interface. It can only show messages and handle presses on
- * them.
+ * A small composition root for a process without a user interface. It can only show push messages as notifications and
+ * handle presses on them.
  */
 export class HeadlessRootImpl {
   readonly errorRepository = new ErrorRepositoryImpl();

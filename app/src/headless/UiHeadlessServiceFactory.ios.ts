@@ -1,7 +1,10 @@
 import type { HeadlessService } from "./ConstantHeadlessService";
 import { IosHeadlessService } from "./IosHeadlessService";
 
-/** iOS also creates the components while the app runs in the background. */
+/**
+ * iOS also creates the React components if it has only started the app in the background, so the service has to detect
+ * this.
+ */
 export class UiHeadlessServiceFactory {
   create(): HeadlessService {
     return new IosHeadlessService();

@@ -1,6 +1,6 @@
 import { ConstantHeadlessService, type HeadlessService } from "./ConstantHeadlessService";
 
-/** Only iOS creates components for work in the background. */
+/** Unlike iOS, Android never creates the React components for work in the background. */
 export class UiHeadlessServiceFactory {
   create(): HeadlessService {
     return new ConstantHeadlessService(false);

@@ -10,15 +10,15 @@ import { HeadlessRootImpl } from "./HeadlessRoot";
 
 let headlessRoot: HeadlessRootImpl | undefined;
 
-/** Creates the root for the first message or event, because most runs of the app never have one. */
+/** Creates the root when the first message or event arrives, because most runs of the app never need it. */
 function getHeadlessRoot(): HeadlessRootImpl {
   headlessRoot ??= new HeadlessRootImpl();
   return headlessRoot;
 }
 
 /**
- * Handles messages and notification events while the app isn't in the foreground. The system may start the process only
- * for one of them, so call this at every start, before any component exists.
+ * Handles push messages and notification events while the app isn't in the foreground. The system may start the process
+ * only to deliver one of them, so call this whenever the process starts, before any component exists.
  */
 export function handleBackground(): void {
   pushService?.setBackgroundMessageHandler(async (message) => {

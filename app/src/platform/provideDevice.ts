@@ -1,4 +1,4 @@
-// Expo adds features that the phone's engine lacks, and loads parts of the bundle on demand.
+// Expo adds features that the phone's JavaScript engine lacks, and loads parts of the bundle on demand.
 import "expo";
 import { provideDevice } from "common";
 import { invalidateBrowserHistory, onHardwareBack } from "./backButton";

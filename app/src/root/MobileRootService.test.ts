@@ -26,7 +26,7 @@ const SUBSCRIPTIONS = `
   _messagingRoot pushAdvert postBrowserReturnService
 `;
 
-it("creates and starts the phone's members after all others and in a fixed order, and stops them again", () => {
+it("creates and starts the phone's services in a fixed order after the shared ones, and stops them all", () => {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);

@@ -72,7 +72,10 @@ import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platf
 import { MobileWebBrowserImpl } from "../platform/webBrowser";
 import { MobileWebPage } from "../platform/webPage";
 
-/** The composition root of the phone app. It adds everything that only a phone has to the members of all platforms. */
+/**
+ * The composition root of the phone app. It extends the services that all platforms share with those that only phones
+ * need.
+ */
 export class MobileRootService extends BaseRootService implements Root {
   readonly installReferrerIdentification = new InstallReferrerIdentificationService(
     this,
@@ -148,8 +151,8 @@ export class MobileRootService extends BaseRootService implements Root {
   }
 
   /**
-   * Starts the sign-in client before the other services of the phone, so that all of them learn the result when it has
-   * read the stored credentials.
+   * Starts the sign-in client before the other services of the phone, so that it can tell all of them whether the user
+   * is signed in once it has read the stored credentials.
    */
   override subscribe(): Disposer {
     return batchDisposers(

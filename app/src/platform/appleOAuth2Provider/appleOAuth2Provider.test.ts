@@ -6,14 +6,14 @@ import { MobileAppleOAuth2ProviderServiceFactory } from ".";
 const PAGE = "com.tovrinwallet:/oauthredirect";
 
 it.each([
+  ["an answer from Apple's page signs the user in", `${PAGE}#id_token=demo&state=mine`, ASK_PIN],
+  ["an answer to another sign-in is ignored", `${PAGE}#id_token=demo&state=other`, WELCOME],
   [
-    "signs in if the answer of Apple's page has restarted the app",
-    `${PAGE}#id_token=demo&state=mine`,
-    ASK_PIN,
+    "a link to a screen of the app is ignored",
+    "com.tovrinwallet://wallets#id_token=demo&state=mine",
+    WELCOME,
   ],
-  ["ignores the answer to another page", `${PAGE}#id_token=demo&state=other`, WELCOME],
-  ["ignores a link to a screen of the app", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
-])("%s, and ignores the same link the next time", async (_, link, kind) => {
+])("handles the link that started the app only once: %s", async (_, link, kind) => {
   const { root, device, tick } = await createTestRoot();
   device.initialLink = link;
   await root.jsonKeyValueStore.set("appleSignIn", "mine");

@@ -20,8 +20,8 @@ type Root = Parameters<typeof openSignInPage>[0] & {
 };
 
 /**
- * The storage key for the `state` that the answer to the latest page has to contain. Each `state` is only valid for one
- * answer, because Android may deliver the same link again.
+ * The storage key for the `state` parameter of the latest sign-in. Apple's answer has to contain the same `state`. Each
+ * one is only valid for one answer, because Android may deliver the same link again.
  */
 const STATE = "appleSignIn";
 

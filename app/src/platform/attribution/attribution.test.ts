@@ -12,7 +12,7 @@ vi.mock("./tenjin", () => ({
 }));
 vi.mock("../buildSettings", () => ({ buildSettings: { tenjinSdkKey: "KEY" } }));
 
-it("connects as soon as it knows the device ID, and again when the ID changes", async () => {
+it("connects to Tenjin as soon as the device ID is known, and again when the ID changes", async () => {
   initializeTenjin();
   const deviceIdentificationState = new DeviceIdentificationStateImpl({
     deviceIdentification: { getDeviceId: async () => success("first") },

@@ -6,7 +6,10 @@ import { loadTenjin, type Tenjin } from "./tenjin";
 
 let tenjin: Tenjin | undefined;
 
-/** Starts to find out which campaign has brought the user. If this fails, the app works without it. */
+/**
+ * Starts install attribution, which finds out which advertising campaign has brought the user to the app. If this
+ * fails, the app works without it.
+ */
 export function initializeTenjin(): void {
   const key = buildSettings.tenjinSdkKey;
   if (key === undefined) {
@@ -21,7 +24,7 @@ export function initializeTenjin(): void {
   }
 }
 
-/** Tells install attribution the ID of this device. */
+/** Reports the ID of this device to Tenjin, the service for install attribution. */
 export class TenjinInitializerService {
   constructor(
     private readonly root: {

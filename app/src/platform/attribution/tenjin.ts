@@ -7,7 +7,7 @@ export interface Tenjin {
   connect(): void;
 }
 
-/** Throws if the build doesn't contain the module. */
+/** Throws if the build doesn't contain the native module. */
 export function loadTenjin(): Tenjin {
   return requireNativeModule<Tenjin>("InstallAttribution");
 }

@@ -9,7 +9,8 @@ function goBack({ key }: KeyboardEvent): void {
 }
 
 /**
- * Handles the Escape key. As on a phone, the latest handler is called first, and the next one only if it returns false.
+ * Calls `handler` when the user presses the Escape key, which replaces the phone's back button. As on a phone, the
+ * latest handler is called first. If it returns false, the one before it is called, and so on.
  */
 export function onHardwareBack(handler: () => boolean): Disposer {
   if (handlers.length === 0) {
@@ -33,16 +34,16 @@ function leaveInvalidatedPage(): void {
 }
 
 /**
- * A page can't clear the browser's history. Instead, each of the pages visited so far turns into the start page when
- * the user returns to it.
+ * Web pages can't clear the browser's history. Instead, every history entry so far opens the start page when the user
+ * returns to it.
  */
 export function invalidateBrowserHistory(): void {
-  // Browsers from before 2026 may not support this.
+  // Browsers from before 2026 may not support the Navigation API.
   if ("navigation" in window) {
     for (const { id } of navigation.entries()) {
       invalidatedPages.add(id);
     }
-    // Listen in the capture phase, before the navigation reads the new address.
+    // Listen in the capture phase, so that this happens before the navigation library reads the new URL.
     window.addEventListener("popstate", leaveInvalidatedPage, { capture: true });
   }
 }

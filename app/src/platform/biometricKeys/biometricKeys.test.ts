@@ -3,7 +3,7 @@ import { BiometricKeysImpl } from "./index.ts";
 
 vi.mock("expo-local-authentication", () => ({}));
 
-/** What the phone returns instead of a signature. */
+/** The error that the simulated phone returns instead of a signature, and whether it still has the keys. */
 const phone = vi.hoisted(() => ({ error: "", errorCode: "", hasKeys: true }));
 vi.mock("@sbaiahmed1/react-native-biometrics", () => ({
   signWithOptions: async () => ({ success: false, ...phone }),

@@ -1,7 +1,9 @@
 import type { BiometricKeys, BiometricPrompt } from "core";
 import { showDialog } from "../browser/showDialog";
 
-/** Tests can store a pair in this form in advance. Both keys are encoded as base64, in the formats SPKI and PKCS #8. */
+/**
+ * Tests can store a key pair in this form in advance. Both keys are encoded as base64, in the formats SPKI and PKCS #8.
+ */
 interface StoredKeys {
   publicKey: string;
   privateKey: string;
@@ -9,8 +11,8 @@ interface StoredKeys {
 
 const KEYS = "secret.biometricKeys";
 /**
- * Answers all prompts automatically if this local storage key is set. "finger" confirms them, "cancel" rejects them.
- * "no finger" and "no sensor" simulate a phone that can't ask.
+ * The local storage key for an automatic answer to all biometric prompts. "finger" confirms them, and "cancel" rejects
+ * them. "no finger" and "no sensor" simulate a phone that has no registered fingerprint or no sensor.
  */
 const ANSWER = "secret.biometricAnswer";
 
@@ -19,7 +21,7 @@ const ALGORITHM = { name: "RSASSA-PKCS1-v1_5", hash: "SHA-256" };
 /** Signs with real keys, but shows a dialog instead of asking for a fingerprint. */
 export class BiometricKeysImpl implements BiometricKeys {
   async isSensorAvailable(): Promise<boolean> {
-    // Browsers can only sign on pages that are encrypted or come from this computer.
+    // Browsers only support signatures on pages that were loaded over https or from this computer.
     return isSecureContext && localStorage.getItem(ANSWER) !== "no sensor";
   }
 

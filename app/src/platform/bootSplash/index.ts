@@ -4,14 +4,17 @@ import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 import { makeObservable, observable, runInAction } from "mobx";
 
 /**
- * Keeps the system's splash screen visible. Otherwise the system would hide it for the app's first view, which is still
- * empty.
+ * Keeps the system's splash screen visible. Otherwise, the system would hide it as soon as the app renders its first
+ * view, which is still empty.
  */
 export function keepBootSplash(): void {
   void wrap(preventAutoHideAsync);
 }
 
-/** Milliseconds. The app's own splash screen waits for this, so it must not take forever. */
+/**
+ * Milliseconds. The app's own splash screen waits until the system's splash screen is hidden, so this must not take
+ * forever.
+ */
 const MAX_WAIT = 1000;
 
 export async function hideBootSplash(): Promise<void> {

@@ -22,7 +22,7 @@ export function showDialog(title: string, text: string, buttons: string[]): Prom
       return button;
     }),
   );
-  // Escape only closes the dialog, and doesn't go back in the app below.
+  // Stop the event, so that Escape only closes the dialog and doesn't also go back in the app.
   dialog.onkeydown = (event) => event.stopPropagation();
   document.body.append(dialog);
   dialog.showModal();

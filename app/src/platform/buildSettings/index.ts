@@ -2,7 +2,7 @@ import Constants from "expo-constants";
 
 const extra = Constants.expoConfig?.extra;
 
-/** The settings of third-party services, from the environment of the build. */
+/** The settings of third-party services. The build reads them from its environment variables. */
 export const buildSettings = {
   sentryDsn: readText(extra?.sentryDsn),
   tenjinSdkKey: readText(extra?.tenjinSdkKey),

@@ -4,7 +4,10 @@ import { CameraView, Camera as ExpoCamera, type PermissionResponse } from "expo-
 import { useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 
-/** All letters remain readable, and even the best cameras don't create files that are too large to send. */
+/**
+ * The JPEG quality of photographed documents. All letters remain readable, and even the best cameras don't create files
+ * that are too large to send.
+ */
 const QUALITY = 0.8;
 
 export class CommonCameraImpl implements Camera {
@@ -21,7 +24,7 @@ export class CommonCameraImpl implements Camera {
       facing="back"
       ratio="16:9"
       barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
-      // On Android, `data` is a text for display and may lack a part of the code.
+      // On Android, `data` is formatted for display and may lack a part of the QR code's content.
       onBarcodeScanned={({ data, raw }) => onBarCodeScanned(raw ?? data)}
       style={StyleSheet.absoluteFill}
     />

@@ -113,7 +113,7 @@ function readCode(video: HTMLVideoElement, canvas: HTMLCanvasElement): string | 
   return context && readQrCode(context.getImageData(0, 0, width, height).data, width, height)?.data;
 }
 
-/** Returns `undefined` until the camera delivers an image. */
+/** Draws the current image of the camera onto the canvas. Returns `undefined` until the camera delivers an image. */
 function drawPicture(
   video: HTMLVideoElement,
   canvas: HTMLCanvasElement,

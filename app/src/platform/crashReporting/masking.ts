@@ -1,6 +1,9 @@
 import { maskSecrets } from "common";
 
-/** Console output may contain anything, and touches on the keypad reveal the PIN. */
+/**
+ * Breadcrumbs of these categories are left out of crash reports. Console output may contain anything, and touches on
+ * the keypad reveal the PIN.
+ */
 const UNSAFE_CATEGORIES = ["console", "touch"];
 
 export function maskReport<E extends { sdkProcessingMetadata?: object; request?: { data?: unknown } }>({
@@ -9,7 +12,7 @@ export function maskReport<E extends { sdkProcessingMetadata?: object; request?:
 }: E) {
   const masked = maskSecrets(report) as Omit<E, "sdkProcessingMetadata">;
   delete masked.request?.data;
-  // Don't mask `sdkProcessingMetadata`. It is never sent, and contains the whole client.
+  // Don't mask `sdkProcessingMetadata`. It is never sent, and contains the SDK's whole client object.
   return { ...masked, sdkProcessingMetadata } as E;
 }
 

@@ -2,7 +2,10 @@ import * as Sentry from "@sentry/react-native";
 import type { CrashReporting } from "./CrashReporting";
 import { maskBreadcrumb, maskReport } from "./masking";
 
-/** Reports never contain anything that could be used to sign in or to confirm something, or that reveals a PIN. */
+/**
+ * Sends crash reports to Sentry. They never contain PINs, or credentials and codes that could be used to sign in or to
+ * confirm something.
+ */
 export const sentry: CrashReporting = {
   init: (config) =>
     Sentry.init({

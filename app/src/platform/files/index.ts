@@ -10,15 +10,15 @@ export const files: Device["files"] = {
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * Reads a copy of the file, because a document in a cloud may take long to arrive. Reading it directly would block
-   * the thread that the encrypted storage also needs. Copying it doesn't.
+   * Copies the file and reads the copy, because a document in cloud storage may take long to download. Reading it
+   * directly would block the thread that the encrypted storage also needs. Copying it doesn't.
    */
   async readBase64(uri) {
     const file = new File(uri);
     const copy = new File(Paths.cache, randomId());
     try {
       const copied = await wrap(() => file.copy(copy));
-      // The copy is empty if the cloud only streams the document.
+      // The copy is empty if the cloud storage only streams the document. Read the document itself then.
       return await (copied.success && copy.size ? copy : file).base64();
     } finally {
       files.delete(copy.uri);
@@ -27,7 +27,7 @@ export const files: Device["files"] = {
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
-    // An address with the scheme "content:" belongs to the user's own document, not to a copy.
+    // Only delete the app's copies. URIs with the scheme "content:" belong to the user's own documents.
     if (uri.startsWith("file:") && file.exists) {
       file.delete();
     }

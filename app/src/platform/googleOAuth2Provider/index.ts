@@ -24,7 +24,7 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
 
   async signIn(): Promise<GoogleAnswer> {
     GoogleSignin.configure({ webClientId: this.root.configuration.values.googleWebOauthClientId });
-    // Otherwise, Google would choose the previous user without asking.
+    // Sign out first. Otherwise, Google would choose the account of the previous user without asking.
     await GoogleSignin.signOut();
     const { type, data } = await GoogleSignin.signIn();
     return { type, idToken: data?.idToken ?? undefined };

@@ -6,7 +6,8 @@ export class MobileNativeGooglePlayInstallReferrerProviderImpl {
   constructor(_root: unknown) {}
 
   /**
-   * Returns the parameters with which the store's page was opened, such as "utm_source=google-play&utm_medium=organic".
+   * Returns the URL parameters with which the app's store page was opened, such as
+   * "utm_source=google-play&utm_medium=organic".
    */
   getInstallReferrer(): Promise<Either<string>> {
     return wrap(getInstallReferrerAsync);

@@ -1,6 +1,6 @@
 import { type Disposer, MOBILE_PREFIX } from "common";
 
-/** The address of the page simulates the link that opens the phone app. */
+/** Reads the link from the URL of the page, to simulate a link that opens the phone app. */
 export async function getLaunchLink(): Promise<string | undefined> {
   const { pathname, search } = location;
   const path = `${pathname.slice(1)}${search}`;

@@ -1,8 +1,8 @@
 import type { Device } from "common";
 
 /**
- * Unlike the phone's version, this doesn't use `expo-localization`, which would also look up number formats and delay
- * the start of a page.
+ * Unlike the phone's version, this doesn't use `expo-localization`, which would also look up number formats and make
+ * the page load more slowly.
  */
 export const locales: Device["locales"] = () =>
   navigator.languages.map((languageTag) => ({ languageCode: languageTag.split("-")[0], languageTag }));

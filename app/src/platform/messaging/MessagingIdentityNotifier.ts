@@ -4,7 +4,7 @@ import type { AppStateHelperService } from "core";
 import { compareStructural, reaction } from "mobx";
 import type { MobileMessagingIdentityService } from "./MobileMessagingIdentity";
 
-/** Tells the server where to send push messages: after each connection, and when the address changes. */
+/** Sends the phone's push token to the server after each connection, and when the token changes. */
 export class MessagingIdentityNotifierService {
   constructor(
     private readonly root: {

@@ -99,7 +99,7 @@ it("asks only once for permission to show notifications, and waits until the use
   expect(phone.questions).toBe(1);
 });
 
-it("ignores messages for a user who has signed out without a connection", async () => {
+it("ignores messages for a user who has signed out while offline", async () => {
   const data = { version: "1" };
   expect(await getDataToShow({ data })).toBeUndefined();
   phone.credentials = "{}";

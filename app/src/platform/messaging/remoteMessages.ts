@@ -23,7 +23,7 @@ export interface PushService {
 }
 
 /**
- * Returns the data of a message if the app has to show it. After a sign-out without a connection, messages keep
+ * Returns the data of a message if the app has to show it. If the user has signed out while offline, messages keep
  * arriving and must be ignored.
  */
 export async function getDataToShow({

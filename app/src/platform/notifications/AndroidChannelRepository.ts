@@ -39,7 +39,10 @@ export class AndroidChannelRepositoryImpl {
   ]);
   private static readonly _BACKUP_CHANNEL_PREFIX = "simple-static-v1";
 
-  /** Messages without a channel of their own use the one with the same lights, vibration and sound. */
+  /**
+   * Returns the channel called `name`. If there is none, returns the general channel with the same lights, vibration
+   * and sound.
+   */
   getChannel(name: string | undefined, description: ChannelDescription): AndroidChannel {
     const named = AndroidChannelRepositoryImpl._NAME_CHANNEL_MAP.get(name ?? "");
     return named ?? AndroidChannelRepositoryImpl._getBackupChannel(description);

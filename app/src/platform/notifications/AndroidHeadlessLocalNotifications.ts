@@ -33,7 +33,7 @@ const ORANGE = "#F7931A";
 const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
 /**
- * Since this API level, the button of a notification can only open something if it also brings the app to the
+ * The first Android API level on which a notification's button can only open a link if it also brings the app to the
  * foreground.
  */
 const BUTTONS_NEED_SCREEN = 31;
@@ -67,7 +67,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     return wrap(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
   }
 
-  /** Also removes the group's summary together with its last notification. */
+  /** Also removes the summary of the notification's group if no other notification of the group is left. */
   override async cancelNotification(id: string): Promise<Either> {
     const displayed = await this._getDisplayedNotifications();
     if (!displayed.success) {
@@ -82,8 +82,8 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   }
 
   /**
-   * Call this when the user has dismissed a notification. It removes the group's summary if no other notification is
-   * left.
+   * Call this when the user has dismissed a notification. It removes the summary of the notification's group if no
+   * other notification of the group is left.
    */
   async disposeNotification(id: string, groupId?: string): Promise<Either> {
     if (groupId === undefined) {
@@ -170,7 +170,10 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   }
 }
 
-/** The library reads texts as HTML, and would cut them off at "<0.5 BTC". */
+/**
+ * Escapes the texts of a message, because the notification library reads them as HTML. It would cut them off at "<0.5
+ * BTC".
+ */
 function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
   return JSON.parse(JSON.stringify(message), (name, value) =>
     TEXTS.includes(name) && typeof value === "string"
@@ -208,8 +211,8 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // With an empty list, the library would use all defaults, and Android 7 would play a sound. VIBRATE has no effect
-    // without a pattern.
+    // Don't pass an empty list, because the library would then use all defaults, and Android 7 would play a sound.
+    // VIBRATE has no effect without a vibration pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

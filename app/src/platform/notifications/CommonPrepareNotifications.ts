@@ -34,8 +34,9 @@ export class CommonPrepareNotificationsService {
   }
 
   /**
-   * False while the user is busy with something that adverts must not cover either, such as a prompt or a payment. Also
-   * false while another app is in the foreground, because Android would then deny the permission without asking.
+   * Whether the app can ask for the permission now. False on screens that adverts must not cover either, such as
+   * prompts and payments. Also false while another app is in the foreground, because Android would then deny the
+   * permission without asking.
    */
   private get _isFreeToAnswer(): boolean {
     const { appStateHelper, appWindowState, navigationContainerState } = this.root;

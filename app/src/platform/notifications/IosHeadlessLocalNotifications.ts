@@ -28,7 +28,7 @@ export class IosHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotifi
     });
   }
 
-  /** There is nothing to clean up, because a thread disappears together with its last notification. */
+  /** There is nothing to clean up, because iOS removes a group of notifications together with its last notification. */
   async disposeNotification(): Promise<Either> {
     return success();
   }

@@ -19,9 +19,9 @@ import {
 import type { LocationSource } from "core";
 import { notifee } from "./notifee";
 
-/** Provides the link of the notification whose press has started the app. */
+/** Provides the link of a notification if the user has started the app by pressing it. */
 export class LocalNotificationsLocationSourceImpl implements LocationSource {
-  /** Never sends anything, because later presses have nothing to do with the start of the app. */
+  /** Never sends a link, because this source is only about the notification that has started the app. */
   readonly updates = new BusImpl<[link: string]>();
   private readonly _initial = new CachedConsumableImpl(() => notifee.getInitialNotification());
 
@@ -58,8 +58,8 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
   }
 
   /**
-   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The system may have reported the
-   * press to the background handler, too.
+   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The background handler may have
+   * opened it already, because the system may report the same press there, too.
    */
   async takeLink(): Promise<string | undefined> {
     const { locatorParser, pressedLinks } = this.root;

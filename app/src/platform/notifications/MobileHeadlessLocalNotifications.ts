@@ -27,7 +27,7 @@ export interface MobileNotificationsRoot extends NotificationsRoot {
 
 /** The base class for notifications on Android and iOS. */
 export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessLocalNotificationsImpl {
-  /** The app ignores all other events of the system. */
+  /** All other notification events are ignored. */
   static readonly EVENT_TYPE_MAP: ReadonlyMap<PlatformEvent, EventType> = new Map([
     [PlatformEvent.DELIVERED, EventType.Delivered],
     [PlatformEvent.PRESS, EventType.Press],

@@ -17,7 +17,7 @@ const DRAWER = "secret.notifications";
 const LAUNCH = "secret.launchNotification";
 
 interface Press {
-  /** The latest notification by default. */
+  /** The ID of the pressed notification. By default, this is the latest one. */
   id?: string;
   actionId?: string;
 }

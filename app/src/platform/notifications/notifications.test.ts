@@ -105,7 +105,7 @@ const deposit: LocalNotificationMessage = {
 const deliver = (message: LocalNotificationMessage, more: Partial<RemoteMessage> = {}) =>
   phone.deliverToBackground({ data: { version: "1", message: JSON.stringify(message) }, ...more });
 
-/** Opens the app's user interface. Returns the links that reach it. */
+/** Starts the app's user interface. Returns the list of links that it receives. */
 async function openScreen() {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
@@ -122,7 +122,7 @@ function press(notification: Notification | undefined): Event {
   return { type: EventType.PRESS, detail: { notification, pressAction } };
 }
 
-it("offers nine channels in the system settings", () => {
+it("defines the notification channels that users see in the system settings", () => {
   const repository = new AndroidChannelRepositoryImpl();
   expect([...repository.getChannels()].map(({ id, name, sound }) => [id, name, sound])).toEqual([
     ["sole-v1-wallet_deposit", "Wallet deposit", "coin"],
@@ -153,12 +153,12 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a deposit silently if the user wants no sound",
+    "a deposit without a sound if the user has turned it off",
     { ...deposit, sound: false },
     { defaults: [4, 2], sound: undefined },
   ],
   [
-    "a plain text for as long as the message wants",
+    "a plain text until its time limit has passed",
     { title: "News", ttl: 60, requireInteraction: true },
     {
       channelId: "simple-static-v1",
@@ -171,7 +171,7 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a text with characters that have a meaning in HTML",
+    "a text with special characters of HTML",
     { body: "Fee <0.5 BTC\nR&D" },
     { style: { type: 1, text: "Fee &#60;0.5 BTC<br>R&#38;D" } },
   ],
@@ -209,7 +209,7 @@ it.each<[string, LocalNotificationMessage, object]>([
   }).toMatchObject(android);
 });
 
-it("opens the app for a button if Android requires it", async () => {
+it("lets a notification's button bring the app to the foreground on Android versions that require it", async () => {
   phone.level = 31;
   onTestFinished(() => {
     phone.level = 30;
@@ -282,7 +282,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "in a closed app that is told about the press after its start",
+    "if the press starts the app, and the background handler learns about the press afterwards",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       const links = await openScreen();
@@ -291,7 +291,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "in a closed app that is told about the press before its start",
+    "if the press starts the app, and the background handler learns about the press first",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       await phone.tellBackground(event);
@@ -317,7 +317,7 @@ it("opens the latest notification of a group when the user presses the group's s
   expect(phone.drawer).toEqual([]);
 });
 
-it("remembers opened messages after a restart", async () => {
+it("doesn't open the same message again after a restart", async () => {
   expect(await new PressedLinksImpl().claim("message")).toBe(true);
   expect(await new PressedLinksImpl().claim("message")).toBe(false);
 });

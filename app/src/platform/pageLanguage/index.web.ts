@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 
 /**
- * Sets the language of the page. Screen readers need it for the pronunciation. Browsers use it to break words, and
- * don't offer a translation.
+ * Sets the language of the web page. Screen readers need it for the pronunciation. Browsers use it to break words
+ * correctly, and don't offer to translate the page.
  */
 export const PageLanguage = observer(function PageLanguage() {
   const { languageCode } = useRoot().userPreferenceState;

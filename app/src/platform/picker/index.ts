@@ -6,7 +6,7 @@ export const picker: Device["picker"] = {
   async pickFile(mimeTypes) {
     const { assets } = await getDocumentAsync({
       type: [...mimeTypes],
-      // A copy would freeze the app until the cloud has sent the document.
+      // Don't copy the document, because the app would freeze until the cloud storage has sent it.
       copyToCacheDirectory: false,
     });
     return assets?.[0];
@@ -20,7 +20,8 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    // Leave out `size`. If the system doesn't know it, it is 0, but the copy always has the right size.
+    // Don't return the photo's size. The system reports 0 if it doesn't know the size, but the copied file always has
+    // the right one.
     return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 

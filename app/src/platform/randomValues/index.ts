@@ -1,6 +1,6 @@
 import { getRandomValues } from "expo-crypto";
 
-// Libraries expect the random numbers of a browser, which the phone's engine lacks.
+// Libraries expect the browser's `crypto.getRandomValues`, which the phone's JavaScript engine lacks.
 if (globalThis.crypto === undefined) {
   Object.defineProperty(globalThis, "crypto", { value: { getRandomValues } });
 }

@@ -11,11 +11,11 @@ export interface BrowserRoot {
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
 
-/** The first page that the user has left without an answer. */
+/** The URL of the first sign-in page that was opened and hasn't returned an answer yet. */
 let abandonedPage: string | undefined;
 
 /**
- * Opens a page for signing in and returns its answer. In the meantime, the user may look at the app or start again with
+ * Opens a sign-in page and returns its answer. In the meantime, the user may return to the app or start again with
  * another page. The first page that returns an answer wins. Returns `undefined` if the user gets past the welcome
  * screen in another way.
  */
@@ -24,10 +24,10 @@ export async function openAuthSession(
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // Normally, the page opens in the app's own task. Android closes it when the sign-in returns to the app, but also
-  // when the user comes back by the app's icon, for example after looking up a code. So if the user opens the same page
-  // again, use the task of the library's proxy instead, which Android shows the way the user left it. That task only
-  // has room for one page, so another provider's page must never go there.
+  // Normally, the page opens in the app's own Android task. Android closes it there when the sign-in returns to the
+  // app, but also when the user taps the app's icon, for example after looking up a code in another app. So if the user
+  // opens the same page again, use the separate task of the library's proxy, where Android keeps the page as the user
+  // left it. That task only has room for one page, so never open another provider's page there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;
@@ -41,7 +41,7 @@ export async function openAuthSession(
   return answer.get();
 }
 
-/** Opens the server's page for a provider and waits until it has returned the user to the app. */
+/** Opens our server's sign-in page for Google or Apple, and waits until the page has returned the user to the app. */
 export async function openSignInPage(
   root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",

@@ -4,7 +4,7 @@ import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 
 const CHECK_INTERVAL = 300;
 
-/** Opens the server's page for a provider in a new window and waits for its message. */
+/** Opens our server's sign-in page for Google or Apple in a new window, and waits for the message with its answer. */
 export function openSignInPage(
   root: SignInPageRoot,
   provider: "google" | "apple",
@@ -28,7 +28,8 @@ export function openSignInPage(
       }
     };
     window.addEventListener("message", onMessage);
-    // A closed window isn't reported, so check it regularly. Its message may arrive slightly later.
+    // Browsers don't report that a window was closed, so check regularly. Then wait for one more interval, because the
+    // page's message may arrive slightly later.
     let wasClosed = false;
     const timer = setInterval(() => {
       if (wasClosed) {

@@ -24,7 +24,7 @@ function open() {
   };
 }
 
-it("accepts the answer of a page that was closed before its message arrived", async () => {
+it("accepts the answer of a sign-in page that was closed before its message arrived", async () => {
   const { answer, close, send } = open();
   close();
   vi.advanceTimersByTime(300);
@@ -33,7 +33,7 @@ it("accepts the answer of a page that was closed before its message arrived", as
   expect(await answer).toEqual({ type: "success", idToken: "abc" });
 });
 
-it("notices that a page was closed without an answer", async () => {
+it("ends the sign-in if its page was closed without an answer", async () => {
   const { answer, close } = open();
   close();
   vi.advanceTimersByTime(600);

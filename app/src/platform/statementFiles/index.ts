@@ -4,13 +4,14 @@ import { startActivityAsync } from "expo-intent-launcher";
 import { shareAsync } from "expo-sharing";
 
 const PDF = "application/pdf";
-/** Allows the viewer to read the file. */
+/** The Android flag that allows the PDF viewer to read the file. */
 const GRANT_READ = 1;
 
-/** Also rejects if the server's answer isn't a file. */
+/** Downloads a statement. Also rejects if the server doesn't answer with a file. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const file = new File(Paths.document, "reports", fileName);
-  // The library's other method times out after ten seconds, which isn't enough for a long statement.
+  // Use `DownloadTask`, because the library's other download method times out after ten seconds. That isn't enough for
+  // a long statement.
   await new DownloadTask(address, file).downloadAsync();
   return file.uri;
 }

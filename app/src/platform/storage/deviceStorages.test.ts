@@ -6,7 +6,7 @@ import { secrets } from "./deviceStorages.ts";
 
 vi.mock("@react-native-async-storage/async-storage", () => ({ default: {} }));
 
-/** The encrypted storage of the simulated phone, and whether its first key has become unusable. */
+/** The encrypted storage of the simulated phone, and whether its first encryption key has become unusable. */
 const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isKeyBroken: false }));
 vi.mock("expo-secure-store", () => {
   const { texts } = phone;

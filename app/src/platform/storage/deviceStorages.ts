@@ -18,7 +18,7 @@ export const preferences = {
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";
 
-/** Android stores texts of any length in one step, so a sign-in is never stored only partly. */
+/** Android writes texts of any length atomically, so credentials are never stored only partly. */
 export const secrets: DeviceStorage = {
   async get(key) {
     try {

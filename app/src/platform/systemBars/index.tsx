@@ -3,7 +3,7 @@ import { NavigationBar } from "expo-navigation-bar";
 import { StatusBar } from "expo-status-bar";
 import { observer } from "mobx-react-lite";
 
-/** Uses light icons in the dark theme, and dark icons in the light one. */
+/** Shows light icons in the system bars if the theme is dark, and dark icons if it is light. */
 export const SystemBars = observer(function SystemBars() {
   const style = useRoot().appearance.isDark ? "light" : "dark";
   return (

@@ -14,7 +14,7 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
       <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: palette.background }}>
         <WebView
           source={{ uri: url }}
-          // Otherwise, the page would remember the previous user.
+          // Don't keep cookies. Otherwise, the page would remember the previous user.
           incognito
           setSupportMultipleWindows={false}
           allowsBackForwardNavigationGestures={false}

@@ -6,8 +6,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * The parts of Tenjin's SDK that the app needs. Tenjin's own library for React Native breaks the build, because codegen
- * rejects it.
+ * Wraps the parts of Tenjin's SDK that the app needs. Tenjin's own React Native library can't be used, because React
+ * Native's codegen rejects it and the build fails.
  */
 class InstallAttributionModule : Module() {
   private var tenjin: TenjinSDK? = null

@@ -8,20 +8,21 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Protocol
 
 /**
- * Seconds for each address of the server. After two dead addresses, there is still time to try a third one before the
- * app gives up.
+ * Seconds for each IP address of the server. If the first two addresses don't respond, there is still time to try a
+ * third one before the app's own timeout.
  */
 private const val CONNECT_TIMEOUT = 4L
 
-/** Seconds. The app gives up earlier than this. */
+/** Seconds. The app's own timeout is shorter than this. */
 private const val OPEN_TIMEOUT = 30L
 
 /**
- * On a network that accepts connections but never answers, React Native would wait forever. These limits let the app
- * recover.
+ * Sets timeouts for React Native's HTTP requests and WebSockets. Without them, React Native would wait forever on a
+ * network that accepts connections but never answers.
  */
 class SilentNetworksModule : Module() {
-  // This is early enough, because all modules are created before any of them creates an HTTP client.
+  // It's early enough to set the timeouts here, because all modules are created before any of them creates an HTTP
+  // client.
   init {
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
@@ -33,8 +34,9 @@ class SilentNetworksModule : Module() {
     }
     WebSocketModule.setCustomClientBuilder {
       it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
-        // OkHttp can't close a socket that is still opening, and doesn't start another one while 64 are opening. This
-        // limit only applies until the socket is open. After that, it may stay silent.
+        // OkHttp can't close a WebSocket that is still connecting, and doesn't start another one while 64 are
+        // connecting. So give up on those that take too long. This limit no longer applies once the WebSocket is open,
+        // so an open one may stay silent.
         .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }
   }

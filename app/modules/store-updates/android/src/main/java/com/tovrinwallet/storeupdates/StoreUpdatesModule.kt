@@ -20,12 +20,15 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val REQUEST_CODE = 5271
 
-/** Milliseconds. By then, users who only look something up in another app are back. */
+/**
+ * Milliseconds to wait after the user has left the app. Users who only look something up in another app are back by
+ * then.
+ */
 private const val ABSENCE = 30_000L
 
 /**
- * Downloads updates from Google Play while the app is in use. Installing an update closes the app, so this waits until
- * the user has left.
+ * Downloads updates from Google Play while the app is in use. Installing an update closes the app, so the module waits
+ * until the user has left it.
  */
 class StoreUpdatesModule : Module() {
   private lateinit var store: AppUpdateManager
@@ -36,7 +39,7 @@ class StoreUpdatesModule : Module() {
   @Volatile
   private var isInstallAllowed = false
 
-  /** Also installs an update that was downloaded before the last start of the app. */
+  /** Also installs an update that was downloaded before the app was last started. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
       if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isVisible) {
@@ -58,7 +61,7 @@ class StoreUpdatesModule : Module() {
 
   private val visibilityCallbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Lower levels are for apps in the foreground.
+      // Android reports lower levels while the app is still in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isVisible = false
         installLater()
