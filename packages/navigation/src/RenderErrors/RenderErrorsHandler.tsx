@@ -10,7 +10,7 @@ interface Props {
   resetError: () => void;
 }
 
-/** Replaces the whole interface after a view has thrown an error. */
+/** Replaces the whole user interface with an error screen after a view has thrown an error. */
 export const RenderErrorsHandler = observer(function RenderErrorsHandler({ error, resetError }: Props) {
   const root = useRoot();
   const strings = useStrings();

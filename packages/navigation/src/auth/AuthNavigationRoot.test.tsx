@@ -5,7 +5,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../testing/renderApp";
 import { AuthNavigationRoot } from ".";
 
-it("lets the user start over if signing in took too long, even after a failure of the phone's storage", async () => {
+it("lets the user start over after the sign-in has timed out, even if the phone's storage fails", async () => {
   const { root, device, tick } = await createTestRoot();
   const { page, press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
@@ -32,7 +32,7 @@ it("asks the user to close a second copy of the app", async () => {
   expect(close).toHaveBeenCalled();
 });
 
-it("shows the latest error if another one follows", async () => {
+it("replaces the visible error if the server reports another one", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const { page } = renderApp(root, <AuthNavigationRoot />);

@@ -24,7 +24,7 @@ export const AuthStack = observer(function AuthStack() {
   const isUnderSplash = !appStateHelper.isReadyToHideSplashScreen && !splashScreenState.animationFinished;
 
   return route && !isUnderSplash ? (
-    // The app below can already be used while the last screen fades out.
+    // The user can already use the app while the last sign-in screen fades out.
     <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
       <AuthBackground />
       <Animated.View
@@ -64,7 +64,10 @@ export const AuthStack = observer(function AuthStack() {
   ) : null;
 });
 
-/** Closes the keyboard when the stack covers the app, because a text field of the app would keep it open. */
+/**
+ * Closes the on-screen keyboard when the sign-in screens cover the app. Otherwise, a text field of the app would keep
+ * it open.
+ */
 function useKeyboardDismissOnArrival(route: AuthRoute | undefined): void {
   const wasAbsent = useRef(!route);
   useEffect(() => {

@@ -9,9 +9,9 @@ const MAX_DELAY = 1000;
 /**
  * Decides which sign-in screen is visible.
  *
- * To keep screens from flashing by, it keeps the last one visible while the stack fades out, and for up to a second
- * while the app is waiting for the server. While the global loading indicator covers the stack, it doesn't switch to a
- * "please wait" screen at all.
+ * To keep screens from flashing by, the last screen stays visible while the stack fades out, and for up to a second
+ * while the app is waiting for the server. As long as the global loading indicator covers the stack, a "please wait"
+ * screen doesn't replace the last screen at all.
  *
  * `version` increases with every change, so that a screen that is shown again starts over.
  */
@@ -26,8 +26,8 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const minDelay = route ? MIN_DELAY : FADE_DURATION;
-      // Wait before showing an account error, too. If the connection doesn't answer, the app replaces it at once, and
-      // the next one usually works.
+      // Delay account errors, too. If the server doesn't answer over this connection, the app opens a new connection at
+      // once, which usually works.
       const isDelayed = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isDelayed ? MAX_DELAY : minDelay);
       return () => clearTimeout(timer);

@@ -7,11 +7,11 @@ import { useNavigationGetIsFocused } from "ui";
 /**
  * Keeps the data of a screen up to date. Calls `load` when the screen is visible and the app is connected, and again
  * after each reconnection, when the user comes back after a while, and when they change their base currencies. If
- * `load` does something that must only happen once, such as showing a prompt or requesting a code, it has to take
- * care of that.
+ * `load` does something that must only happen once, such as showing a prompt or requesting a code, it has to take care
+ * of that.
  *
  * Before each further load, and as soon as loading isn't possible any more, the signal is aborted and the function that
- * `load` has returned is called. Memoize `load`, because a new function starts over.
+ * `load` has returned is called. Memoize `load`, because the data is loaded again whenever the function changes.
  *
  * Returns a getter for the signal to use for loads that the user starts. This signal isn't aborted when the data is
  * reloaded, only when loading isn't possible any more. Until it is possible again, the getter returns `undefined`.

@@ -11,16 +11,16 @@ const PADDING = 10;
 interface Props {
   title: string;
   description: string;
-  /** Loads the data again. */
+  /** Called when the user presses the notice to load the data again. */
   onPress?: () => void;
 }
 
-/** A bar below the current screen, which can still be used. */
+/** A notice at the bottom of the window. The user can still use the screen above it. */
 export const BottomNotice = observer(function BottomNotice({ title, description, onPress }: Props) {
   const { palette } = useTheme();
   const styles = useNoticeStyles();
-  // Screens keep their distance from the bottom edge of the device, even if this bar is below them. Cover that empty
-  // space.
+  // Screens leave space for the system's navigation bar, even if this notice is between the screen and that bar. Cover
+  // the empty space.
   const { bottom } = useSafeAreaInsets();
   useAnnouncement(useIsUnderDialog() ? title : undefined);
   const texts = (

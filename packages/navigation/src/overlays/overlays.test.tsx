@@ -43,7 +43,7 @@ it("shows one advert at a time, and hides all that are due when the user closes 
   expect(["Splash", "Install"].map(sees)).toEqual([false, true]);
 });
 
-it("opens the e-mail setting of the profile from an advert, and ignores the link of that button", async () => {
+it("opens the e-mail setting when the user presses the e-mail button of an advert, and ignores that button's link", async () => {
   const { device, press, root, settle, sees } = await openApp([
     {
       ...install,
@@ -62,7 +62,7 @@ it("opens the e-mail setting of the profile from an advert, and ignores the link
   expect([sees("Install"), device.openedUrls]).toEqual([false, []]);
 });
 
-it("closes a pushed advert after a press on any of its buttons, and after a sign-out", async () => {
+it("closes an advert that the server has pushed when the user presses any of its buttons or signs out", async () => {
   const { device, press, push, root, settle, sees } = await openApp();
   const actions = [{ title: "Look", link: LINK }, { title: "No" }];
   device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
@@ -177,7 +177,7 @@ const showAddress = (root: Root) =>
     ]),
   );
 
-it("closes the topmost overlay with the back button, even if another one has appeared below it since", async () => {
+it("closes the topmost overlay with the back button, even if another one has opened underneath it in the meantime", async () => {
   const title = { en: "Slow" };
   const { root, push, pressBack, sees, settle } = await openApp(
     [],

@@ -42,7 +42,7 @@ export const DetailsRow = observer(function DetailsRow({
   );
 });
 
-/** Contains the rows, and is as wide as its parent. */
+/** The container of several `DetailsRow`s. It is as wide as its parent. */
 export const DetailsRows = variance(View)(({ palette }) => ({
   root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
 }));

@@ -12,7 +12,7 @@ interface Props {
   backText?: string;
   /** Describes the arrow to screen readers if it does more than going back. */
   backLabel?: string;
-  /** Uses a stronger colour, because grey is too faint on a coloured background. */
+  /** Whether the row has a coloured background. Grey would be too faint there, so the row uses a stronger colour. */
   isOnColor?: boolean;
 }
 

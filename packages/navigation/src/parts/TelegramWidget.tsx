@@ -13,7 +13,8 @@ interface Props {
 const CANCELLED = "cancelButtonClicked";
 
 /**
- * The page's cancel button tries to close a browser window, but there is none. Make the button send a message instead.
+ * The cancel button of Telegram's login page tries to close a browser window, but there is none in the app. Make the
+ * button send a message to the app instead.
  */
 const REPLACE_CANCEL_BUTTON = `
   (function () {
@@ -40,9 +41,7 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
   const { WebPage, appStateHelper, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLoggedIn, setIsLoggedIn] = useState(false);
-  /**
-   * The page reports its address when it starts loading, and again when it has finished. Only handle the first report.
-   */
+  /** The page reports its URL when it starts loading, and again when it has finished. Only handle the first report. */
   const isHandled = useRef(false);
   const link = async (result: string) => {
     if (isHandled.current) {
@@ -50,8 +49,8 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
     }
     isHandled.current = true;
     setIsLoggedIn(true);
-    // The connection may have been lost while the user was confirming in Telegram's app. If the call failed, they would
-    // have to log in again.
+    // Wait for the connection, which may have been lost while the user was confirming in Telegram's app. If the call
+    // failed, they would have to log in again.
     if (await appStateHelper.waitUntilReady()) {
       await linkToTelegram.linkToTelegram(result);
     }

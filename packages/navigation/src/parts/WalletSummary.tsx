@@ -14,7 +14,7 @@ interface Props
   wallet: Wallet | undefined;
 }
 
-/** Shows at the top of a form which wallet it is about, and the balance of that wallet. */
+/** Shows the wallet that a form is about and its balance, at the top of the form. */
 export const WalletSummary = observer(function WalletSummary({ wallet, ...others }: Props) {
   const { accountStore, currenciesRateStore, currencyStore } = useRoot();
   const baseFiat = accountStore.account?.base_fiat;

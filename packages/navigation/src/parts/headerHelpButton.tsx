@@ -5,7 +5,7 @@ import type { ReactElement } from "react";
 import { BackButton } from "ui";
 import { HelpSvg } from "ui/icons";
 
-/** The name of a help page, or a function that creates its address from the parameters of the screen. */
+/** The name of a help page, or a function that creates its URL from the parameters of the screen. */
 type HelpPage = keyof typeof urlLinks | ((params: never) => string);
 
 /** Creates the help button at the end of a navigation bar. For the tables of routes. */

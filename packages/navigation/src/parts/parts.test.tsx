@@ -45,7 +45,7 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   };
 }
 
-it("loads while the screen is visible, and again after a reconnection, a return or a currency change", async () => {
+it("loads the data of a visible screen, and loads it again after a reconnection, an absence or a currency change", async () => {
   const log: string[] = [];
   const load = (signal: AbortSignal) => {
     log.push("load");
@@ -138,7 +138,7 @@ it("offers to load again if the server hasn't answered in time", async () => {
   expect(root.walletStore.getWallets()).toEqual([]);
 });
 
-it("passes a picked value to the form below, or to a new form if there is none", async () => {
+it("returns a picked value to the form on the previous screen, or opens a new form if there is none", async () => {
   const { go, navigation, press } = await open({
     ShowWallet() {
       const goBack = useStackNavigateBack(useNavigation());

@@ -1,6 +1,9 @@
 const EMPHASIZED = 5;
 
-/** Splits an address into its start, middle and end. People compare addresses by their two ends. */
+/**
+ * Splits a wallet address into its start, middle and end, so that views can emphasize the two ends. Most people only
+ * compare these.
+ */
 export function splitAddress(address: string): [start: string, middle: string, end: string] {
   const half = Math.floor(address.length / 2) + EMPHASIZED;
   const endsAt = Math.max(half, address.length - EMPHASIZED);

@@ -5,7 +5,7 @@ import { useCopy } from "./useCopy";
 
 const PAUSE = 3000;
 
-/** Copies and shares an address or a link. Repeated presses are ignored for a moment. */
+/** Returns functions that copy and share a wallet address or a link. They ignore repeated presses for a moment. */
 export function useCopyAndShare(
   onShare: (message: string) => void,
   address: string,

@@ -35,7 +35,7 @@ function animateByTestClock(): void {
 export function renderApp(root: Root, element: ReactNode) {
   animateByTestClock();
   root.splashScreenBinding.onAnimationFinished();
-  // The navigation reads its first screen from the address of the page.
+  // The navigation reads its first screen from the URL of the page.
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
   provideDevice({

@@ -9,7 +9,7 @@ export interface SpotBindingProps {
 export interface AdvertAction {
   title: string;
   link?: string;
-  /** The address of a picture. */
+  /** The URL of the button's icon. */
   icon?: string;
   action?: string;
 }

@@ -19,7 +19,7 @@ export const BlockchainNetworksModalStack = observer(function BlockchainNetworks
   const network = modal.networkToDisplay;
   return network?.status_message && Object.keys(network.status_message).length > 0 ? (
     <BlockchainNetworkWarningBinding
-      // A bottom sheet stays closed once the user has closed it, so each warning needs its own.
+      // Render a new bottom sheet for each warning, because a sheet that the user has closed never opens again.
       key={network.wallet_network}
       context={network.status_message}
       hideModal={hideModal}

@@ -3,7 +3,7 @@ import { useRoot } from "core";
 
 export type NetworkMessage = NonNullable<BlockchainNetwork["status_message"]>;
 
-/** The parts of the message that exist in the user's language. Any of them may be missing. */
+/** The parts of the warning that exist in the user's language. Any of them may be missing. */
 export interface NetworkWarningProps {
   title?: string;
   desc?: string;

@@ -5,7 +5,7 @@ import { useMemo } from "react";
 import { Markdown, type MarkdownNamedStyles, type MarkdownRules } from "ui";
 
 interface Props {
-  /** Markdown. */
+  /** The text, formatted as Markdown. */
   children: string;
   styles?: MarkdownNamedStyles;
   rules?: MarkdownRules;

@@ -76,7 +76,9 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   );
 });
 
-/** Handles presses outside of the content. It fills its parent, so render it before the content. */
+/**
+ * Handles presses outside of the content. It fills its parent, so render it before the content, which then covers it.
+ */
 export function OutsideClickArea({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
   return (

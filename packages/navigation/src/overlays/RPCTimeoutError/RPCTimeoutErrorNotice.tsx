@@ -2,7 +2,10 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomNotice } from "../BottomNotice";
 
-/** Replaces the blocking prompt if the server rejects the retry. */
+/**
+ * Offers to load again if the server has rejected a retry. Unlike `RPCTimeoutErrorModalStack`, it doesn't block the
+ * app.
+ */
 export const RPCTimeoutErrorNotice = observer(function RPCTimeoutErrorNotice() {
   const strings = useStrings();
   const { appStateHelper, rpcTimeoutErrorVisibility } = useRoot();

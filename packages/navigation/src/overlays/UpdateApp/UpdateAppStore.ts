@@ -6,7 +6,7 @@ import { getStoreLink } from "ui";
 const STORAGE_KEY = "checkVersion";
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-/** Decides whether to suggest an update to the user, and starts it. */
+/** Decides whether to suggest an update to the user, and starts the update. */
 export class UpdateAppStoreImpl {
   shouldShowUpdateAppView = false;
 

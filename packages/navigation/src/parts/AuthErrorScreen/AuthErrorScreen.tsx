@@ -19,14 +19,14 @@ export interface AuthErrorScreenProps {
   appVersion: string;
   errorMessage: string;
   errorDescription?: string;
-  /** Technical details. */
+  /** Technical details of the error. */
   errorContent?: string;
   cancelText: string;
   onCancel: () => void;
   onBack: () => void;
   /** Describes the back button to screen readers if it does more than going back. */
   backLabel?: string;
-  /** Whether the user only has to wait until maintenance is over. There is no back button then. */
+  /** Whether the server is down for maintenance. The back button is hidden then, because the user can only wait. */
   isMaintenance?: boolean;
   nextText?: string;
   onNext?: () => void;

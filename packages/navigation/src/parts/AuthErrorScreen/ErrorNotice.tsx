@@ -5,12 +5,12 @@ import { ErrorWalletLogo, Heading, MaintenanceWalletLogo } from "ui";
 interface Props {
   title: string;
   description?: string;
-  /** Technical details. */
+  /** Technical details of the error. */
   content?: string;
   isMaintenance?: boolean;
 }
 
-/** Describes an error in the middle of the screen. */
+/** Shows the description of an error in the middle of the screen. */
 export function ErrorNotice({ title, description, content, isMaintenance = false }: Props) {
   return (
     <Middle>

@@ -25,7 +25,7 @@ import { useDoublePressGuard } from "../doublePress";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
-  /** On the phone, the navigation bar shows the title. */
+  /** Only visible in wide windows. On the phone, the navigation bar already shows the title. */
   title: string;
   /** The paid amount. `undefined` until the app knows how to format it. */
   paymentValue?: string;

@@ -11,7 +11,7 @@ interface Props {
   onCopy?: (address: string) => void;
 }
 
-/** The address that the money was sent to, with emphasized ends. */
+/** The wallet address that the money was sent to. Its first and last characters are emphasized. */
 export const RecipientAddress = observer(function RecipientAddress({ address, network, onCopy }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();

@@ -12,7 +12,7 @@ it.each([
   { entries: ["1234", "1235", "1"], isConfirming: false, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235"], isConfirming: true, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235", "1235"], isConfirming: true, errorShown: false, created: ["1235"] },
-])("turns the entries $entries into the PINs $created", ({ entries, created, ...shown }) => {
+])("creates the PINs $created if the user enters $entries", ({ entries, created, ...shown }) => {
   const state = new CreatePinScreenStateImpl({ onSuccess: vi.fn() });
   const onSuccess = vi.fn();
   state.setProps({ onSuccess });
@@ -26,7 +26,7 @@ it.each([
   expect(state).toMatchObject(shown);
 });
 
-it("lets the user correct a full PIN for a moment, and never continues after the screen was closed", () => {
+it("lets the user correct the last digit for a moment, and doesn't create a PIN after the screen was closed", () => {
   const onSuccess = vi.fn();
   const state = new CreatePinScreenStateImpl({ onSuccess });
   state.setPin("1234");

@@ -41,7 +41,7 @@ export class CreatePinScreenStateImpl {
 
   readonly getPin = (): string => this._pin;
 
-  /** The user can still correct a full PIN for a moment, while its last dot is visible. */
+  /** Waits for a moment after the last digit, so that the user can see its dot and still correct the PIN. */
   setPin(pin: string): void {
     clearTimeout(this._nextStep);
     this._pin = pin;

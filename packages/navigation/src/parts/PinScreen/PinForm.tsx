@@ -13,7 +13,7 @@ interface Props {
   fullPinLength: number;
   hasError: boolean;
   errorText: string;
-  /** A link below the error. */
+  /** The text of the link under the error. */
   errorAction: string;
   onErrorActionPress?: () => void;
   smallText?: boolean;

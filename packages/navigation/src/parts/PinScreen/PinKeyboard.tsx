@@ -91,7 +91,7 @@ const ROWS = [
   [7, 8, 9],
 ] as const;
 
-/** The keys of the last row don't shrink with the window. */
+/** The size of the keys in the last row. Unlike the other keys, they don't shrink in small windows. */
 const LARGE = { width: 65, height: 65 };
 
 const Pad = variance(View)(({ mediaQuery }) => ({

@@ -5,12 +5,12 @@ import { StyleSheet } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 
 interface Props extends Omit<PressableProps, "onPress"> {
-  /** Makes the key flash without a press. */
+  /** Makes the key flash as if it had been pressed. */
   isActive?: boolean;
   onPress?: () => void;
 }
 
-/** A key for browsers, which don't show presses by themselves. It flashes when it is pressed. */
+/** A key of the PIN pad for browsers, which don't show presses by themselves. It flashes when it is pressed. */
 export const PinKeyboardButtonWeb = observer(function PinKeyboardButtonWeb({
   isActive = false,
   onPress,

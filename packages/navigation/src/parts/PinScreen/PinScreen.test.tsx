@@ -64,7 +64,7 @@ it("accepts digits by touch, click and keyboard, and shows how many have been en
   expect([pin.get(), coveringPin.get()]).toEqual(["1", "9765"]);
 });
 
-it("ignores the second press of a double tap on a button that a key has replaced", async () => {
+it("ignores the second half of a double tap if a key has replaced the button that the user tapped", async () => {
   const pin = observable.box("");
   const { getKey } = await open([<Button key="button" title="Start" />, <Pad key="pad" pin={pin} />]);
   const press = (name: string, event: string) =>

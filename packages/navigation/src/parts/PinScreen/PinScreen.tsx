@@ -26,7 +26,7 @@ export interface PinScreenProps {
   onBiometryPress?: () => void;
 }
 
-/** If a landscape window is lower than this, the keys don't fit below the dots. */
+/** In landscape windows that are lower than this, the keys are next to the dots, because they don't fit under them. */
 const COLUMN_HEIGHT = 480;
 
 /** A full screen that asks for a PIN. The parent stores the PIN and decides what to do with it. */

@@ -6,7 +6,7 @@ export interface PinScreenTexts {
   /** If empty, the back button is an arrow. */
   backText: string;
   errorText: string;
-  /** A link below the error. */
+  /** The text of the link under the error. */
   errorActionText: string;
 }
 
@@ -39,7 +39,10 @@ export function useConfirmPinTexts(): PinScreenTexts {
   };
 }
 
-/** At sign-in, the back button signs the user out, and the error depends on the server's answer. */
+/**
+ * Returns the texts of the step that asks for the current PIN. At sign-in, the back button signs the user out, and the
+ * error depends on the server's answer.
+ */
 export function useCheckPinTexts(inApp = false): PinScreenTexts {
   const strings = useStrings();
   return {

@@ -14,7 +14,8 @@ interface PinDisplay {
 type Validate = (pin: string) => Promise<Either<unknown, ErrorObject | PinError>>;
 
 /**
- * Stores the PIN, checks it as soon as its last digit has been entered, and stores the error. For observer components.
+ * Stores the PIN that the user is entering, checks it as soon as it is complete, and stores the error. For observer
+ * components.
  */
 export function useCheckPinContainer(
   validate: Validate,
@@ -36,7 +37,7 @@ export function useCheckPinContainer(
   };
 }
 
-/** Returns the function that key presses call with the changed PIN. */
+/** Returns a function to call with the new PIN after each key press. */
 export function useSetPin(
   validate: Validate,
   onValid: (pin: string) => unknown,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { type CreatePinProps, CreatePinScreenStateImpl } from "./CreatePinScreenState";
 
-/** Returns the same state until the view unmounts. For observer components, which re-render with each step. */
+/** Returns the same state until the view unmounts. For observer components, because the texts change with each step. */
 export function useCreatePinState(props: CreatePinProps) {
   const [state] = useState(() => new CreatePinScreenStateImpl(props));
   state.setProps(props);

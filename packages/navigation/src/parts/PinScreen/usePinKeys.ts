@@ -4,8 +4,8 @@ import { useGlobalWebNumberInput } from "ui";
 import { FULL_PIN_LENGTH } from "./pin";
 
 /**
- * Returns the functions that the keys of the pad call, and handles the keys of a keyboard. With `haptics`, the user can
- * feel each press.
+ * Returns the functions that the keys on the screen call, and also handles the keys of a hardware keyboard. With
+ * `haptics`, the phone vibrates at each press.
  */
 export function usePinKeys(
   getPin: () => string,

@@ -17,8 +17,8 @@ export function usePressOnTouchStart(onPress: () => void) {
       }
     },
     onPress() {
-      // The touch may have closed another screen, which had a key in the same place. So a click without a touch on this
-      // key only counts if it comes from a keyboard or a screen reader.
+      // Ignore a click if the user didn't touch this key. They may have touched a key in the same place on another
+      // screen, which has closed in the meantime. Clicks by keyboards and screen readers are accepted without a touch.
       const isClick = event instanceof UIEvent && event.detail > 0;
       if (!isTouched.current && !isClick) {
         onPress();

@@ -2,7 +2,7 @@ import { expr } from "common";
 import { useRoot } from "core";
 import { useIsDimensions } from "ui";
 
-/** The height of the window divided by its width. */
+/** Returns the height of the window divided by its width. */
 export function getWindowRatio({ width, height }: { width: number; height: number }): number {
   return Math.round((height / width) * 100) / 100;
 }

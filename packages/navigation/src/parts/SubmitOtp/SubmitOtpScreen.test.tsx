@@ -91,7 +91,7 @@ it.each([
   { copied: "JBSWY3DPEHPK3PXP", isAsked: true, codes: [], left: "" },
   { copied: "123456", isAsked: false, codes: [], left: "123456" },
 ])(
-  "submits $codes if $copied has been copied and autofill is $isAsked",
+  "submits the codes $codes if the user has copied $copied (autofill: $isAsked)",
   async ({ copied, isAsked, codes, left }) => {
     const screen = await open({ isRequestCodeFromClipboard: isAsked }, copied);
     expect(screen.codes()).toEqual(codes);
@@ -135,7 +135,7 @@ it("waits for the window's focus before it reads a copied code, because until th
   expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
 });
 
-it("ignores the clipboard if a slow phone reads it only after the user has left", async () => {
+it("ignores the copied text if the user leaves the app again before it has been read", async () => {
   const { device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const reads: ((text: string) => void)[] = [];
   provideDevice({

@@ -14,13 +14,16 @@ import { useOneTimeCode } from "./useOneTimeCode";
 export interface SubmitOtpScreenProps {
   layout?: OtpLayout;
   titleText: string;
-  /** The error of the previous code, as Markdown. */
+  /** Returns the error of the previous code as Markdown. */
   getError: () => string | undefined;
   resetError: () => void;
   /** Called with every complete code, even if an earlier one is still being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
-  /** Lets the user go back while the code is being sent. Only set this if they still learn the result. */
+  /**
+   * Lets the user go back while the code is being sent. Only set this if the app still tells them the result
+   * afterwards.
+   */
   canLeaveWhileSending?: boolean;
   onCancel: () => void;
   /** Requests another code. Omit it if the user's codes aren't sent to them, but come from an authenticator app. */

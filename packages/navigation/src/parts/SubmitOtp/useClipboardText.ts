@@ -1,7 +1,7 @@
 import { device } from "common";
 import { useMemo } from "react";
 
-/** Reads and clears the clipboard. Errors are only logged to the console. */
+/** Returns functions that read and clear the clipboard. Errors are only logged to the console. */
 export function useClipboardText() {
   return useMemo(
     () => ({

@@ -39,10 +39,11 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
         // The window gets the focus slightly after the app has become active. Until then, Android shows an empty
         // clipboard.
         appWindowState.isFocused &&
-        // Without a connection, the code would be wasted.
+        // Without a connection, the code couldn't be submitted, and the same code is never entered again.
         appStateHelper.isReadyToMakeRequests,
       (canTake) => {
-        // The user may leave during a slow read. Then it may return nothing, although they have copied something.
+        // Ignore reads in progress. If the user leaves the app during a read, it may return an empty text, although
+        // they have copied something.
         reads.ignorePending();
         if (canTake) {
           void take();

@@ -7,8 +7,8 @@ import { OneTimeCodeState } from "./OneTimeCodeState";
 import { useCopiedCode } from "./useCopiedCode";
 
 /**
- * Submits the code as soon as its last digit has been entered. With `isCopied`, users don't even have to paste a code
- * that they have copied in another app.
+ * Submits the code as soon as its last digit has been entered. With `isCopied`, it also enters codes that the user has
+ * copied in another app, so that they don't have to paste them.
  */
 export function useOneTimeCode({
   onSubmit,

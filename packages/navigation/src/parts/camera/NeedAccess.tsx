@@ -9,7 +9,10 @@ import { CameraText, CameraTitle } from "./texts";
 interface Props {
   title: string;
   text: string;
-  /** The label of the button that opens the system settings. They are the only way if the app may not ask again. */
+  /**
+   * The label of the button that opens the system settings. This button appears if the app isn't allowed to ask for the
+   * permission again.
+   */
   settingsButton: string;
   canAsk: boolean;
   requestPermission: () => void;

@@ -27,7 +27,10 @@ interface Props<Item extends CurrencySelectionListItemData> extends ListProps<It
   withSecondaryBackground?: boolean;
   getIsRefreshing: () => boolean;
   onRefresh: () => void;
-  /** The back button of the wide layout. `emptyBackTitle` is its text if there is nothing to choose from. */
+  /**
+   * Called by the back button, which only the wide layout shows. The button's text is `backTitle`, or `emptyBackTitle`
+   * if there is nothing to choose from.
+   */
   onBack: () => void;
   backTitle?: string;
   emptyBackTitle?: string;

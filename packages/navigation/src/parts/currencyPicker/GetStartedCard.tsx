@@ -64,7 +64,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Opens one of the first steps with cryptocurrencies. */
+/** A button that suggests a way to get started with cryptocurrencies, such as buying some. */
 export const GetStartedCard = observer(function GetStartedCard({
   step,
   isCounted = false,

@@ -6,12 +6,12 @@ import { BaseSkeleton, MoneyText } from "ui";
 
 interface Props {
   label: string;
-  /** `undefined` while it is unknown. */
+  /** `undefined` while the maximum is unknown. */
   amount?: string;
   decimals?: number;
   code?: string;
   testID?: string;
-  /** Called to enter this amount into the field. */
+  /** Called when the user presses the maximum, to enter it into the field. */
   onPress: () => void;
 }
 

@@ -11,7 +11,10 @@ interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" |
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount that was received or paid. It also has a sign, because not all users can tell the colours apart. */
+/**
+ * An amount that was received or paid. It also has a plus or minus sign, because not all users can tell the colours
+ * apart.
+ */
 export function TransactionAmount({
   cryptoCode,
   cryptoValue,

@@ -9,16 +9,16 @@ import {
 } from "core";
 import { useMemo } from "react";
 
-/** One side of a transaction, prepared for the view. */
+/** The data of a row in the history, which shows one side of a transaction. */
 export interface HistoryListItemData {
   status: AggregationItemStatus;
-  /** `undefined` for a kind that this version of the app doesn't know. */
+  /** `undefined` for a kind of transaction that this version of the app doesn't know. */
   kind?: TransactionFilterKind;
   cryptoCode: string;
   /** This and `cryptoFractionDigits` are `undefined` until the currencies have been loaded. */
   cryptoName?: string;
   cryptoFractionDigits?: number;
-  /** Negative on the paying side. */
+  /** Negative if the user has paid this amount. */
   cryptoValue: string;
   date: number;
 }

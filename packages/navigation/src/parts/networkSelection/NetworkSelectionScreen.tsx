@@ -17,7 +17,7 @@ import { NetworkRow } from "./NetworkRow";
 interface Props {
   /** `undefined` until they have been loaded. */
   networks?: readonly NetworkEntry[];
-  /** The network and currency of the current entry. */
+  /** The network and currency of the entry that is currently selected. */
   network: string;
   currency: string;
   /** True while the app prepares the network that the user has chosen. */

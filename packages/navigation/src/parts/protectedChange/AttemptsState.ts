@@ -2,11 +2,11 @@ import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from
 import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
-/** Whether the user still wants the change that they have started. Check this before each step. */
+/** Returns whether the user still wants the change that they have started. Call this before each step. */
 export type IsStillWanted = () => boolean;
 
 export interface Outcome<Result> {
-  /** Continues after the change, for example on the next screen. Omit it if something else does that. */
+  /** Called when the change was made, for example to open the next screen. Omit it if something else does that. */
   onDone?(result: Result): void;
   /** Returns true if it has handled the error. All other errors are shown to the user. */
   onError?(error: ErrorObject): boolean;

@@ -6,8 +6,8 @@ import type { AttemptsState } from "./AttemptsState";
 type Attempts = Map<string, AttemptsState<unknown>>;
 
 /**
- * The attempts of each step during a change of the layout. They stay here until the screen of the other layout takes
- * them over, or until the user opens another screen.
+ * Stores the attempts of each step while the layout changes, until the screen of the other layout takes them over or
+ * the user opens another screen.
  */
 export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefined);
 

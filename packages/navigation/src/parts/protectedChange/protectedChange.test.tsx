@@ -32,9 +32,9 @@ function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
 }
 
 it.each([
-  ["demo", "makes it at once", "done"],
-  [USER, "asks for a code first", "code for white"],
-])("handles a change by the user %s: %s", async (user, _, outcome) => {
+  ["demo", "makes the change at once", "done"],
+  [USER, "has to enter a code first", "code for white"],
+])("asks for a code only if two-factor authentication is on: %s %s", async (user, _, outcome) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn(user);
   const log: string[] = [];
@@ -73,8 +73,8 @@ it.each([
 });
 
 it.each([
-  ["on the same entry", "Home", ["Home done"]],
-  ["but not on another one", "Office", []],
+  ["if the screen is still about the same entry", "Home", ["Home done"]],
+  ["but not if it is about another one", "Office", []],
 ])("shows the result of a change after the layout has changed, %s", async (_, next, outcome) => {
   const { root, resize, tick } = await createTestRoot();
   const log: string[] = [];
@@ -255,7 +255,7 @@ const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
 ];
 
 it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a fingerprint", ...change] as const]))(
-  "accepts %s for %s, but no wrong or missing one",
+  "accepts %s for %s, but rejects a wrong or missing one",
   async (proof, method, send, outcome = "done") => {
     const { root, device, getCode, open, confirm } = await openCodeScreen({ method, send });
     await unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"]));
@@ -319,7 +319,7 @@ it.each([
   ["rejected", "", [WRONG_CODE], 1],
   ["unanswered", "", [NO_ANSWER], 1],
   ["unanswered", ", but not after a sign-out", [], 0],
-])("shows the result to users who have left: %s%s", async (end, signOut, messages, reloads) => {
+])("shows the result of a change after the user has left: %s%s", async (end, signOut, messages, reloads) => {
   const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
   const { leave } = await open();
   const answer = server.hold(METHOD);
@@ -338,8 +338,8 @@ it.each([
 
 it.each([
   ["automatically", undefined, ["done"], 1],
-  ["only when the user wants it, if a link has opened the screen", "/ip", [], 0],
-])("asks for the fingerprint and the Telegram code %s", async (_, path, outcome, codes) => {
+  ["only when the user presses a button, if a link has opened the screen", "/ip", [], 0],
+])("asks for a fingerprint and requests a Telegram code %s", async (_, path, outcome, codes) => {
   const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen({
     path,
   });

@@ -7,7 +7,8 @@ import { AttemptsState, type Outcome } from "./AttemptsState";
 import { AttemptsAcrossLayouts } from "./attemptsAcrossLayouts";
 
 /**
- * `step` has to be the same in both layouts. When the layout changes, the new screen uses it to take over the attempts.
+ * Returns the attempts to make a change. `step` has to be the same in both layouts, because the new screen uses it to
+ * take over the attempts when the layout changes.
  */
 export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();

@@ -22,13 +22,14 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** Whether there is nothing left to confirm. By default, this is the case if two-factor authentication is off. */
   isOver?: boolean;
   /**
-   * Leaves the screen if there is nothing left to confirm. By default, it goes back. `isUnanswered` is true if an
-   * answer was lost, because then the change itself may be the reason.
+   * Leaves the screen if there is nothing left to confirm. By default, the app goes back. `isUnanswered` is true if the
+   * server's answer to the change was lost. In this case, there may be nothing left to confirm because the change has
+   * already been made.
    */
   onOver?(isUnanswered: boolean): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
-    /** Fingerprint and face aren't accepted. */
+    /** The server only accepts codes for this change, no fingerprint or face. */
     | { isCodeOnly: true; send(proof: CodeProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
   );
 

@@ -7,7 +7,10 @@ import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayou
 import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
-/** The minimum height of the picture above long texts. It keeps the headline below the close button. */
+/**
+ * Long texts make the picture shrink, but never below this height. Otherwise, the close button would overlap the
+ * headline.
+ */
 export const MIN_PICTURE_HEIGHT = 27;
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Suggests another way to use the wallet. */
+/** An advert that suggests another way to use the wallet, such as Telegram. */
 export const InstallAdvert = observer(function InstallAdvert({ icon, title, body, ...others }: Props) {
   const strings = useStrings();
   return (

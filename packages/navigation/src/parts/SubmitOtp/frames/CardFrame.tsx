@@ -15,7 +15,7 @@ import {
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** For a page with a header of its own, or for a card of a wide page. */
+/** The layout of the code prompt on pages that have their own header, and in the cards of wide pages. */
 export const CardFrame = observer(function CardFrame({
   titleText,
   input,

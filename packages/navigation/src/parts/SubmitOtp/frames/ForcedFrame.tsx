@@ -14,7 +14,7 @@ import { PhoneTopRow } from "../../PhoneTopRow";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** For users who can't continue without a code. The back button signs them out. */
+/** The layout of the code prompt for users who can't continue without a code. The back button signs them out. */
 export const ForcedFrame = observer(function ForcedFrame({
   titleText,
   input,

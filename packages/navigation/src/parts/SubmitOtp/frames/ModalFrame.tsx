@@ -6,7 +6,7 @@ import { Heading, ModalBackdrop } from "ui";
 import { CrossSvg } from "ui/icons";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** A dialog. It has no space for the biometric button. */
+/** The layout of the code prompt in a dialog. It has no space for the biometric button. */
 export const ModalFrame = observer(function ModalFrame({
   titleText,
   input,
@@ -58,7 +58,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
-/** During the countdown, the button is transparent and would show the app behind it. */
+/** Without a background, the app behind the dialog would be visible through the button during the countdown. */
 const ButtonBackground = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
 }));

@@ -3,7 +3,7 @@ import { CenteredCardLayout, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollV
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** For a page that the user can leave with the back button of the navigation. */
+/** The layout of the code prompt on pages that the user can leave with the navigation's back button. */
 export const OptionalFrame = observer(function OptionalFrame({
   titleText,
   input,

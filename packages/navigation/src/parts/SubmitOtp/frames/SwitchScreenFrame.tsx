@@ -9,7 +9,7 @@ import {
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
-/** Replaces the page that needs the code, and has a back button that returns to it. */
+/** The layout of a code prompt that replaces the page that needs the code. Its back button returns to that page. */
 export const SwitchScreenFrame = observer(function SwitchScreenFrame({
   titleText,
   input,
