@@ -14,7 +14,7 @@ import {
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
-import { callOrigins } from "../callOrigins";
+import { callPurposes } from "../callPurposes";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
@@ -90,7 +90,7 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    const origin = method && callOrigins[method];
+    const origin = method && callPurposes[method];
     const isNewToUser = origin !== "background" && !(origin === "screen" && this._seen.has(method));
     if (error && (isNewToUser || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);

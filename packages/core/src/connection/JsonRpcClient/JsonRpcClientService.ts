@@ -21,7 +21,7 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { readAnswer } from "../answers";
-import { callOrigins } from "../callOrigins";
+import { callPurposes } from "../callPurposes";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
@@ -145,7 +145,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
-        if (isSilent && callOrigins[method] !== "background" && !this.isUploading) {
+        if (isSilent && callPurposes[method] !== "background" && !this.isUploading) {
           // The server hasn't answered, and has been silent for a long time. The connection is dead, but the socket
           // hasn't noticed.
           void this.root.connection.disconnect();

@@ -9,7 +9,7 @@ import type { JsonRpcMethod } from "api";
  *   an error screen, until the call has succeeded again.
  * - "user": the user wants something done, so each failure is shown.
  */
-export const callOrigins: Readonly<Record<JsonRpcMethod, "background" | "screen" | "user">> = {
+export const callPurposes: Readonly<Record<JsonRpcMethod, "background" | "screen" | "user">> = {
   "accounts.auth": "screen",
   "accounts.update": "user",
   "accounts.delete": "user",
