@@ -32,7 +32,7 @@ export { LoadRepeater } from "./LoadRepeater";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";
-export { decodeLoosely, formatQuery, parseQuery } from "./query";
+export { decodeSafely, formatQuery, parseQuery } from "./query";
 export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { retryUntilLoaded } from "./retryUntilLoaded";

@@ -1,4 +1,4 @@
-import { decodeLoosely } from "../basics";
+import { decodeSafely } from "../basics";
 
 /** Values by key, in order of appearance. `null` stands for a key without "=". */
 export type PathParams = Record<string, (string | null)[]>;
@@ -24,7 +24,7 @@ export class PathImpl {
     const queryStart = text.indexOf("?");
     const pathname = queryStart < 0 ? text : text.slice(0, queryStart);
     return new PathImpl(
-      pathname.replace(/^\//, "").split("/").map(decodeLoosely),
+      pathname.replace(/^\//, "").split("/").map(decodeSafely),
       queryStart < 0 ? undefined : parseParams(text.slice(queryStart + 1)),
     );
   }
@@ -84,8 +84,8 @@ function parseParams(query: string): PathParams {
   for (const pair of query.split("&")) {
     if (pair !== "") {
       const keyEnd = pair.indexOf("=");
-      const key = decodeLoosely(keyEnd < 0 ? pair : pair.slice(0, keyEnd));
-      const value = keyEnd < 0 ? null : decodeLoosely(pair.slice(keyEnd + 1));
+      const key = decodeSafely(keyEnd < 0 ? pair : pair.slice(0, keyEnd));
+      const value = keyEnd < 0 ? null : decodeSafely(pair.slice(keyEnd + 1));
       const values = params.get(key);
       if (values) {
         values.push(value);

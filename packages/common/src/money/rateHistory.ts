@@ -1,7 +1,7 @@
 import { type Rate, RateHistoryPeriod, type RatePoint } from "api";
 import dayjs from "dayjs";
 import { fromISODateString, toISODateString } from "../time";
-import { type Numeric, readNumeric, writeNumeric } from "./numeric";
+import { formatNumeric, type Numeric, readNumeric } from "./numeric";
 
 /**
  * Returns the loss relative to an earlier rate, so a rise is negative. Compares the last point with the first one or
@@ -16,7 +16,7 @@ export function getHistoryItemChange(
   const lastRate = last && readNumeric(last.rate);
   const earlierRate = earlier && readNumeric(earlier.rate);
   return lastRate && earlierRate && !earlierRate.isZero()
-    ? writeNumeric(earlierRate.minus(lastRate).div(earlierRate))
+    ? formatNumeric(earlierRate.minus(lastRate).div(earlierRate))
     : undefined;
 }
 

@@ -19,7 +19,7 @@ export class RPCTimeoutErrorVisibilityImpl {
       isVisible: computed,
       isNoticeVisible: computed,
       registerAction: action,
-      withdrawNotice: action,
+      removeNotice: action,
       reset: action,
       _takeReloads: action,
     });
@@ -42,7 +42,7 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   /** Call this when the data has loaded after all, or when the user has left the screen. */
-  withdrawNotice(reload: Reload): void {
+  removeNotice(reload: Reload): void {
     this._rejectedReloads = this._rejectedReloads.filter((other) => other !== reload);
   }
 

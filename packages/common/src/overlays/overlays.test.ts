@@ -65,7 +65,7 @@ it.each([
     prompt.callRegisteredAction();
     await vi.waitFor(() => expect([prompt.isVisible, prompt.isNoticeVisible]).toEqual(expected));
   }
-  prompt.withdrawNotice(reload);
+  prompt.removeNotice(reload);
   expect(prompt.isNoticeVisible).toBe(false);
   // The user opens the screen again.
   prompt.registerAction(reload, isRefused);

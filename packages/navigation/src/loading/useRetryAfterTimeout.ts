@@ -27,10 +27,10 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
         ),
         autorun(() => {
           if (!state.isTimeoutError || !getIsFocused()) {
-            rpcTimeoutErrorVisibility.withdrawNotice(reload);
+            rpcTimeoutErrorVisibility.removeNotice(reload);
           }
         }),
-        () => rpcTimeoutErrorVisibility.withdrawNotice(reload),
+        () => rpcTimeoutErrorVisibility.removeNotice(reload),
       ),
     [state, reload, rpcTimeoutErrorVisibility, getIsFocused],
   );

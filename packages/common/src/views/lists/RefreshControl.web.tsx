@@ -32,7 +32,7 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const pulledFrom = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
-  useEffect(keepPageFromReloading, []);
+  useEffect(disableBrowserReload, []);
 
   const letGo = () => {
     pulledFrom.current = undefined;
@@ -90,7 +90,7 @@ export function RefreshControl({
 /**
  * Turns off the browser's own pull-to-refresh, which reloads the whole page. Returns a function that turns it on again.
  */
-function keepPageFromReloading() {
+function disableBrowserReload() {
   const { style } = document.documentElement;
   const { overscrollBehaviorY } = style;
   style.overscrollBehaviorY = "none";
