@@ -71,7 +71,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
       : readOutcome(answer);
   }
 
-  protected override _isOnShow({ payment, progress }: Attempt<SentQuote>, route: Route): boolean {
+  protected override _showsOutcome({ payment, progress }: Attempt<SentQuote>, route: Route): boolean {
     switch (route.kind) {
       case RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE:
       case RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE:

@@ -38,7 +38,7 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
- * `_isOnShow`) shows the payment's progress, and calls `acknowledge` after it has opened the result. On any other
+ * `_showsOutcome`) shows the payment's progress, and calls `acknowledge` after it has opened the result. On any other
  * screen, the user gets a message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
@@ -201,7 +201,7 @@ export abstract class PaymentAttempts<Payment extends object> {
    */
   protected abstract _fetchOutcome(attempt: Attempt<Payment>): Promise<Outcome | undefined>;
   /** Whether this screen shows the outcome of the payment to the user. */
-  protected abstract _isOnShow(attempt: Attempt<Payment>, route: Route): boolean;
+  protected abstract _showsOutcome(attempt: Attempt<Payment>, route: Route): boolean;
   /** Describes the amount and where it's sent. */
   protected abstract _describe(payment: Payment): string;
 
@@ -302,7 +302,7 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private _isOnTop(attempt: Attempt<Payment>): boolean {
     const top = this.root.navigationContainerState.latestState?.at(-1);
-    return top !== undefined && this._isOnShow(attempt, top.route);
+    return top !== undefined && this._showsOutcome(attempt, top.route);
   }
 
   private _showMessage(id: string, attempt: Attempt<Payment>): void {

@@ -100,7 +100,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
       : undefined;
   }
 
-  protected override _isOnShow({ payment }: Attempt<Withdrawal>, { kind, params }: Route): boolean {
+  protected override _showsOutcome({ payment }: Attempt<Withdrawal>, { kind, params }: Route): boolean {
     return kind === RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE && params.withdrawId === payment.withdrawId;
   }
 
