@@ -48,7 +48,7 @@ export function icon(Drawing: ComponentType<SvgProps>, width: Length = 22, heigh
 }
 
 /** Like `icon`, for a drawing that also uses `secondColor`. */
-export function twoColourIcon(Drawing: ComponentType<IconProps>, size: Length): Icon {
+export function createTwoColourIcon(Drawing: ComponentType<IconProps>, size: Length): Icon {
   return memo(function Icon(props: IconProps) {
     return <Drawing {...useDrawingProps(props, size, size)} />;
   });

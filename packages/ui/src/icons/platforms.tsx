@@ -7,7 +7,7 @@ import { Circle, Path, Svg, type SvgProps } from "react-native-svg";
 import Android from "simple-icons/icons/android.svg";
 import Apple from "simple-icons/icons/apple.svg";
 import Chrome from "simple-icons/icons/googlechrome.svg";
-import { icon, twoColourIcon } from "./Icon";
+import { createTwoColourIcon, icon } from "./Icon";
 import { fillWithColor, ROOM_FOR_DISC } from "./onDisc";
 
 export const MobileSvg = icon(Smartphone);
@@ -17,7 +17,7 @@ export const TgSvg = icon(Send);
 
 const DISC = 28;
 
-export const TelegramSvg = twoColourIcon(
+export const TelegramSvg = createTwoColourIcon(
   ({ secondColor, ...props }) => (
     <Svg viewBox={`0 0 ${DISC} ${DISC}`} fill="none" {...props}>
       <Circle cx={14} cy={14} r={14} fill={secondColor} />
@@ -33,7 +33,7 @@ export const TelegramSvg = twoColourIcon(
 
 /** Draws the sign of a device in the first colour, on a disc in the second one. */
 function device(Sign: ComponentType<SvgProps>, viewBox: string) {
-  return twoColourIcon(
+  return createTwoColourIcon(
     ({ secondColor, style, ...props }) => (
       <Sign
         viewBox={viewBox}

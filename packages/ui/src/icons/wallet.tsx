@@ -10,7 +10,7 @@ import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
 import { ReceiveArrow, SendArrow } from "./cornerArrows";
-import { icon, twoColourIcon } from "./Icon";
+import { createTwoColourIcon, icon } from "./Icon";
 import { ROOM_FOR_DISC } from "./onDisc";
 
 export const WalletsTabSvg = icon(Wallet, 30);
@@ -34,7 +34,7 @@ export const CalendarWithoutCircle = icon(CalendarDays);
 /** Has some space around it, because it is shown inside a circle. */
 export const CalendarSvg = icon((props) => <CalendarDays viewBox={ROOM_FOR_DISC} {...props} />, 40);
 
-export const HistorySvg = twoColourIcon(
+export const HistorySvg = createTwoColourIcon(
   ({ secondColor, ...props }) => (
     <Svg fill="none" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" {...props}>
       <Path stroke="currentColor" d="M3 15A12 12 0 1 0 15 3c-3.4 0-6.6 1.3-9 3.65L3 9.6M3 3v6.6h6.6" />

@@ -26,7 +26,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   const { appWindowState, windowDimensionsState } = useRoot();
   // Hide the messages while the user is away. Unread messages appear again when the user returns.
   const messages = appWindowState.isActive ? getMessages() : [];
-  const isRendered = useLingering(messages.length > 0);
+  const isRendered = useDelayedHiding(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(
     (measured: MessageHeight) => setHeights((latest) => addMessageHeight(latest, measured)),
@@ -72,7 +72,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
 });
 
 /** Stays true for a moment after `isShown` has become false. */
-function useLingering(isShown: boolean): boolean {
+function useDelayedHiding(isShown: boolean): boolean {
   const [isLingering, setIsLingering] = useState(false);
   useEffect(() => {
     if (isShown) {

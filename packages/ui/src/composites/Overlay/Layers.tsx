@@ -24,7 +24,7 @@ export interface Place {
 export const OUTERMOST: Place = { layer: 0, cover: (_layer, onUncovered = () => {}) => onUncovered };
 
 /** The layer that a view is in. */
-export const PlaceContext = createContext(OUTERMOST);
+export const LayerContext = createContext(OUTERMOST);
 
 export const IsUnderDialogContext = createContext(false);
 
@@ -37,7 +37,7 @@ export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
  * screen reader would continue there after the end of the dialog.
  */
 export function Layers({ children }: { children: ReactNode }) {
-  const outer = useContext(PlaceContext);
+  const outer = useContext(LayerContext);
   const [dialogs, setDialogs] = useState<readonly { layer: number }[]>([]);
   const uncovering = useRef<Disposer[]>([]);
   const cover = useCallback<Place["cover"]>(
@@ -73,7 +73,7 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       collapsable={false}
     >
       <IsUnderDialogContext value={isUnderDialog}>
-        <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
+        <LayerContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</LayerContext>
       </IsUnderDialogContext>
     </View>
   );
@@ -83,7 +83,7 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
  * Covers all layers under the caller's layer while `isShown` is true. `takeFocus` moves the focus to the caller, and
  * returns a function that gives it back.
  */
-export function useCoverLayersBelow(isShown: boolean, takeFocus: () => Disposer | undefined): void {
-  const { layer, cover } = useContext(PlaceContext);
+export function useCoverLowerLayers(isShown: boolean, takeFocus: () => Disposer | undefined): void {
+  const { layer, cover } = useContext(LayerContext);
   useEffect(() => (isShown ? cover(layer, takeFocus()) : undefined), [isShown, layer, cover, takeFocus]);
 }

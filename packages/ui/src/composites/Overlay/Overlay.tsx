@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsOnTop } from "../../helpers/screenFocus";
 import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
-import { IsUnderDialogContext, Layers, OUTERMOST, PlaceContext, useIsUnderDialog } from "./Layers";
+import { IsUnderDialogContext, LayerContext, Layers, OUTERMOST, useIsUnderDialog } from "./Layers";
 
 const HostContext = createContext({
   name: "",
@@ -37,7 +37,7 @@ interface AreaProps {
 }
 
 function Area({ name, isUnderDialog, children }: AreaProps) {
-  const { layer, cover } = useContext(PlaceContext);
+  const { layer, cover } = useContext(LayerContext);
   const insets = useSafeAreaInsets();
   const host = useMemo(
     () => ({ name, place: { layer: layer + 1, cover }, isUnderDialog, insets }),
@@ -59,7 +59,7 @@ export const Overlay = observer(function Overlay({ children }: { children: React
   return (
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
-        <PlaceContext value={place}>
+        <LayerContext value={place}>
           {/* A dialog in the overlay covers the screen that renders the overlay, but not the overlay itself. */}
           <IsUnderDialogContext value={isUnderDialog}>
             {/*
@@ -70,7 +70,7 @@ export const Overlay = observer(function Overlay({ children }: { children: React
               <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
             </SafeAreaInsetsContext>
           </IsUnderDialogContext>
-        </PlaceContext>
+        </LayerContext>
       </View>
     </ButtonPortal>
   );

@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import { Keyboard, type View } from "react-native";
 import { type InitialFocusRef, useFocusOnArrival } from "../../controls";
-import { useCoverLayersBelow } from "./Layers";
+import { useCoverLowerLayers } from "./Layers";
 
 function closeKeyboard(): undefined {
   Keyboard.dismiss();
@@ -11,6 +11,6 @@ function closeKeyboard(): undefined {
  * Closes the keyboard and moves the screen reader to the view. Returns the value for the view's `InitialFocusContext`.
  */
 export function useModalFocus(_view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
-  useCoverLayersBelow(isShown, closeKeyboard);
+  useCoverLowerLayers(isShown, closeKeyboard);
   return useFocusOnArrival(isShown);
 }

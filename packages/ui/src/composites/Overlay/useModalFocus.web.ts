@@ -1,7 +1,7 @@
 import { type RefObject, useCallback } from "react";
 import type { View } from "react-native";
 import type { InitialFocusRef } from "../../controls";
-import { useCoverLayersBelow } from "./Layers";
+import { useCoverLowerLayers } from "./Layers";
 
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
@@ -40,6 +40,6 @@ export function useModalFocus(view: RefObject<View | null>, isShown: boolean): I
       }
     };
   }, [view]);
-  useCoverLayersBelow(isShown, takeFocus);
+  useCoverLowerLayers(isShown, takeFocus);
   return undefined;
 }
