@@ -2,7 +2,7 @@ import { CommonErrorCode } from "api";
 import { expect, it } from "vitest";
 import { WebSocket } from "ws";
 import { createSandbox } from "../createSandbox";
-import { arrival, connect, signIn } from "../testing";
+import { connect, signIn, waitForMessages } from "../testing";
 
 const MIB = 1024 * 1024;
 
@@ -40,10 +40,10 @@ it.each([
   const socket = sandbox.connect();
   const frames: Record<string, unknown>[] = [];
   socket.onmessage = ({ data }) => frames.push(JSON.parse(data));
-  await arrival();
+  await waitForMessages();
   socket.send(frame);
   socket.send('{"jsonrpc":"2.0","method":"config.exchange","id":8}');
-  await arrival();
+  await waitForMessages();
 
   expect(frames).toEqual([
     { jsonrpc: "2.0", method: "init", params: { server_public_key: expect.any(String) } },
@@ -82,7 +82,7 @@ it("sends events to all sockets of an account, after the answer to the call that
   const tablet = await signIn(sandbox, "user-1", "tablet");
   const stranger = await signIn(sandbox, "user-2");
   await phone.call("wallets.create", { currency: "TON", name: "" });
-  await arrival();
+  await waitForMessages();
 
   expect(phone.log.slice(-2)).toEqual(["wallets.create", "wallet_create"]);
   expect(await tablet.takeEvents()).toEqual(["wallet_create"]);

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import type { Sandbox } from "../Sandbox";
-import { arrival, ManualClock, signIn } from "../testing";
+import { ManualClock, signIn, waitForMessages } from "../testing";
 
 async function post(sandbox: Sandbox, name: string, body: object) {
   const response = await sandbox.fetch(`http://sandbox/dev/v1/${name}`, {
@@ -28,16 +28,16 @@ it("simulates the requested faults, then works normally again", async () => {
   const listen = (name: string) => void ask().then(() => answers.push(name));
   sandbox.control.fault({ target: "wallets.list", kind: "silence" });
   listen("silent");
-  await arrival();
+  await waitForMessages();
   sandbox.control.fault({ target: "wallets.list", kind: "delay", ms: 500 });
   listen("late");
-  await arrival();
+  await waitForMessages();
   const release = sandbox.control.hold("wallets.list");
   listen("held");
-  await arrival();
+  await waitForMessages();
   expect(answers).toEqual([]);
   clock.advance(500);
-  await arrival();
+  await waitForMessages();
   expect(answers).toEqual(["late"]);
   release();
   await ask();
@@ -56,7 +56,7 @@ it("starts over with the same data after a reset", async () => {
   sandbox.control.deposit({ wallet_id: "demo-1", amount: "1" });
   expect(read()).not.toEqual(first);
   await post(sandbox, "reset", {});
-  await arrival();
+  await waitForMessages();
   expect(client.isClosed).toBe(true);
   expect(read()).toEqual(first);
 });

@@ -1,12 +1,12 @@
 import { type Account, RestErrorCode } from "api";
 import { parse } from "valibot";
 import { RestError } from "../domain/ApiError";
-import { accountRecord, createAccount, findByIdentity } from "../domain/accounts";
+import { createAccount, findByIdentity, toAccountRecord } from "../domain/accounts";
 import { getConnections, sendAccountInfo, sendEvent } from "../domain/events";
 import { getHistory } from "../domain/history";
 import { deposit } from "../domain/ledger";
 import { applyLimitChangesNow } from "../domain/limits";
-import { currentCode } from "../domain/oneTimeCodes";
+import { getCurrentCode } from "../domain/oneTimeCodes";
 import { endReview } from "../domain/review";
 import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
@@ -40,7 +40,7 @@ function patchAccount(server: Server, account: AccountState, patch: AccountPatch
   } else if (totp_secret !== undefined) {
     switchOnTwoFa(server, account, totp_secret, "common");
   }
-  const members = Object.keys(accountRecord(account)) as (keyof Account)[];
+  const members = Object.keys(toAccountRecord(account)) as (keyof Account)[];
   sendAccountInfo(server, account, members);
 }
 
@@ -77,7 +77,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       if (Object.keys(patch).length > 0) {
         patchAccount(server, account, patch);
       }
-      return accountRecord(account);
+      return toAccountRecord(account);
     },
 
     wallets: ({ account }) => structuredClone(getOrCreateAccount(server, account).wallets),
@@ -145,7 +145,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       if (secret === null) {
         throw new RestError(RestErrorCode.InvalidParams, `Two-factor authentication is off for ${account}`);
       }
-      return { code: currentCode(server, secret) };
+      return { code: getCurrentCode(server, secret) };
     },
 
     tokens({ account: key, device_id }) {

@@ -23,7 +23,7 @@ export function findByIdentity(server: Server, identity: string, email = ""): Ac
 }
 
 /** Returns an account whose lists are all empty. */
-export function blankAccount(
+export function createBlankAccount(
   profile: Pick<AccountState["profile"], "id" | "user_id"> & Partial<AccountState["profile"]>,
   identity: string,
   advertCode: string,
@@ -57,7 +57,7 @@ export function blankAccount(
     ips: [],
     wallets: [],
     transactions: [],
-    unconfirmedWithdrawals: [],
+    getUnconfirmedWithdrawals: [],
     withdrawalSteps: [],
     quotes: [],
     limits: [],
@@ -87,7 +87,7 @@ export function createAccount(
 ): AccountState {
   const { random, state } = server;
   const userId = `user-${random.text(8)}`;
-  const account = blankAccount({ id: random.id(), user_id: userId, email }, identity, random.text(8));
+  const account = createBlankAccount({ id: random.id(), user_id: userId, email }, identity, random.text(8));
   account.language = language;
   for (const currency of FIRST_WALLETS) {
     addWallet(server, account, currency);
@@ -107,7 +107,7 @@ export function hasTwoFa(account: AccountState): boolean {
 }
 
 /** Returns the account as the app on this device sees it. */
-export function accountRecord(account: AccountState, deviceId?: string): Account {
+export function toAccountRecord(account: AccountState, deviceId?: string): Account {
   const uses = account.devices.find((device) => device.deviceId === deviceId)?.uses ?? [];
   return {
     ...account.profile,

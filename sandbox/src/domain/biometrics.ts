@@ -6,7 +6,7 @@ function findKey(account: AccountState, deviceId: string, use: KeyUse): DeviceKe
   return account.devices.find((device) => device.deviceId === deviceId && device.uses.includes(use));
 }
 
-export function biometricFlags(account: AccountState, deviceId: string): BiometricFlags {
+export function getBiometricFlags(account: AccountState, deviceId: string): BiometricFlags {
   return {
     has_sign_in_biometrics: findKey(account, deviceId, "sign_in") !== undefined,
     has_2fa_biometrics: findKey(account, deviceId, "2fa") !== undefined,

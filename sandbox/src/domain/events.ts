@@ -2,7 +2,7 @@ import type { Account, ServerEvent, Wallet } from "api";
 import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { accountRecord } from "./accounts";
+import { toAccountRecord } from "./accounts";
 
 export function getConnections(server: Server, account: AccountState): Connection[] {
   return [...server.connections].filter(({ login }) => login?.account === account);
@@ -32,7 +32,7 @@ export function sendAccountInfo(
 ): void {
   for (const connection of getConnections(server, account)) {
     if (connection !== except) {
-      const record = accountRecord(account, connection.login?.session.deviceId);
+      const record = toAccountRecord(account, connection.login?.session.deviceId);
       const data = Object.fromEntries(members.map((member) => [member, record[member]]));
       server.outbox.post(connection, { type: "account_info", data });
     }

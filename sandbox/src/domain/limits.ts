@@ -34,7 +34,7 @@ function accrued(server: Server, account: AccountState, walletId: Id, period: Li
   }, "0");
 }
 
-export function limitRecord(server: Server, account: AccountState, limit: LimitState): WalletLimit {
+export function toLimitRecord(server: Server, account: AccountState, limit: LimitState): WalletLimit {
   const { id, wallet_id, currency, period, isWaiting, activatedAt, deactivatedAt, deletedAt } = limit;
   return {
     id,

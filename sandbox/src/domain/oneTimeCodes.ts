@@ -11,7 +11,7 @@ export function isSecret(text: string): boolean {
   return /^[A-Z2-7]{8,}=*$/i.test(text);
 }
 
-export function currentCode(server: Server, secret: string): string {
+export function getCurrentCode(server: Server, secret: string): string {
   return generator(secret).generate({ timestamp: server.time.clock.now() });
 }
 
@@ -55,7 +55,10 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
   }
   const at = server.time.clock.now();
   const isAlive = (sent: { at: number }) => at - sent.at <= server.numbers.telegramCodeLife;
-  twoFa.sentCodes = [...twoFa.sentCodes.filter(isAlive), { code: currentCode(server, secret), secret, at }];
+  twoFa.sentCodes = [
+    ...twoFa.sentCodes.filter(isAlive),
+    { code: getCurrentCode(server, secret), secret, at },
+  ];
   server.records.addMessage({
     kind: "telegram",
     account_id: profile.id,

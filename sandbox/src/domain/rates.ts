@@ -21,7 +21,7 @@ function getVolatility(code: string): number {
 }
 
 /** Returns the price of `age` ms ago as a fraction of today's price. The curve is always the same. */
-function pastFactor(code: string, age: number): number {
+function getPastPriceFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;
   const days = age / DAY;
   const wave = (length: number) => Math.sin(phase + days / length) - Math.sin(phase);
@@ -39,7 +39,7 @@ function liveFactor(server: Server, code: string): number {
 
 function price(server: Server, code: string, age = 0): number | undefined {
   const current = server.config.prices.get(code);
-  return current && current * liveFactor(server, code) * pastFactor(code, age);
+  return current && current * liveFactor(server, code) * getPastPriceFactor(code, age);
 }
 
 /** Returns how much one `from` costs in `to`, now or `age` ms ago. */

@@ -27,9 +27,9 @@ export function requireSendable(
   requireWithinLimits(server, account, wallet, amount);
 }
 
-export function unconfirmedWithdrawals(server: Server, account: AccountState): UnconfirmedWithdrawal[] {
+export function getUnconfirmedWithdrawals(server: Server, account: AccountState): UnconfirmedWithdrawal[] {
   const oldest = server.time.now() - server.numbers.unconfirmedWithdrawalLife;
-  return account.unconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
+  return account.getUnconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
 }
 
 /** Returns the wallet on this server that has the receiving address, if it has the same currency. */
@@ -48,7 +48,9 @@ export function startWithdrawal(
   const { id, walletId, amount, fee, address, network, isFree, comment } = withdrawal;
   requireSendable(server, account, withdrawal);
   const { currency } = getWallet(account, walletId);
-  account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter((other) => other !== withdrawal);
+  account.getUnconfirmedWithdrawals = account.getUnconfirmedWithdrawals.filter(
+    (other) => other !== withdrawal,
+  );
   const transaction = record(server, account, {
     id,
     type: "withdraw",

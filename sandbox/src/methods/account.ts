@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { accountRecord, isUserIdAvailable } from "../domain/accounts";
+import { isUserIdAvailable, toAccountRecord } from "../domain/accounts";
 import { getConnections, sendAccountInfo } from "../domain/events";
 import { getIpBlockReason } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
@@ -50,7 +50,7 @@ export const accountMethods: Methods<
         throw new ApiError(refusal === "blocked" ? "IpInBlockedList" : "IpNotInAllowedList");
       }
       connection.login = { account, session };
-      return accountRecord(account, session.deviceId);
+      return toAccountRecord(account, session.deviceId);
     },
   },
 
@@ -80,7 +80,7 @@ export const accountMethods: Methods<
       profile.tags = [...new Set([...profile.tags, ...tags.filter((tag) => tag !== "")])];
       Object.assign(profile, changes);
       sendAccountInfo(server, account, Object.keys(params) as (keyof typeof params)[], connection);
-      return accountRecord(account, session.deviceId);
+      return toAccountRecord(account, session.deviceId);
     },
   },
 

@@ -1,7 +1,7 @@
 import type { BiometricFlags } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { biometricFlags, removeKeyUses } from "../domain/biometrics";
+import { getBiometricFlags, removeKeyUses } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
 import { createPayloadToSign, requireCode } from "../domain/proofs";
 import type { KeyUse } from "../state";
@@ -28,7 +28,7 @@ function addUse({ server, account, session }: Call, publicKey: string, use: KeyU
     { deviceId, publicKey, uses },
   ];
   sendAccountInfo(server, account, ["settings"]);
-  return biometricFlags(account, deviceId);
+  return getBiometricFlags(account, deviceId);
 }
 
 export const biometricsMethods: Methods<
@@ -64,7 +64,7 @@ export const biometricsMethods: Methods<
     handle({ server, account, session }, { public_key_types }) {
       removeKeyUses(account, public_key_types, session.deviceId);
       sendAccountInfo(server, account, ["settings"]);
-      return biometricFlags(account, session.deviceId);
+      return getBiometricFlags(account, session.deviceId);
     },
   },
 

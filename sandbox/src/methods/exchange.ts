@@ -52,7 +52,7 @@ function requireLargeEnough(
 }
 
 /** Returns both amounts. The one that wasn't requested is calculated from the rate. */
-function priceSides(server: Server, request: QuoteRequest, rate: DecimalText) {
+function calculateAmounts(server: Server, request: QuoteRequest, rate: DecimalText) {
   const { from_currency, to_currency } = request;
   const { decimals: fromDecimals = 0 } = getCurrency(server, from_currency);
   const { decimals: toDecimals = 0 } = getCurrency(server, to_currency);
@@ -133,7 +133,7 @@ export const exchangeMethods: Methods<
       }
       requireExchangeable(server, account, from_currency, to_currency);
       const rate = getRate(server, from_currency, to_currency);
-      const { fromAmount, toAmount } = priceSides(server, request, rate);
+      const { fromAmount, toAmount } = calculateAmounts(server, request, rate);
       requireFunds(server, account, from_wallet_id, fromAmount);
 
       const now = server.time.now();

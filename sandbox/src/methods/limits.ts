@@ -2,7 +2,7 @@ import type { Id } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { notify } from "../domain/feed";
-import { findLimit, limitRecord, removeLimit, scheduleLimitChanges } from "../domain/limits";
+import { findLimit, removeLimit, scheduleLimitChanges, toLimitRecord } from "../domain/limits";
 import { isMore } from "../domain/money";
 import { getWallet } from "../domain/wallets";
 import type { AccountState, LimitState } from "../state";
@@ -27,7 +27,7 @@ export const limitMethods: Methods<
         .filter(({ wallet_id }) => wallets_ids?.includes(wallet_id) ?? true)
         // Sort active limits first, because the app uses the first record of each wallet and period.
         .toSorted((a, b) => Number(a.isWaiting) - Number(b.isWaiting))
-        .map((limit) => limitRecord(server, account, limit)),
+        .map((limit) => toLimitRecord(server, account, limit)),
     }),
   },
 
@@ -71,7 +71,7 @@ export const limitMethods: Methods<
       account.limits.push(created);
       scheduleLimitChanges(server, account);
       notify(server, account, "transaction_limit", { currency });
-      return { wallet_limit: limitRecord(server, account, created) };
+      return { wallet_limit: toLimitRecord(server, account, created) };
     },
   },
 

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
-import { arrival, ManualClock, signIn } from "../testing";
+import { ManualClock, signIn, waitForMessages } from "../testing";
 
 const OUTSIDE = "bc1qoutsideoutsideoutsideoutside";
 
@@ -80,7 +80,7 @@ it("credits the wallet of another user on this server", async () => {
   const { id } = await client.call("wallets.withdrawals.create", free);
   await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
   clock.advance(24_999);
-  await arrival();
+  await waitForMessages();
   expect(friend.events).toEqual([]);
   clock.advance(1);
   expect(await friend.takeEvents()).toEqual(["wallet_balance_update"]);

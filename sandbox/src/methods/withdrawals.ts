@@ -5,7 +5,7 @@ import { isValidAddress } from "../domain/addresses";
 import { getHistory } from "../domain/history";
 import { decimal, isMore } from "../domain/money";
 import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
-import { requireSendable, startWithdrawal, unconfirmedWithdrawals } from "../domain/withdrawals";
+import { getUnconfirmedWithdrawals, requireSendable, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
 import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
@@ -84,8 +84,8 @@ export const withdrawalMethods: Methods<
       requireSendable(server, account, withdrawal);
 
       const id = server.random.id();
-      account.unconfirmedWithdrawals = [
-        ...unconfirmedWithdrawals(server, account),
+      account.getUnconfirmedWithdrawals = [
+        ...getUnconfirmedWithdrawals(server, account),
         { ...withdrawal, id, address, network, isFree: batch, comment, createdAt: server.time.now() },
       ];
       return { id };
@@ -98,7 +98,7 @@ export const withdrawalMethods: Methods<
       if (getHistory(account).get(withdrawal_id)?.type === "withdraw") {
         return {};
       }
-      const withdrawal = unconfirmedWithdrawals(server, account).find(({ id }) => id === withdrawal_id);
+      const withdrawal = getUnconfirmedWithdrawals(server, account).find(({ id }) => id === withdrawal_id);
       if (!withdrawal) {
         throw new ApiError("InvalidParams", `Unknown withdrawal ${withdrawal_id}`);
       }

@@ -8,7 +8,7 @@ import {
 import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
 import { createAccount, findByIdentity, hasTwoFa } from "../domain/accounts";
-import { biometricFlags, isSigned } from "../domain/biometrics";
+import { getBiometricFlags, isSigned } from "../domain/biometrics";
 import { notify } from "../domain/feed";
 import { getIpBlockReason } from "../domain/ipRules";
 import { decodeJwt } from "../domain/jwt";
@@ -195,7 +195,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
       has_pin: account.pin.value !== null,
       ...(!known && { is_new: true }),
       has_remote_2fa_channels: hasTelegramChannel(account),
-      ...biometricFlags(account, body.device_id),
+      ...getBiometricFlags(account, body.device_id),
     };
     return c.json(answer);
   });

@@ -1,7 +1,7 @@
 import type { DecimalText, SessionContext, TransactionType, Wallet, WithdrawalStatus } from "api";
 import { type Clock, ServerTime } from "../clock";
 import { RecordedTraffic } from "../control/RecordedTraffic";
-import { blankAccount } from "../domain/accounts";
+import { createBlankAccount } from "../domain/accounts";
 import { newAddress } from "../domain/addresses";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
@@ -68,7 +68,7 @@ export class AccountBuilder {
       records: new RecordedTraffic(time, () => {}),
     };
     this.end = Math.floor(server.time.now() / DAY) * DAY;
-    this.account = blankAccount(
+    this.account = createBlankAccount(
       { id: name, user_id: name, name: fullName, email: `${name}@example.com` },
       name,
       name.toUpperCase(),

@@ -46,7 +46,7 @@ export class TestClient {
 
   /** Returns the types of all events since the previous call of this function. */
   async takeEvents(): Promise<string[]> {
-    await arrival();
+    await waitForMessages();
     return this.events.splice(0).map(({ type }) => type);
   }
 
@@ -67,7 +67,7 @@ export class TestClient {
 }
 
 /** Waits until all messages within this process have arrived. */
-export function arrival(): Promise<void> {
+export function waitForMessages(): Promise<void> {
   return new Promise((resolve) => setImmediate(resolve));
 }
 
@@ -78,7 +78,7 @@ export async function connect(sandbox: Sandbox): Promise<TestClient> {
   socket.onclose = () => {
     client.isClosed = true;
   };
-  await arrival();
+  await waitForMessages();
   return client;
 }
 

@@ -1,2 +1,2 @@
 export { ManualClock } from "./ManualClock";
-export { arrival, CallError, connect, signIn, TestClient } from "./TestClient";
+export { CallError, connect, signIn, TestClient, waitForMessages } from "./TestClient";

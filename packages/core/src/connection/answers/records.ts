@@ -110,7 +110,7 @@ export const account: Reader<Account> = (value) => {
   return known === INVALID || id === INVALID ? INVALID : { ...SUBSTITUTES, ...known, id };
 };
 
-export const biometricFlags = record<BiometricFlags>({
+export const getBiometricFlags = record<BiometricFlags>({
   has_sign_in_biometrics: flag,
   has_2fa_biometrics: flag,
 });
