@@ -1,7 +1,7 @@
 import type { ConfigurationState, ErrorObject } from "common";
 import type { JsonKeyValueStoreImpl, PreferenceStore } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
-import { ServerSwitch, type ServerSwitchRoot } from "../ServerSwitch";
+import { ServerSwitcher, type ServerSwitcherRoot } from "../ServerSwitcher";
 
 /** All keys that the app may have saved in the encrypted storage. */
 export const secureKeys: ReadonlySet<string> = new Set([
@@ -20,16 +20,16 @@ const TIMEOUT = 8000;
 /** Shows and clears what the app has stored on the phone. */
 export class DebugPanelState {
   private _plainStorage?: Record<string, string>;
-  private readonly _serverSwitch: ServerSwitch;
+  private readonly _serverSwitch: ServerSwitcher;
 
   constructor(
-    private readonly root: ServerSwitchRoot & {
+    private readonly root: ServerSwitcherRoot & {
       readonly configuration: Pick<ConfigurationState, "current" | "setEnvironment">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
       readonly keyValueStore: Pick<PreferenceStore, "getAll" | "clear">;
     },
   ) {
-    this._serverSwitch = new ServerSwitch(root, "DebugScreen");
+    this._serverSwitch = new ServerSwitcher(root, "DebugScreen");
     makeObservable<this, "_plainStorage">(this, { _plainStorage: observableRef });
   }
 

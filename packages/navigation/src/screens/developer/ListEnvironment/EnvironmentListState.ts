@@ -1,16 +1,16 @@
 import type { ConfigurationState } from "common";
-import { ServerSwitch, type ServerSwitchRoot } from "../ServerSwitch";
+import { ServerSwitcher, type ServerSwitcherRoot } from "../ServerSwitcher";
 
 /** Selects and deletes the servers that the app can connect to. */
 export class EnvironmentListState {
-  private readonly _serverSwitch: ServerSwitch;
+  private readonly _serverSwitch: ServerSwitcher;
 
   constructor(
-    private readonly root: ServerSwitchRoot & {
+    private readonly root: ServerSwitcherRoot & {
       readonly configuration: Pick<ConfigurationState, "current" | "setEnvironment" | "deleteEnvironment">;
     },
   ) {
-    this._serverSwitch = new ServerSwitch(root, "CustomEnvironmentBinding");
+    this._serverSwitch = new ServerSwitcher(root, "CustomEnvironmentBinding");
   }
 
   /** Selects the built-in environment if there is no id. */

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
-import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
+import { DocumentListSkeleton, getDocumentRows, SendForReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
 
@@ -35,7 +35,11 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
         </Rows>
       )}
       <Bottom>
-        <SendToReview state={state} testID="send_documents_btn" onSent={() => way.open("ListPersonalData")} />
+        <SendForReview
+          state={state}
+          testID="send_documents_btn"
+          onSent={() => way.open("ListPersonalData")}
+        />
         <Button
           testID="cancel_btn_documents"
           variant={ButtonVariant.Danger}

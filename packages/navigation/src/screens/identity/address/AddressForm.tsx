@@ -2,7 +2,7 @@ import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Input } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
-import { DataForm } from "../forms";
+import { AccountDataForm } from "../forms";
 import { SelectCountry } from "./SelectCountry";
 import type { useAddressForm } from "./useAddressForm";
 
@@ -28,7 +28,7 @@ export const AddressForm = observer(function AddressForm({
   const strings = useStrings();
   const way = useAppNavigation();
   return (
-    <DataForm
+    <AccountDataForm
       text="profileSettingsScreen.addressForm.description"
       submitText={submitText}
       submitTestID={submitTestID}
@@ -63,6 +63,6 @@ export const AddressForm = observer(function AddressForm({
         value={formState.index}
         onChangeText={formState.setIndex}
       />
-    </DataForm>
+    </AccountDataForm>
   );
 });

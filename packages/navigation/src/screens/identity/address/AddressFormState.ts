@@ -1,7 +1,7 @@
 import type { AddressDataValue } from "../accountData";
-import { DataFormState } from "../forms";
+import { AccountDataFormState } from "../forms";
 
-export class AddressFormState extends DataFormState<AddressDataValue> {
+export class AddressFormState extends AccountDataFormState<AddressDataValue> {
   get country(): string {
     return this._getText("country");
   }

@@ -1,9 +1,9 @@
 import type { AddressDataValue } from "../accountData";
-import { type DataFormOptions, useDataForm } from "../forms";
+import { type AccountDataFormOptions, useAccountDataForm } from "../forms";
 import { AddressFormState } from "./AddressFormState";
 
-export function useAddressForm({ typed, onSaved }: DataFormOptions<AddressDataValue>) {
-  const { save, ...form } = useDataForm({
+export function useAddressForm({ typed, onSaved }: AccountDataFormOptions<AddressDataValue>) {
+  const { save, ...form } = useAccountDataForm({
     createForm: () => new AddressFormState(typed),
     getSaved: ({ addressData }) => addressData?.data,
     save: (state, value: AddressDataValue) => state.saveAddressData(value),

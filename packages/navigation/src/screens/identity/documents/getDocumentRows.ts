@@ -2,7 +2,7 @@ import type { AccountDocument, DocumentType } from "api";
 import { AccountDocumentStatus, type TextTable } from "core";
 import { ArrowRightSvg } from "ui/icons";
 import { getDocumentBadge, getDocumentTitle } from "./documentTexts";
-import { UploadIcon } from "./UploadIcon";
+import { UploadSpinner } from "./UploadSpinner";
 
 interface Documents {
   readonly documentTypes: readonly DocumentType[];
@@ -18,7 +18,7 @@ export function getDocumentRows(state: Documents, strings: TextTable) {
       type,
       title: getDocumentTitle(strings, type),
       badge: getDocumentBadge(document?.status, strings),
-      Icon: state.isUploadingTo(type) ? UploadIcon : ArrowRightSvg,
+      Icon: state.isUploadingTo(type) ? UploadSpinner : ArrowRightSvg,
       /** Whether the user can add and remove files. This is possible until the document is sent for review. */
       isOpen: !document || document.status === AccountDocumentStatus.Uploaded,
     };

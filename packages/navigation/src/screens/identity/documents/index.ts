@@ -2,4 +2,4 @@ export { DocumentFiles } from "./DocumentFiles";
 export { DocumentListSkeleton } from "./DocumentListSkeleton";
 export { getDocumentTitle } from "./documentTexts";
 export { getDocumentRows } from "./getDocumentRows";
-export { SendToReview } from "./SendToReview";
+export { SendForReview } from "./SendForReview";

@@ -1,3 +1,3 @@
-export { DataForm } from "./DataForm";
-export { DataFormState } from "./DataFormState";
-export { type DataFormOptions, useDataForm } from "./useDataForm";
+export { AccountDataForm } from "./AccountDataForm";
+export { AccountDataFormState } from "./AccountDataFormState";
+export { type AccountDataFormOptions, useAccountDataForm } from "./useAccountDataForm";

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
 import type { TextInput } from "react-native";
 import { Input, InputType, InputVariant, LiveText } from "ui";
-import { DataForm } from "../forms";
+import { AccountDataForm } from "../forms";
 import { BIRTHDAY_ERROR_TO_LOCALE } from "./birthday";
 import { type PersonalFormProps, usePersonalForm } from "./usePersonalForm";
 
@@ -25,7 +25,7 @@ export const PersonalForm = observer(function PersonalForm({ submitTestID, first
   const isNameMissing = errorMap?.firstName || errorMap?.lastName;
   const error = isNameMissing ? "Empty" : errorMap?.birthday;
   return (
-    <DataForm
+    <AccountDataForm
       text="profileSettingsScreen.verificationInfoText"
       submitText="profileSettingsScreen.nextButton"
       submitTestID={submitTestID}
@@ -65,7 +65,7 @@ export const PersonalForm = observer(function PersonalForm({ submitTestID, first
         containerStyle={{ marginTop: 20 }}
       />
       <ErrorLine testID="age_error_text">{error && strings[BIRTHDAY_ERROR_TO_LOCALE[error]]}</ErrorLine>
-    </DataForm>
+    </AccountDataForm>
   );
 });
 

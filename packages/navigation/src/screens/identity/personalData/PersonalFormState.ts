@@ -1,7 +1,7 @@
 import { getOptionalString } from "common";
 import { action, makeObservable, observableRef } from "mobx";
 import type { PersonalDataValue } from "../accountData";
-import { DataFormState } from "../forms";
+import { AccountDataFormState } from "../forms";
 import { type BirthdayErrors, formatDate, getBirthdayError } from "./birthday";
 
 interface PersonalFormErrors {
@@ -11,7 +11,7 @@ interface PersonalFormErrors {
 }
 
 /** Reports errors once the user has tried to submit the form, until they type again. */
-export class PersonalFormState extends DataFormState<PersonalDataValue> {
+export class PersonalFormState extends AccountDataFormState<PersonalDataValue> {
   private _submitted?: Partial<PersonalDataValue> = undefined;
 
   constructor(typed?: Partial<PersonalDataValue>) {

@@ -1,11 +1,11 @@
 import type { PersonalDataValue } from "../accountData";
-import { type DataFormOptions, useDataForm } from "../forms";
+import { type AccountDataFormOptions, useAccountDataForm } from "../forms";
 import { PersonalFormState } from "./PersonalFormState";
 
-export type PersonalFormProps = DataFormOptions<PersonalDataValue>;
+export type PersonalFormProps = AccountDataFormOptions<PersonalDataValue>;
 
 export function usePersonalForm({ typed, onSaved }: PersonalFormProps) {
-  const { formState, save, isSaving } = useDataForm({
+  const { formState, save, isSaving } = useAccountDataForm({
     createForm: () => new PersonalFormState(typed),
     getSaved: ({ personalData }) => personalData?.data,
     save: (state, value: PersonalDataValue) => state.savePersonalData(value),

@@ -5,7 +5,7 @@ import { Fragment } from "react";
 import { View } from "react-native";
 import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
-import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
+import { DocumentListSkeleton, getDocumentRows, SendForReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
 import { NumberedHeader } from "./NumberedHeader";
@@ -52,7 +52,7 @@ export const DocumentsStep = observer(function DocumentsStep() {
           </FramedRows>
         )}
         <Bottom>
-          <SendToReview state={state} testID="send_btn_documents" onSent={way.back} />
+          <SendForReview state={state} testID="send_btn_documents" onSent={way.back} />
         </Bottom>
       </BodyTag>
     </>

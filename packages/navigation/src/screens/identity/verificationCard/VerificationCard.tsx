@@ -4,12 +4,12 @@ import { DeleteFileConfirmation } from "../PromptToDeleteDocumentFile";
 import { AddressStep } from "./AddressStep";
 import { CountryStep } from "./CountryStep";
 import { DocumentsStep } from "./DocumentsStep";
-import { PersonalStep } from "./PersonalStep";
+import { PersonalDataStep } from "./PersonalDataStep";
 import { UploadDocumentStep } from "./UploadDocumentStep";
 
 const STEPS: StepViews<"profileVerification" | "profileCountry"> = {
   LIST_PERSONAL_DATA_ROUTE: Verification,
-  PROMPT_NAME_AND_BIRTHDATE_ROUTE: PersonalStep,
+  PROMPT_NAME_AND_BIRTHDATE_ROUTE: PersonalDataStep,
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: AddressStep,
   PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: CountryStep,
   LIST_DOCUMENTS_ROUTE: DocumentsStep,

@@ -4,10 +4,10 @@ import { useLayoutEffect, useState } from "react";
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { useOneTaskAtATime } from "../../../parts";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
-import type { DataFormState } from "./DataFormState";
+import type { AccountDataFormState } from "./AccountDataFormState";
 
 /** The options that a screen or card passes to its form. */
-export interface DataFormOptions<Value> {
+export interface AccountDataFormOptions<Value> {
   /** The user's unsaved input from before the layout changed. */
   typed?: Partial<Value>;
   onSaved: () => void;
@@ -25,9 +25,9 @@ interface Options<Value, Form> {
  * data has to be reviewed again, so `save` sends nothing if the user hasn't changed anything. Only use this in observer
  * components.
  */
-export function useDataForm<
+export function useAccountDataForm<
   Value extends { [Name in keyof Value]?: string },
-  Form extends DataFormState<Value> & { getValue(): Value },
+  Form extends AccountDataFormState<Value> & { getValue(): Value },
 >({ createForm, getSaved, save, onSaved }: Options<Value, Form>) {
   const root = useRoot();
   const way = useAppNavigation();

@@ -6,7 +6,7 @@ import type { PersonalDataValue } from "../accountData";
 import { PersonalForm } from "../personalData";
 import { NumberedHeader } from "./NumberedHeader";
 
-export const PersonalStep = observer(function PersonalStep(typed: Partial<PersonalDataValue>) {
+export const PersonalDataStep = observer(function PersonalDataStep(typed: Partial<PersonalDataValue>) {
   const strings = useStrings();
   const way = useAppNavigation();
   return (

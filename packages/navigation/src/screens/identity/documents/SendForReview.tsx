@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The last step of the verification. Nothing is sent for review until the user accepts the terms. */
-export const SendToReview = observer(function SendToReview({ state, onSent, testID }: Props) {
+export const SendForReview = observer(function SendForReview({ state, onSent, testID }: Props) {
   const root = useRoot();
   const strings = useStrings();
   const [isAgreed, setAgreed] = useState(false);

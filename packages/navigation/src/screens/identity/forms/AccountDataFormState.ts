@@ -1,7 +1,7 @@
 import { action, makeObservable, observableRef } from "mobx";
 
 /** A form that edits a saved record. It keeps what the user types, even if the record changes in the meantime. */
-export class DataFormState<Value extends { [Name in keyof Value]?: string }> {
+export class AccountDataFormState<Value extends { [Name in keyof Value]?: string }> {
   private _saved?: Value = undefined;
 
   constructor(private _typed: Partial<Value> = {}) {

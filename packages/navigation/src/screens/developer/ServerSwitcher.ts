@@ -1,7 +1,7 @@
 import type { FlashMessageImpl } from "common";
 import type { LocalAuthClientService } from "core";
 
-export interface ServerSwitchRoot {
+export interface ServerSwitcherRoot {
   readonly authHelper: Pick<LocalAuthClientService, "signOut">;
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
 }
@@ -10,11 +10,11 @@ export interface ServerSwitchRoot {
  * Use this for every change of the server. It signs the user out first, so that no server receives the credentials for
  * another one.
  */
-export class ServerSwitch {
+export class ServerSwitcher {
   private _isChanging = false;
 
   constructor(
-    private readonly root: ServerSwitchRoot,
+    private readonly root: ServerSwitcherRoot,
     private readonly _reason: string,
   ) {}
 

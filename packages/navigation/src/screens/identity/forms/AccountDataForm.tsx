@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** The fields of a record and the button that submits them. Fills a page on the phone, or a card in wide windows. */
-export const DataForm = observer(function DataForm({
+export const AccountDataForm = observer(function AccountDataForm({
   text,
   submitText,
   submitTestID,
