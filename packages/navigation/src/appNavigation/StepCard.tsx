@@ -19,7 +19,7 @@ import {
 } from "react";
 import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
-import { OpenedByLink } from "./useIsOpenedByLink";
+import { IsOpenedByLinkContext } from "./useIsOpenedByLink";
 
 /** The view for each step of a card. If one is missing, the code doesn't compile. */
 export type StepViews<Card extends WideCardName> = {
@@ -71,11 +71,11 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
     <CurrentStepContext value={shown}>
-      <OpenedByLink value={step !== undefined && step === linkedStep}>
+      <IsOpenedByLinkContext value={step !== undefined && step === linkedStep}>
         <Step key={key} isNew={hasMoved.current}>
           {View ? <View {...shown.params} /> : <First />}
         </Step>
-      </OpenedByLink>
+      </IsOpenedByLinkContext>
     </CurrentStepContext>
   );
   return children ? children(view, shown.kind) : view;

@@ -34,7 +34,7 @@ export function useScreenHeaderWideProps({
     page: route.name,
     focusedMenu,
     toggleMenu(popup) {
-      const kind = popup === focusedMenu ? getPopupBehind(popup, isSettings) : popup;
+      const kind = popup === focusedMenu ? getPopupAfterClosing(popup, isSettings) : popup;
       way.keep({ focusedHeader: kind && { kind } });
     },
   };
@@ -44,7 +44,7 @@ export function useScreenHeaderWideProps({
  * Returns the popup that appears when this one closes. The theme and language lists return to the menu, except in the
  * settings, which have no menu.
  */
-function getPopupBehind(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {
+function getPopupAfterClosing(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {
   const isChoice = popup === RouteKind.PROMPT_THEME_ROUTE || popup === RouteKind.PROMPT_LANGUAGE_ROUTE;
   return isChoice && !isSettings ? RouteKind.LIST_MENU_CATEGORIES_ROUTE : undefined;
 }

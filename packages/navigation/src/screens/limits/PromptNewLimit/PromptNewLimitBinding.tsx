@@ -25,7 +25,7 @@ export function CreateLimitForm({
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}
-      isPeriodOpen={!perOnePeriodOnly}
+      canChoosePeriod={!perOnePeriodOnly}
       submitText="limitsSettingsScreen.enableButton"
       codeScreen="PromptOtpToLimitCreate"
     />

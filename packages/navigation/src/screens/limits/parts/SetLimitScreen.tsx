@@ -17,7 +17,7 @@ interface Props {
   initialPeriod: WalletLimitPeriod;
   initialValue?: string;
   /** Lets the user choose the period of a wallet's first limit. */
-  isPeriodOpen?: boolean;
+  canChoosePeriod?: boolean;
   /** Shown above the fields. */
   Warning?: ReactNode;
   submitText: TextKey;
@@ -29,7 +29,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   walletId,
   initialPeriod,
   initialValue,
-  isPeriodOpen = false,
+  canChoosePeriod = false,
   Warning,
   submitText,
   codeScreen,
@@ -49,7 +49,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   const form = (
     <Fields>
       {Warning}
-      {isPeriodOpen && !hasLimits && <SetLimitTabs period={period} onTabPress={setPeriod} />}
+      {canChoosePeriod && !hasLimits && <SetLimitTabs period={period} onTabPress={setPeriod} />}
       {crypto ? (
         <DecimalInput
           autoFocus

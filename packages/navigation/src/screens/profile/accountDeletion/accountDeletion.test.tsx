@@ -22,7 +22,7 @@ type Phone = Awaited<ReturnType<typeof openPrompt>>;
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
 /** Presses outside the sheet, which takes a moment to slide away. */
-const pressBeside = async ({ press }: Phone) => press("Close");
+const pressOutside = async ({ press }: Phone) => press("Close");
 
 const visitAnotherScreen = async ({ openLink, pressBack, settle }: Phone) => {
   act(() => openLink("com.tovrinwallet://limits"));
@@ -44,7 +44,7 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
-    [width, "keeps the account if the prompt is closed in time", QUESTION, pressBeside, false] as const,
+    [width, "keeps the account if the prompt is closed in time", QUESTION, pressOutside, false] as const,
     [width, "keeps the account if the user cancels in time", QUESTION, cancel, false] as const,
     [width, "keeps the account if the user leaves in time", QUESTION, visitAnotherScreen, false] as const,
     [width, "deletes the account if only the layout changes", QUESTION, changeLayoutAndBack, true] as const,

@@ -3,12 +3,12 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CodeSvg, PlusSvg, QrCodeCrossedSvg, QrSvg } from "ui/icons";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
-import { useLinkActions } from "./useLinkActions";
+import { useSetupKeyActions } from "./useSetupKeyActions";
 
 /** Links the password manager of Apple devices. */
 export const LinkAuthenticatorAppleKmScreen = observer(function LinkAuthenticatorAppleKmScreen() {
   const strings = useStrings();
-  const { secret, ...actions } = useLinkActions(TwoFaProviderKind.Akm);
+  const { secret, ...actions } = useSetupKeyActions(TwoFaProviderKind.Akm);
   return (
     <LinkAuthenticatorBaseScreen
       onCopySecret={actions.onCopySecret}

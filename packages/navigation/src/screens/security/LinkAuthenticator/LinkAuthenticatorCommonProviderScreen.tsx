@@ -3,13 +3,13 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CodeSvg, DownloadArrowDownSvg, DownloadSvg, QrCodeCrossedSvg, QrSvg } from "ui/icons";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
-import { useLinkActions } from "./useLinkActions";
+import { useSetupKeyActions } from "./useSetupKeyActions";
 
 /** Links an authenticator app on this device or another one. */
 export const LinkAuthenticatorCommonProviderScreen = observer(
   function LinkAuthenticatorCommonProviderScreen() {
     const strings = useStrings();
-    const { secret, ...actions } = useLinkActions(TwoFaProviderKind.Common);
+    const { secret, ...actions } = useSetupKeyActions(TwoFaProviderKind.Common);
     return (
       <LinkAuthenticatorBaseScreen
         onCopySecret={actions.onCopySecret}

@@ -7,7 +7,7 @@ import { useSetupKey } from "./useSetupKey";
  * Returns the setup key, and what the user can do with it before entering the first code. Only use this in observer
  * components.
  */
-export function useLinkActions(providerKind: TwoFaProviderKind) {
+export function useSetupKeyActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
   const way = useAppNavigation();
   const {
