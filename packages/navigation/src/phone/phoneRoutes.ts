@@ -26,7 +26,7 @@ import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
-import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/barButtons";
+import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/headerButtons";
 import {
   getEnableTwoFaTitle,
   getLinkAuthenticatorTitle,
@@ -34,7 +34,7 @@ import {
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
-import { BarCurrencyLogo, getWalletTitle } from "./BarCurrencyLogo";
+import { getWalletTitle, HeaderCurrencyLogo } from "./HeaderCurrencyLogo";
 import { headerIcon } from "./headerIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
@@ -73,7 +73,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     header: {
       title: "screenTitle.wallets",
       getTitle: getWalletTitle,
-      titleIcon: createElement(BarCurrencyLogo),
+      titleIcon: createElement(HeaderCurrencyLogo),
     },
   },
   PromptNewWallet: {

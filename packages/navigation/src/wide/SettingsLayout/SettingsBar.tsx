@@ -6,7 +6,7 @@ import { useGoToSupport, XL_BREAKPOINT } from "ui";
 import { AffiliateUserSVG, BellSvg, HelpSvg, type Icon, LimitsSvg, SecureSvg, UserSvg } from "ui/icons";
 import { useAppNavigation } from "../../appNavigation";
 import type { HeaderProps } from "../header";
-import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./barButtons";
+import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./headerButtons";
 import { SettingsMenuItem } from "./SettingsMenuItem";
 
 const ENTRIES: readonly {

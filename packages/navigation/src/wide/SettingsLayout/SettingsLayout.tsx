@@ -7,7 +7,7 @@ import { Container, Layers } from "ui";
 import { type HeaderProps, LanguageChoice, ThemeChoice, useIsHeaderModalsFocused } from "../header";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
-import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./barButtons";
+import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./headerButtons";
 import { SettingsBar } from "./SettingsBar";
 import { SettingsOverlay } from "./SettingsOverlay";
 

@@ -2,8 +2,8 @@ import { RouteKind, useAccountState, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { LgUserSettingsList } from "ui";
 import { useMenuLinks } from "../../parts";
-import { LanguageChoice, ThemeChoice } from "./choices";
 import { HeaderDropdown, HeaderDropdownBack, HeaderDropdownTop } from "./HeaderDropdown";
+import { LanguageChoice, ThemeChoice } from "./themeAndLanguageChoice";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 

@@ -1,9 +1,9 @@
-export { LanguageChoice, ThemeChoice } from "./choices";
 export { HeaderFrame } from "./HeaderFrame";
 export { HeaderIconButton } from "./HeaderIconButton";
 export { HeaderModals } from "./HeaderModals";
 export { MainHeader } from "./MainHeader";
 export { Overlay } from "./Overlay";
 export { PopupConnector } from "./PopupConnector";
+export { LanguageChoice, ThemeChoice } from "./themeAndLanguageChoice";
 export { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 export { type HeaderProps, useScreenHeaderWideProps } from "./useScreenHeaderWideProps";

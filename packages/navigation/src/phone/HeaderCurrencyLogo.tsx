@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { CurrencyCircleLogo } from "ui";
 
 /** The currency's logo in the navigation bar of a wallet. */
-export const BarCurrencyLogo = observer(function BarCurrencyLogo() {
+export const HeaderCurrencyLogo = observer(function HeaderCurrencyLogo() {
   const { params } = useRoute<RouteProp<ScreenParams, "ShowWallet">>();
   return <CurrencyCircleLogo code={getWalletTitle(useRoot(), params) ?? ""} size={22} />;
 });
