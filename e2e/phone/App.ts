@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { performance } from "node:perf_hooks";
 import { name } from "../../app/appName.json";
-import { addTimers, createEngine, FRAME, runScript } from "./engine/engine";
+import { addTimers, createJavaScriptEngine, FRAME, runScript } from "./engine/javaScriptEngine";
 import { addWorklets } from "./engine/worklets";
 import { Inputs } from "./Inputs";
 import type { Input, Output, Start } from "./messages";
@@ -53,7 +53,7 @@ export class App {
     private readonly show: (output: Output) => void,
     report: (error: unknown) => void,
   ) {
-    const engine = createEngine();
+    const engine = createJavaScriptEngine();
     const phone = new Phone(engine, start, show, addTimers(engine));
     const { ui, module } = addWorklets(engine);
     const views = new Views(engine, start, start.fontScale, {

@@ -1,4 +1,4 @@
-import type { Engine } from "./engine/engine";
+import type { Engine } from "./engine/javaScriptEngine";
 import type { Output, Start } from "./messages";
 import { DENSITY, EMULATOR_HOST } from "./traits";
 

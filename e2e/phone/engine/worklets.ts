@@ -1,5 +1,5 @@
 import { performance } from "node:perf_hooks";
-import { createEngine, type Engine, FRAME, runScript } from "./engine";
+import { createJavaScriptEngine, type Engine, FRAME, runScript } from "./javaScriptEngine";
 
 /** Recreates a value in another engine. */
 type Unpack = (engine: Engine) => unknown;
@@ -73,7 +73,7 @@ function packSynchronized(state: { value: unknown }): object {
  * Native Worklets.
  */
 export function addWorklets(app: Engine) {
-  const ui = createEngine();
+  const ui = createJavaScriptEngine();
   const runInUi = (worklet: unknown) => (unpack(worklet, ui) as Callable)();
   const later = (run: () => void) => void setImmediate(run);
 

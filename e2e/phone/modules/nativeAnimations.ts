@@ -1,5 +1,5 @@
 import { performance } from "node:perf_hooks";
-import { FRAME } from "../engine/engine";
+import { FRAME } from "../engine/javaScriptEngine";
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
 import type { Members } from "./createModuleRegistry";

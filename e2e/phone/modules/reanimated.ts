@@ -1,7 +1,7 @@
 import { performance } from "node:perf_hooks";
 import flags from "react-native-reanimated/src/featureFlags/staticFlags.json";
 import { reanimated } from "../../../app/package.json";
-import type { Engine } from "../engine/engine";
+import type { Engine } from "../engine/javaScriptEngine";
 import { unpack } from "../engine/worklets";
 import type { Views } from "../screen/Views";
 

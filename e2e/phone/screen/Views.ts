@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from "node:util";
-import type { Engine } from "../engine/engine";
+import type { Engine } from "../engine/javaScriptEngine";
 import { type Drawing, draw, type ViewState } from "./appearance";
 import { type Frame, Layout, type ShadowNode } from "./layout";
 import { getSystemProps } from "./systemProps";

@@ -45,7 +45,7 @@ export function runScript(engine: Engine, code: string, filename: string): unkno
 }
 
 /** Creates a JavaScript engine that only has the features of the phone's engine. */
-export function createEngine(): Engine {
+export function createJavaScriptEngine(): Engine {
   const context = createContext();
   const engine = new Script("globalThis").runInContext(context) as Engine;
   contexts.set(engine, context);
