@@ -10,12 +10,12 @@ const UI_RUNTIME = 2;
 const packed = new WeakMap<object, Unpack>();
 const synchronized = new WeakMap<object, { value: unknown }>();
 
-function pack(unpack: Unpack, target: object = { __serializableRef: true }): object {
-  packed.set(target, unpack);
+function pack(unpackWorkletValue: Unpack, target: object = { __serializableRef: true }): object {
+  packed.set(target, unpackWorkletValue);
   return target;
 }
 
-export function unpack(value: unknown, engine: Engine): unknown {
+export function unpackWorkletValue(value: unknown, engine: Engine): unknown {
   return value === undefined ? undefined : packed.get(value as object)?.(engine);
 }
 
@@ -35,19 +35,21 @@ const packValue = (value: unknown) => pack(() => value);
 
 function packObject(value: object, isRetained = false): object {
   const make: Unpack = (engine) =>
-    engine.Object.fromEntries(Object.entries(value).map(([name, member]) => [name, unpack(member, engine)]));
+    engine.Object.fromEntries(
+      Object.entries(value).map(([name, member]) => [name, unpackWorkletValue(member, engine)]),
+    );
   return pack(isRetained ? retain(make) : make);
 }
 
 function packArray(values: unknown[], isRetained = false): object {
-  const make: Unpack = (engine) => engine.Array.from(values, (value) => unpack(value, engine));
+  const make: Unpack = (engine) => engine.Array.from(values, (value) => unpackWorkletValue(value, engine));
   return pack(isRetained ? retain(make) : make);
 }
 
 /** Packs a value that the library unpacks itself. The library has two kinds of these values. */
 const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
   const content = packObject(value);
-  return pack(retain((engine) => call(engine, "__valueUnpacker", unpack(content, engine), kind)));
+  return pack(retain((engine) => call(engine, "__valueUnpacker", unpackWorkletValue(content, engine), kind)));
 };
 const packWorklet = packAs("Worklet");
 const packInitializer = packAs("Handle");
@@ -74,7 +76,7 @@ function packSynchronized(state: { value: unknown }): object {
  */
 export function addWorklets(app: Engine) {
   const ui = createJavaScriptEngine();
-  const runInUi = (worklet: unknown) => (unpack(worklet, ui) as Callable)();
+  const runInUi = (worklet: unknown) => (unpackWorkletValue(worklet, ui) as Callable)();
   const later = (run: () => void) => void setImmediate(run);
 
   const createProxy = (host: Engine) => ({
@@ -95,7 +97,7 @@ export function addWorklets(app: Engine) {
     createSerializableInitializer: packInitializer,
     createSerializableLEGACY: packAny,
     createSerializableSet: (values: unknown[]) =>
-      pack((engine) => new engine.Set(values.map((value) => unpack(value, engine)))),
+      pack((engine) => new engine.Set(values.map((value) => unpackWorkletValue(value, engine)))),
     createSerializableRegExp: (pattern: string, flags: string) =>
       pack((engine) => new (engine.RegExp as RegExpConstructor)(pattern, flags)),
     createSerializableNonWorkletFunction(run: Callable, name?: string) {
@@ -104,7 +106,8 @@ export function addWorklets(app: Engine) {
       return pack(hand);
     },
     createSynchronizable: (value: unknown) => packSynchronized({ value }),
-    synchronizableGetBlocking: (reference: object) => unpack(synchronized.get(reference)?.value, host),
+    synchronizableGetBlocking: (reference: object) =>
+      unpackWorkletValue(synchronized.get(reference)?.value, host),
     synchronizableSetBlocking(reference: object, value: unknown) {
       Object.assign(synchronized.get(reference) ?? {}, { value });
     },
@@ -116,27 +119,42 @@ export function addWorklets(app: Engine) {
       decorateGuest: unknown,
     ) {
       const getOwn = retain(() =>
-        call(ui, "__shareableHostUnpacker", unpack(initial, ui), unpack(decorateHost, ui)),
+        call(
+          ui,
+          "__shareableHostUnpacker",
+          unpackWorkletValue(initial, ui),
+          unpackWorkletValue(decorateHost, ui),
+        ),
       );
       const hand: Unpack = (engine) =>
         engine === ui
           ? getOwn(ui)
-          : call(engine, "__shareableGuestUnpacker", UI_RUNTIME, pack(hand), unpack(decorateGuest, engine));
+          : call(
+              engine,
+              "__shareableGuestUnpacker",
+              UI_RUNTIME,
+              pack(hand),
+              unpackWorkletValue(decorateGuest, engine),
+            );
       return pack(hand);
     },
     scheduleOnRN(run: object, args?: unknown) {
-      later(() => (unpack(run, app) as Callable)(...((unpack(args, app) as unknown[] | undefined) ?? [])));
+      later(() =>
+        (unpackWorkletValue(run, app) as Callable)(
+          ...((unpackWorkletValue(args, app) as unknown[] | undefined) ?? []),
+        ),
+      );
     },
     scheduleOnUI: (worklets: unknown) => {
       // Recreate the worklets only when it is their turn.
       later(() => {
-        for (const worklet of unpack(worklets, ui) as Callable[]) {
+        for (const worklet of unpackWorkletValue(worklets, ui) as Callable[]) {
           worklet();
         }
         call(ui, "__callMicrotasks");
       });
     },
-    runOnUISync: (worklet: unknown) => unpack(runInUi(worklet), host),
+    runOnUISync: (worklet: unknown) => unpackWorkletValue(runInUi(worklet), host),
     setDynamicFeatureFlag() {},
   });
 

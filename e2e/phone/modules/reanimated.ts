@@ -2,7 +2,7 @@ import { performance } from "node:perf_hooks";
 import flags from "react-native-reanimated/src/featureFlags/staticFlags.json";
 import { reanimated } from "../../../app/package.json";
 import type { Engine } from "../engine/javaScriptEngine";
-import { unpack } from "../engine/worklets";
+import { unpackWorkletValue } from "../engine/worklets";
 import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
@@ -76,7 +76,7 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   return (view: number, event: string, value: object): void => {
     for (const handler of handlers.values()) {
       if (handler.event === event && (handler.view === view || handler.view === -1)) {
-        const run = unpack(handler.worklet, ui) as (time: number, event: unknown) => void;
+        const run = unpackWorkletValue(handler.worklet, ui) as (time: number, event: unknown) => void;
         run(performance.now(), copy(ui, { ...value, eventName: event }));
       }
     }

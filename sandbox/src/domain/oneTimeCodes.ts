@@ -7,7 +7,7 @@ function generator(secret: string): TOTP {
   return new TOTP({ secret: Secret.fromBase32(secret) });
 }
 
-export function isSecret(text: string): boolean {
+export function isTotpSecret(text: string): boolean {
   return /^[A-Z2-7]{8,}=*$/i.test(text);
 }
 

@@ -5,7 +5,12 @@ import { hasTwoFa } from "../domain/accounts";
 import { sendAccountInfo } from "../domain/events";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
-import { getTelegramCodeDelay, hasTelegramChannel, isSecret, sendTelegramCode } from "../domain/oneTimeCodes";
+import {
+  getTelegramCodeDelay,
+  hasTelegramChannel,
+  isTotpSecret,
+  sendTelegramCode,
+} from "../domain/oneTimeCodes";
 import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } from "../domain/proofs";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import type { Server } from "../Server";
@@ -24,7 +29,7 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
 /** Returns the secret of the account, or the offered one if the account has none yet. */
 function pickSecret({ twoFa }: AccountState, offered?: string): string {
   const secret = twoFa.secret ?? offered;
-  if (secret === undefined || !isSecret(secret)) {
+  if (secret === undefined || !isTotpSecret(secret)) {
     throw new ApiError("InvalidParams", "secret: not valid Base32");
   }
   return secret;

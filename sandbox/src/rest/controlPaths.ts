@@ -10,7 +10,7 @@ import type { HonoRequest } from "hono";
 import * as v from "valibot";
 import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
-import { isSecret } from "../domain/oneTimeCodes";
+import { isTotpSecret } from "../domain/oneTimeCodes";
 import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type NumericSettings } from "../state";
 import { isOwnOrigin } from "./origins";
@@ -37,7 +37,7 @@ const accountPatch: v.GenericSchema<unknown, AccountPatch> = v.partial(
     banned: v.boolean(),
     pin: v.nullable(v.string()),
     tfa: v.literal(false),
-    totp_secret: v.pipe(v.string(), v.check(isSecret, "Not valid Base32")),
+    totp_secret: v.pipe(v.string(), v.check(isTotpSecret, "Not valid Base32")),
   }),
 );
 const accountBody = v.object({ account, patch: v.optional(accountPatch) });
