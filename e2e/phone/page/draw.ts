@@ -152,7 +152,7 @@ function focusPendingField(): void {
 }
 
 /** Carries out a command for a view, such as focusing or scrolling it. */
-export function command({ tag, name, args: [first, second] }: OutputOf<"command">): void {
+export function runViewCommand({ tag, name, args: [first, second] }: OutputOf<"command">): void {
   const view = nodes.get(tag) as HTMLInputElement | undefined;
   if (name === "focus") {
     fieldToFocus = view;

@@ -1,6 +1,6 @@
 import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
-import { command, draw } from "./draw";
+import { draw, runViewCommand } from "./draw";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
 import { registerNavigators } from "./navigators";
 import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
@@ -10,7 +10,7 @@ import { listenToUserInput } from "./touches";
 
 const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } = {
   draw,
-  command,
+  command: runViewCommand,
   ask,
   choose: chooseFile,
   view: viewFile,

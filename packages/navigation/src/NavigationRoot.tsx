@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 import { IsCovered, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { PageStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
-import { area, preloadScreens } from "./loading";
+import { lazyScreens, preloadScreens } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
@@ -16,7 +16,7 @@ import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPC
 import { AttemptsAcrossLayoutsProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
-const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
+const LargeNavigationRoot = lazyScreens(() => import("./wide"))("LargeNavigationRoot");
 
 const stopClick = (event: { stopPropagation(): void }) => event.stopPropagation();
 

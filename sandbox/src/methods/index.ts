@@ -4,7 +4,7 @@ import type { Connection } from "../connection";
 import { ApiError } from "../domain/ApiError";
 import { requireProof } from "../domain/proofs";
 import type { Server } from "../Server";
-import { isOpen, protectedAction } from "./access";
+import { isPublicMethod, protectedAction } from "./access";
 import { accountMethods } from "./account";
 import { addressMethods } from "./addresses";
 import { biometricsMethods } from "./biometrics";
@@ -55,7 +55,7 @@ export function runMethod(server: Server, connection: Connection, name: string, 
     throw new ApiError("MethodNotFound", `Unknown method ${name}`);
   }
   const { login } = connection;
-  if (!login && !isOpen(name)) {
+  if (!login && !isPublicMethod(name)) {
     throw new ApiError("Unauthorized");
   }
   if (login?.account.isBanned) {

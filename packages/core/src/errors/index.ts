@@ -1,6 +1,6 @@
 export {
   AbortError,
-  cancelled,
+  createCancellation,
   FinalizationError,
   IgnoranceError,
   ignorePromise,

@@ -12,7 +12,7 @@ const loads: (() => Promise<unknown>)[] = [];
  * of a screen into a component for the tables of routes. If this component is rendered before the file has been loaded,
  * it loads the file and stays empty until then.
  */
-export function area<Screens extends object>(importScreens: () => Promise<Screens>) {
+export function lazyScreens<Screens extends object>(importScreens: () => Promise<Screens>) {
   let loaded: Screens | undefined;
   const load = async () => {
     loaded ??= await importScreens();

@@ -20,7 +20,7 @@ import {
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
 import { type RouteText, withAppName } from "../appNavigation";
-import { area } from "../loading";
+import { lazyScreens } from "../loading";
 import { headerHelpButton } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
@@ -38,19 +38,19 @@ import { getWalletTitle, HeaderCurrencyLogo } from "./HeaderCurrencyLogo";
 import { headerIcon } from "./headerIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
-const developer = area(() => import("../screens/developer"));
-const exchange = area(() => import("../screens/exchange"));
-const feedback = area(() => import("../screens/feedback"));
-const history = area(() => import("../screens/history"));
-const identity = area(() => import("../screens/identity"));
-const limits = area(() => import("../screens/limits"));
-const menu = area(() => import("../screens/menu"));
-const profile = area(() => import("../screens/profile"));
-const receive = area(() => import("../screens/receive"));
-const security = area(() => import("../screens/security"));
-const send = area(() => import("../screens/send"));
-const sessions = area(() => import("../screens/sessions"));
-const wallets = area(() => import("../screens/wallets"));
+const developer = lazyScreens(() => import("../screens/developer"));
+const exchange = lazyScreens(() => import("../screens/exchange"));
+const feedback = lazyScreens(() => import("../screens/feedback"));
+const history = lazyScreens(() => import("../screens/history"));
+const identity = lazyScreens(() => import("../screens/identity"));
+const limits = lazyScreens(() => import("../screens/limits"));
+const menu = lazyScreens(() => import("../screens/menu"));
+const profile = lazyScreens(() => import("../screens/profile"));
+const receive = lazyScreens(() => import("../screens/receive"));
+const security = lazyScreens(() => import("../screens/security"));
+const send = lazyScreens(() => import("../screens/send"));
+const sessions = lazyScreens(() => import("../screens/sessions"));
+const wallets = lazyScreens(() => import("../screens/wallets"));
 
 const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: headerIcon(FilterSvg, "primary") };
 const sendBar: PhoneHeader = {

@@ -1,24 +1,24 @@
 import type { ScreenName, ScreenNameOf, WideCardName } from "core";
 import { withAppName } from "../appNavigation";
-import { area } from "../loading";
+import { lazyScreens } from "../loading";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets/LargeListWalletsBinding";
 import type { WideModal, WidePage } from "./WideRoute";
 
-const developer = area(() => import("../screens/developer"));
-const exchange = area(() => import("../screens/exchange"));
-const feedback = area(() => import("../screens/feedback"));
-const history = area(() => import("../screens/history"));
-const identity = area(() => import("../screens/identity"));
-const limits = area(() => import("../screens/limits"));
-const menu = area(() => import("../screens/menu"));
-const profile = area(() => import("../screens/profile"));
-const receive = area(() => import("../screens/receive"));
-const security = area(() => import("../screens/security"));
-const send = area(() => import("../screens/send"));
-const wallets = area(() => import("../screens/wallets"));
+const developer = lazyScreens(() => import("../screens/developer"));
+const exchange = lazyScreens(() => import("../screens/exchange"));
+const feedback = lazyScreens(() => import("../screens/feedback"));
+const history = lazyScreens(() => import("../screens/history"));
+const identity = lazyScreens(() => import("../screens/identity"));
+const limits = lazyScreens(() => import("../screens/limits"));
+const menu = lazyScreens(() => import("../screens/menu"));
+const profile = lazyScreens(() => import("../screens/profile"));
+const receive = lazyScreens(() => import("../screens/receive"));
+const security = lazyScreens(() => import("../screens/security"));
+const send = lazyScreens(() => import("../screens/send"));
+const wallets = lazyScreens(() => import("../screens/wallets"));
 
 /**
  * Screens that are neither pages nor modals in the wide layout. The first two groups are shown in cards and popups, and

@@ -7,7 +7,7 @@ import {
   success,
   toISODateString,
 } from "common";
-import { cancelled } from "../../errors";
+import { createCancellation } from "../../errors";
 import {
   type AggregationDetailedItem,
   type AggregationItem,
@@ -51,7 +51,7 @@ export class WalletTransactionsRequestHelperImpl {
   ): Promise<Either<TransactionsPage>> {
     const { signal } = options;
     if (signal?.aborted) {
-      return cancelled(this.root, signal);
+      return createCancellation(this.root, signal);
     }
     const page = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions",

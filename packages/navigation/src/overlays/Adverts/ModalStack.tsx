@@ -2,11 +2,11 @@ import type { AdvertSpot } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useCallback, useMemo } from "react";
-import { area } from "../../loading";
+import { lazyScreens } from "../../loading";
 import { getDueAdvert, hideDueAdverts } from "./dueAdverts";
 import type { SpotBindingProps } from "./useAdvertProps";
 
-const notices = area(() => import("../notices"));
+const notices = lazyScreens(() => import("../notices"));
 const SplashSpotBinding = notices("SplashSpotBinding");
 const NewModalSpotBinding = notices("NewModalSpotBinding");
 const InstallNativeSpotBinding = notices("InstallNativeSpotBinding");

@@ -1,9 +1,11 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { area } from "../../loading";
+import { lazyScreens } from "../../loading";
 
-const BlockchainNetworkWarningBinding = area(() => import("../notices"))("BlockchainNetworkWarningBinding");
+const BlockchainNetworkWarningBinding = lazyScreens(() => import("../notices"))(
+  "BlockchainNetworkWarningBinding",
+);
 
 /** Shows the server's warning about the network that the user is about to use, if there is one. */
 export const BlockchainNetworksModalStack = observer(function BlockchainNetworksModalStack() {

@@ -1,10 +1,10 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import { area } from "../../loading";
+import { lazyScreens } from "../../loading";
 import type { PushAdvertAction } from "./PushAdvertSplashScreen";
 
-const PushAdvertSplashScreen = area(() => import("../notices"))("PushAdvertSplashScreen");
+const PushAdvertSplashScreen = lazyScreens(() => import("../notices"))("PushAdvertSplashScreen");
 
 /** Shows the advert that the server has just sent, if there is one. */
 export const PushAdvertSplashContainer = observer(function PushAdvertSplashContainer() {

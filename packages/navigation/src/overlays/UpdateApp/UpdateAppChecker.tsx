@@ -2,11 +2,11 @@ import { RouteKind, useRoot } from "core";
 import { reaction, when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { area } from "../../loading";
+import { lazyScreens } from "../../loading";
 import { UpdateAppStoreImpl } from "./UpdateAppStore";
 import { useUpdateAppBodyText } from "./useUpdateAppBodyText";
 
-const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
+const UpdateAppView = lazyScreens(() => import("../notices"))("UpdateAppView");
 
 /** Checks for an update once after each start of the app, as soon as the user is signed in. */
 export const UpdateAppChecker = observer(function UpdateAppChecker() {
