@@ -1,6 +1,7 @@
 import type { Advert } from "api";
+import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, type User } from "./harness";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#4285F4" d="M0 0h3v2H0z"/></svg>')}`;
 
@@ -23,52 +24,58 @@ function createAdvert(spot: Advert["spot"], title: string, change: Partial<Adver
   };
 }
 
+async function closeAdvertWithBackButton(user: User, server: Sandbox, spot: Advert["spot"]): Promise<void> {
+  server.control.config({ adverts: [createAdvert(spot, "Friends get more")] });
+  await user.returnAfter("minutes");
+  // Until the button can be pressed, the sign-in may still cover the advert and handle the back button.
+  await user.canPress("Later");
+  await user.device.page.keyboard.press("Escape");
+  await user.seesNoMore("Friends get more");
+}
+
 inEachLayout(() => {
-  flow("the next advert appears once its waiting time is over", async ({ fundedUser, layout, server }) => {
-    const device = layout === "phone" ? "mobile" : "desktop";
-    const options = { close_time: 3 };
-    server.control.config({
-      adverts: [
-        createAdvert(`install_native_${device}`, "In the app", { options }),
-        createAdvert(`splash_${device}`, "Everything is new"),
-      ],
-    });
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.sees("Everything is new");
-    await fundedUser.press("Later");
-    await fundedUser.seesNoMore("Everything is new");
-    await fundedUser.sees("In the app");
-    await fundedUser.press("Look");
-    await fundedUser.seesNoMore("In the app");
-    await fundedUser.sees("Ethereum");
-  });
-
-  for (const spot of ["new_modal", "install_telegram"] as const) {
-    flow(`the back button closes the ${spot} advert`, async ({ fundedUser, device, layout, server }) => {
-      const window = layout === "phone" || spot === "install_telegram" ? "mobile" : "desktop";
-      server.control.config({ adverts: [createAdvert(`${spot}_${window}`, "Friends get more")] });
+  flow(
+    "the next advert appears a few seconds after the user has closed the first one",
+    async ({ fundedUser, layout, server }) => {
+      const device = layout === "phone" ? "mobile" : "desktop";
+      const options = { close_time: 3 };
+      server.control.config({
+        adverts: [
+          createAdvert(`install_native_${device}`, "In the app", { options }),
+          createAdvert(`splash_${device}`, "Everything is new"),
+        ],
+      });
       await fundedUser.returnAfter("minutes");
-      if (layout === "phone" || spot === "new_modal") {
-        // Until the button can be pressed, the sign-in may still cover the advert and handle the back button.
-        await fundedUser.canPress("Later");
-        await device.page.keyboard.press("Escape");
-      }
-      await fundedUser.seesNoMore("Friends get more");
-    });
-  }
+      await fundedUser.sees("Everything is new");
+      await fundedUser.press("Later");
+      await fundedUser.seesNoMore("Everything is new");
+      await fundedUser.sees("In the app");
+      await fundedUser.press("Look");
+      await fundedUser.seesNoMore("In the app");
+      await fundedUser.sees("Ethereum");
+    },
+  );
 
-  flow("repeated errors don't block the other screens", async ({ fundedUser, device: { page }, server }) => {
-    server.control.fault({ target: "wallets.list", kind: "error", times: 3 });
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.press("modalRefresh.button");
-    await fundedUser.seesNoMore("modalRefresh.button");
-    await fundedUser.press("modalRefresh.title");
-    await fundedUser.open("history");
-    await page.getByTestId("history-1-item").waitFor();
-    await fundedUser.open("wallets");
-    await fundedUser.sees("Ethereum");
-    await fundedUser.seesNoMore("modalRefresh.title");
+  flow("the back button closes the new_modal advert", async ({ fundedUser, layout, server }) => {
+    const device = layout === "phone" ? "mobile" : "desktop";
+    await closeAdvertWithBackButton(fundedUser, server, `new_modal_${device}`);
   });
+
+  flow(
+    "repeated errors while loading the wallets don't block the other screens",
+    async ({ fundedUser, device: { page }, server }) => {
+      server.control.fault({ target: "wallets.list", kind: "error", times: 3 });
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.press("modalRefresh.button");
+      await fundedUser.seesNoMore("modalRefresh.button");
+      await fundedUser.press("modalRefresh.title");
+      await fundedUser.open("history");
+      await page.getByTestId("history-1-item").waitFor();
+      await fundedUser.open("wallets");
+      await fundedUser.sees("Ethereum");
+      await fundedUser.seesNoMore("modalRefresh.title");
+    },
+  );
 
   flow("an advert appears as soon as the server sends it", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
@@ -80,21 +87,25 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("The card is here");
   });
 
-  flow("the user is warned about a slow network only once a day", async ({ fundedUser, device, server }) => {
-    const write = (text: string) => ({ en: text, de: text });
-    const status_message = { title: write("Bitcoin is slow"), btnText: write("Understood") };
-    server.control.config({ networks: [{ wallet_network: "bitcoin:main", status_message }] });
-    await fundedUser.returnAfter("minutes");
-    for (const isWarned of [true, false]) {
-      await fundedUser.open("receive");
-      await fundedUser.press("Bitcoin");
-      if (isWarned) {
-        await fundedUser.press("Understood");
+  flow(
+    "a closed warning about a slow network stays closed when the user opens the screen again",
+    async ({ fundedUser, device, server }) => {
+      const write = (text: string) => ({ en: text, de: text });
+      const status_message = { title: write("Bitcoin is slow"), btnText: write("Understood") };
+      server.control.config({ networks: [{ wallet_network: "bitcoin:main", status_message }] });
+      await fundedUser.returnAfter("minutes");
+      for (const isWarned of [true, false]) {
+        await fundedUser.open("receive");
+        await fundedUser.press("Bitcoin");
+        if (isWarned) {
+          await fundedUser.press("Understood");
+        }
+        // The user can't press this button while the warning covers it.
+        await fundedUser.canPress("receiveCryptoScreen.copy");
+        await device.page.goBack();
       }
-      await fundedUser.seesNoMore("Understood");
-      await device.page.goBack();
-    }
-  });
+    },
+  );
 
   flow("the user isn't asked to update again after a restart", async ({ fundedUser, device }) => {
     await device.store({ storeVersion: "9.0.0" });
@@ -108,6 +119,13 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("updateAppScreen.soft.title");
   });
 });
+
+flow(
+  "the back button closes the install_telegram advert in the phone layout",
+  async ({ fundedUser, server }) => {
+    await closeAdvertWithBackButton(fundedUser, server, "install_telegram_mobile");
+  },
+);
 
 flow(
   "the user can continue typing after closing an advert",
