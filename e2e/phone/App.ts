@@ -22,11 +22,11 @@ import { Views } from "./screen/Views";
 
 /** An arbitrary number that identifies the app's root view. */
 const ROOT_TAG = 11;
-/** The number of quiet frames after which an input counts as handled. */
+/** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * Stop waiting after this many milliseconds, because some animations never end. On a busy machine, wait for at least
- * this many frames.
+ * Some animations never end, so an input also counts as handled after `time` milliseconds. Frames take longer on a busy
+ * machine, so wait for at least `frames` frames, too.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 

@@ -8,7 +8,7 @@ import type { Views } from "./screen/Views";
 
 type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: InputOf<Type>) => void };
 
-/** Passes everything that happens to the phone on to the app, as Android's views do. */
+/** Sends touches, typed text and all other events of the simulated phone to the app, as Android's views do. */
 export class Inputs {
   /** Whether a gesture has taken over the touch, so that React's own buttons no longer receive it. */
   private isTaken = false;
@@ -31,7 +31,7 @@ export class Inputs {
     },
     submit: ({ tag }) => {
       if (this.views.getNode(tag)?.name !== "AndroidTextInput") {
-        // On Android, the Tab key can reach any button, even one that is covered.
+        // Press the button even if it is covered, because the Tab key can reach any button on Android.
         this.views.emit(tag, "topClick", {});
         return;
       }

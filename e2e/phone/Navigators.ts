@@ -9,8 +9,8 @@ interface Navigator {
 }
 
 /**
- * The app shares its navigators with developer tools only. This class pretends to be such a tool, and passes the
- * navigators on to the page.
+ * Passes the app's navigators on to the browser page that shows the phone's screen. The app only shares its navigators
+ * with developer tools, so this class pretends to be such a tool.
  */
 export class Navigators {
   private readonly navigators = new Set<Navigator>();
@@ -30,7 +30,7 @@ export class Navigators {
     [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
   }
 
-  /** Tells the page where the user is, if that has changed. */
+  /** Sends the app's current screens to the browser page if they have changed. */
   tell(): void {
     const navigators = [...this.navigators].map((navigator) => ({
       state: navigator.getRootState(),

@@ -142,7 +142,7 @@ export class Phone {
     return button;
   }
 
-  /** Opens another app, and returns what the user brings back from there. */
+  /** Opens another app. Returns its result once the user comes back, or `null` if there is none. */
   async leave<Answer>(show: (question: number) => Output): Promise<Answer | null> {
     this.setInForeground(false);
     const answer = await this.wait<Answer>(show);

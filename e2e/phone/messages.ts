@@ -8,7 +8,10 @@ export interface ChosenFile {
   content: string;
 }
 
-/** Messages from the page to the phone. Positions are in points, relative to the top left corner of the window. */
+/**
+ * Messages to the simulated phone from the browser page that shows its screen. Positions are in points, relative to the
+ * top left corner of the window.
+ */
 export type Input =
   | {
       type: "start";
@@ -30,9 +33,11 @@ export type Input =
       type: "touch";
       phase: "Start" | "Move" | "End" | "Cancel";
       finger: number;
-      /** The view that the first finger has touched. */
+      /**
+       * The tag of the view that the first finger touched. This view also receives the touches of all other fingers.
+       */
       tag: number;
-      /** The views that are now under this finger, topmost first. */
+      /** The tags of the views that are now under this finger, topmost first. */
       below: number[];
       x: number;
       y: number;
@@ -45,7 +50,7 @@ export type Input =
   | { type: "resize"; width: number; height: number }
   | { type: "link"; link: string }
   | { type: "answer"; question: number; answer: number | string | ChosenFile | null }
-  /** A web page inside the app has opened another address, or has sent a message. */
+  /** A web page inside the app has opened another URL, or has sent a message. */
   | { type: "visit" | "post"; tag: number; text: string }
   /** A push message. */
   | { type: "message"; data: Record<string, string> }
@@ -57,7 +62,7 @@ export type Input =
 export type InputOf<Type extends Input["type"]> = Extract<Input, { type: Type }>;
 export type Start = InputOf<"start">;
 
-/** Messages from the phone to the page. */
+/** Messages from the simulated phone to the browser page that shows its screen. */
 export type Output =
   | { type: "draw"; changes: Changes }
   | { type: "command"; tag: number; name: string; args: unknown[] }

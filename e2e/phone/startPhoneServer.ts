@@ -11,8 +11,8 @@ import type { Start } from "./messages";
 export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
   /**
-   * Apps that a push message has started in the background, by the origin of their phone. They keep running without a
-   * page, until the user opens them.
+   * Apps that a push message has started in the background. They keep running without a browser page until the user
+   * opens them. The keys are the origins of the pages that simulate their phones.
    */
   const hidden = new Map<string, ChildProcess>();
   const start = () =>

@@ -1,4 +1,4 @@
-// The properties of the phone that both its process and its page need.
+// The properties of the simulated phone that both its process and its browser page need.
 
 /** Pixels per point. */
 export const DENSITY = 3;

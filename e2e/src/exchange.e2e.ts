@@ -33,26 +33,29 @@ inEachLayout(() => {
     await fundedUser.sees("2.31 ETH");
   });
 
-  flow("the user renews an expired quote and confirms it with a code", async ({ twoFaUser, server }) => {
-    await twoFaUser.protect("exchange");
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("exchange");
-    await twoFaUser.press("Bitcoin");
-    await twoFaUser.press("ETH");
-    await twoFaUser.press("Litecoin");
-    await twoFaUser.write("exchangeCrypto.from.label", "0.001");
-    await twoFaUser.goOn();
-    await twoFaUser.sees("exchangeComfirmScreen.edit");
-    server.control.config({ numbers: { quoteLife: 0 } });
-    await twoFaUser.goOn();
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.sees("errors.exchangeTokenExpired");
-    server.control.config({ numbers: { quoteLife: 60_000 } });
-    await twoFaUser.press("exchangeCrypto.update");
-    await twoFaUser.goOn();
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.sees("exchangeCrypto.exchangeResult");
-  });
+  flow(
+    "the user renews an expired quote and confirms it with a one-time code",
+    async ({ twoFaUser, server }) => {
+      await twoFaUser.protect("exchange");
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("exchange");
+      await twoFaUser.press("Bitcoin");
+      await twoFaUser.press("ETH");
+      await twoFaUser.press("Litecoin");
+      await twoFaUser.write("exchangeCrypto.from.label", "0.001");
+      await twoFaUser.goOn();
+      await twoFaUser.sees("exchangeComfirmScreen.edit");
+      server.control.config({ numbers: { quoteLife: 0 } });
+      await twoFaUser.goOn();
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("errors.exchangeTokenExpired");
+      server.control.config({ numbers: { quoteLife: 60_000 } });
+      await twoFaUser.press("exchangeCrypto.update");
+      await twoFaUser.goOn();
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("exchangeCrypto.exchangeResult");
+    },
+  );
 
   flow("a double tap does not confirm the next screen", async ({ fundedUser, device: { page }, server }) => {
     await prepareExchange(fundedUser, "0.01");
@@ -100,16 +103,19 @@ inEachLayout(() => {
     release();
   });
 
-  flow("a lost exchange can be confirmed again by fingerprint", async ({ twoFaUser, server }) => {
-    await twoFaUser.setUpFingerprint("2fa");
-    await twoFaUser.protect("exchange");
-    await prepareExchange(twoFaUser, "0.001");
-    server.control.fault({ target: EXCHANGE, kind: "silence" });
-    await twoFaUser.goOn();
-    await waitForCall(server, EXCHANGE);
-    server.control.disconnect();
-    await twoFaUser.sees("errors.unansweredPayment");
-    await twoFaUser.press("twoFactorScreen.biometric");
-    await twoFaUser.sees("exchangeCrypto.exchangeResult");
-  });
+  flow(
+    "the user can confirm an exchange again by fingerprint if the first confirmation got lost",
+    async ({ twoFaUser, server }) => {
+      await twoFaUser.setUpFingerprint("2fa");
+      await twoFaUser.protect("exchange");
+      await prepareExchange(twoFaUser, "0.001");
+      server.control.fault({ target: EXCHANGE, kind: "silence" });
+      await twoFaUser.goOn();
+      await waitForCall(server, EXCHANGE);
+      server.control.disconnect();
+      await twoFaUser.sees("errors.unansweredPayment");
+      await twoFaUser.press("twoFactorScreen.biometric");
+      await twoFaUser.sees("exchangeCrypto.exchangeResult");
+    },
+  );
 });

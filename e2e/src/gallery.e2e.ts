@@ -96,7 +96,7 @@ flow(
 );
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
-  "controls work by %s",
+  "the user can operate the controls by %s",
   async (method, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
@@ -109,20 +109,23 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
   },
 );
 
-flow("the user can drag a sheet down, but can't keep a closing sheet open", async ({ device: { page } }) => {
-  await page.goto("/?group=sheets&theme=light");
-  const open = page.getByRole("button", { name: "Open the sheet" });
-  const content = page.getByText("Drag me down");
-  await open.click();
-  await drag(content, { toY: 200 });
-  await content.waitFor({ state: "detached" });
+flow(
+  "the user can close a sheet by dragging it down, but can't stop a sheet that is already closing",
+  async ({ device: { page } }) => {
+    await page.goto("/?group=sheets&theme=light");
+    const open = page.getByRole("button", { name: "Open the sheet" });
+    const content = page.getByText("Drag me down");
+    await open.click();
+    await drag(content, { toY: 200 });
+    await content.waitFor({ state: "detached" });
 
-  await open.click();
-  await content.hover();
-  const { x, y } = (await content.boundingBox()) ?? { x: 0, y: 0 };
-  await page.keyboard.press("Escape");
-  await page.mouse.down();
-  await page.mouse.move(x, y + 40, { steps: 5 });
-  await page.mouse.up();
-  await content.waitFor({ state: "detached" });
-});
+    await open.click();
+    await content.hover();
+    const { x, y } = (await content.boundingBox()) ?? { x: 0, y: 0 };
+    await page.keyboard.press("Escape");
+    await page.mouse.down();
+    await page.mouse.move(x, y + 40, { steps: 5 });
+    await page.mouse.up();
+    await content.waitFor({ state: "detached" });
+  },
+);

@@ -157,7 +157,7 @@ inEachLayout(() => {
   );
 });
 
-flow("a short history is completely visible once it fits on the screen", async ({ newUser, device }) => {
+flow("all rows of a short history are visible once they fit on the screen", async ({ newUser, device }) => {
   await newUser.returnAfter("minutes");
   await device.resize("wide");
   for (let amount = 1; amount <= 8; amount += 1) {
@@ -180,7 +180,10 @@ flow(
       await page.mouse.wheel(0, distance);
       await expect.poll(isInSight).toBe(distance < 0);
     };
-    /** Returns where each further page of the history started: the time of the last transaction before it. */
+    /**
+     * Returns the start of each further page that the app has requested: the time of the last transaction on the
+     * previous page.
+     */
     const readPages = () =>
       server.control
         .calls("wallets.transactions")

@@ -2,7 +2,7 @@ import type { Locator } from "playwright-core";
 import { describe, expect } from "vitest";
 import { flow, getStableBox } from "./harness";
 
-flow("the chosen network and its address stay when the user rotates the tablet", async ({ fundedUser }) => {
+flow("the deposit address and its network stay when the user rotates the tablet", async ({ fundedUser }) => {
   const { device } = fundedUser;
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("receive");
@@ -48,10 +48,10 @@ flow("the address and amount to send stay when the user rotates the tablet", asy
   }
 });
 
-describe("in a low window", () => {
+describe("in a wide window", () => {
   flow.override("layout", "wide");
   flow(
-    "the system's buttons don't cover the end of the wallet list or of a settings page",
+    "the system's navigation buttons don't cover the end of the wallet list or of a settings page",
     async ({ fundedUser, device: { page } }) => {
       const height = 600;
       const bottom = 48;

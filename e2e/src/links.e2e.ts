@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("a link opens its screen, before the sign-in and in the running app", async ({ fundedUser }) => {
+  flow("a link opens its screen, both after a sign-in and in the running app", async ({ fundedUser }) => {
     await fundedUser.openApp("/long/gone");
     await fundedUser.signInWithGoogle();
     await fundedUser.enterPin("1234");
@@ -16,7 +16,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a link can't make the user receive money at a stranger's address",
+    "a link can't make the app offer a stranger's address for receiving money",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
       const cannotPress = page.getByRole("button", { disabled: true });
@@ -32,7 +32,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "no link can put its own words into a question, offer an exchange or load forever",
+    "a link can't insert its own text into a question, offer an exchange, or open a screen that loads forever",
     async ({ newUser }) => {
       await newUser.returnAfter("minutes");
       await newUser.sees("Bitcoin");
@@ -50,7 +50,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the browser stays on the site, even if a link names another site as the previous screen",
+  "the browser stays on the app's site, even if a link names another site as the previous screen",
   { tags: ["browser"] },
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");

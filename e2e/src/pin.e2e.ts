@@ -13,7 +13,7 @@ flow("the user enters the PIN quickly with two thumbs", { tags: ["main"] }, asyn
 });
 
 flow.runIf(isSimulatedPhone)(
-  "a key can't press anything below the PIN screen",
+  "the keyboard can't press buttons that the PIN screen covers",
   async ({ fundedUser, device: { page } }) => {
     const pressMenu = () => page.getByTestId("main-burger-btn").dispatchEvent("keydown", { key: "Enter" });
     await fundedUser.returnAfter("hours");
@@ -27,7 +27,7 @@ flow.runIf(isSimulatedPhone)(
 );
 
 flow.runIf(isSimulatedPhone)(
-  "a tap can't press anything below the PIN screen while the PIN is being checked",
+  "the user can't tap buttons under the PIN screen while the PIN is being checked",
   async ({ fundedUser, server, device: { page } }) => {
     await fundedUser.returnAfter("hours", "/menu");
     const release = server.control.hold(SIGN_IN);
@@ -43,7 +43,7 @@ flow.runIf(isSimulatedPhone)(
 describe("with very large text", () => {
   flow.override({ look: { language: "fr", theme: "light", fontScale: 2 } });
   flow.runIf(isSimulatedPhone)(
-    "a user who has forgotten the PIN can sign out while it is locked",
+    "a user who has forgotten the PIN can sign out while PIN entry is locked",
     async ({ fundedUser, server, device: { page } }) => {
       server.control.config({ numbers: { pinAttempts: 1 } });
       await page.setViewportSize({ width: 320, height: 568 });
@@ -86,7 +86,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user replaces the PIN and codes with the fingerprint, and switches back to the PIN",
+    "the user replaces the PIN and one-time codes with the fingerprint, and switches back to the PIN",
     { tags: ["main"] },
     async ({ twoFaUser, layout }) => {
       await twoFaUser.returnAfter("minutes");

@@ -48,15 +48,18 @@ inEachLayout(() => {
     await fundedUser.canPress("Support");
   });
 
-  flow("account deletion needs a code, even if the layout changes", async ({ twoFaUser, device, layout }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("profile");
-    await twoFaUser.pressAt("remove-account-btn");
-    await twoFaUser.press("deleteAccountModal.delete");
-    await device.resize(layout === "phone" ? "wide" : "phone");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.canPress("Support");
-  });
+  flow(
+    "account deletion needs a one-time code, even if the layout changes",
+    async ({ twoFaUser, device, layout }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("profile");
+      await twoFaUser.pressAt("remove-account-btn");
+      await twoFaUser.press("deleteAccountModal.delete");
+      await device.resize(layout === "phone" ? "wide" : "phone");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.canPress("Support");
+    },
+  );
 
   flow("the user deletes an empty account and is signed out", async ({ newUser }) => {
     await newUser.returnAfter("minutes");

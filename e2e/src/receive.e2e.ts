@@ -40,7 +40,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user creates an address of another type, and going back skips the choice of the type",
+    "the user creates an address of another type, and the back button skips the choice of the type",
     async ({ fundedUser, device, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("receive");

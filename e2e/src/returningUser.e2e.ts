@@ -61,7 +61,7 @@ inEachLayout(() => {
     await longTimeUser.sees("checkPinScreen.title");
     await seesNothingMove();
     if (layout === "phone") {
-      // Keep the wallet list loading behind the history.
+      // Keep the wallet list in its loading state while the history covers it.
       server.control.hold("currencies.rates.get");
     }
     await longTimeUser.enterPin("1234");
@@ -71,18 +71,18 @@ inEachLayout(() => {
   });
 });
 
-flow("the app still works if the user left it right after the start", async ({ fundedUser, device }) => {
+flow("the app still works if the user leaves it right after it starts", async ({ fundedUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");
   await device.setVisible(false);
-  // Longer than the phone waits for React to take over the results of the opening animations.
+  // Wait until it is too late for React to take over the results of the opening animations.
   await device.page.waitForTimeout(2500);
   await device.setVisible(true);
   await fundedUser.open("receive");
   await fundedUser.sees("Ethereum");
 });
 
-// Browsers drop a link to a page that is still loading.
+// Only run this on the simulated phone, because browsers drop a link to a page that is still loading.
 flow.runIf(isSimulatedPhone)("a link opened while the app is starting isn't lost", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.followLink("com.tovrinwallet://long/gone");

@@ -32,7 +32,7 @@ flow("a screen reader says that a transaction is a withdrawal", async ({ fundedU
     .waitFor();
 });
 
-flow("a screen reader can't reach the screen below a sheet", async ({ newUser, device: { page } }) => {
+flow("a screen reader can't reach the screen that a sheet covers", async ({ newUser, device: { page } }) => {
   await newUser.openApp();
   await newUser.press("welcomeScreen.login");
   await newUser.canPress("welcomeScreen.logInVia.google");
@@ -69,7 +69,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a screen reader announces a dialog by its question",
+    "a screen reader announces a dialog with the question that it asks",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
@@ -86,7 +86,7 @@ inEachLayout(() => {
 describe("wide", () => {
   flow.override("layout", "wide");
   flow(
-    "the focus moves to each new step of a card",
+    "the focus moves to each new step of a settings card",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       const getFocus = () =>

@@ -28,7 +28,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user receives codes by Telegram, and then switches to an authenticator app",
+    "the user receives one-time codes by Telegram, and then switches to an authenticator app",
     async ({ fundedUser, device, layout }) => {
       await fundedUser.returnAfter("minutes", "/security");
       await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
@@ -63,7 +63,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user can add Telegram for codes only after confirming it with the authenticator app",
+    "the user can add Telegram for one-time codes only after confirming it with the authenticator app",
     async ({ twoFaUser, server }) => {
       const getChannels = () =>
         Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels);
@@ -89,7 +89,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the setup key for Apple Passwords survives a restart and a rotated tablet",
+    "the setup key for Apple Passwords stays the same after a restart and after rotating the tablet",
     async ({ fundedUser, device, layout }) => {
       await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=akm");
       await fundedUser.saveSetupKey();
@@ -102,7 +102,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the user can set up two-factor authentication while sending", async ({ fundedUser, layout }) => {
+  flow("the user can set up two-factor authentication during a payment", async ({ fundedUser, layout }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("send");
     await fundedUser.press("Bitcoin");
@@ -123,7 +123,7 @@ inEachLayout(() => {
     await fundedUser.sees("sendCrypto.success.sendToAddressText");
   });
 
-  flow("the app enters the first code that is copied in another app", async ({ fundedUser, device }) => {
+  flow("the app enters a one-time code that is copied in another app", async ({ fundedUser, device }) => {
     await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await device.copyInOtherApp("the setup key");
@@ -135,7 +135,7 @@ inEachLayout(() => {
     await device.copyInOtherApp("");
   });
 
-  flow("the authenticator app is set up, even if the answer gets lost", async ({ fundedUser, server }) => {
+  flow("the authenticator app is set up, even if the response gets lost", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await fundedUser.press("2FA.enableAuth.step3.button");

@@ -87,7 +87,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user sees the result of a payment, even if the answer gets lost and the layout changes",
+    "the user sees the result of a payment, even if the server's answer gets lost and the layout changes",
     async ({ twoFaUser, server, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -110,24 +110,27 @@ inEachLayout(() => {
     },
   );
 
-  flow("a user who repeats a lost payment confirms the original one", async ({ twoFaUser, server }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.sees("Bitcoin");
-    await followPaymentLink(twoFaUser);
-    await twoFaUser.goOn();
-    server.control.fault({ target: CONFIRM, kind: "silence" });
-    await twoFaUser.enterOneTimeCode();
-    await waitForCall(server, CONFIRM);
-    server.control.disconnect();
-    await twoFaUser.sees("errors.missingPayment");
-    await followPaymentLink(twoFaUser);
-    await twoFaUser.goOn();
-    await twoFaUser.sees("errors.missingPayment");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.sees("sendCrypto.success.sendToAddressText");
-    const created = server.control.calls("wallets.withdrawals.create");
-    expect(created).toHaveLength(1);
-  });
+  flow(
+    "repeating a payment whose confirmation got lost confirms the original payment",
+    async ({ twoFaUser, server }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.sees("Bitcoin");
+      await followPaymentLink(twoFaUser);
+      await twoFaUser.goOn();
+      server.control.fault({ target: CONFIRM, kind: "silence" });
+      await twoFaUser.enterOneTimeCode();
+      await waitForCall(server, CONFIRM);
+      server.control.disconnect();
+      await twoFaUser.sees("errors.missingPayment");
+      await followPaymentLink(twoFaUser);
+      await twoFaUser.goOn();
+      await twoFaUser.sees("errors.missingPayment");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("sendCrypto.success.sendToAddressText");
+      const created = server.control.calls("wallets.withdrawals.create");
+      expect(created).toHaveLength(1);
+    },
+  );
 
   flow(
     "a user who leaves before a payment is finished still sees the result",

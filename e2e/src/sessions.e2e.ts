@@ -7,7 +7,7 @@ const DAYS = 70;
 
 inEachLayout(() => {
   flow(
-    "the user ends a session on the second attempt, and the other device is signed out",
+    "the user ends another device's session after a failed attempt, and that device is signed out",
     async ({ fundedUser, fundedUserElsewhere, server }) => {
       await fundedUserElsewhere.returnAfter("minutes");
       await fundedUserElsewhere.sees("Bitcoin");

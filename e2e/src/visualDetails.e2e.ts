@@ -110,7 +110,7 @@ flow(
 );
 
 flow(
-  "the ways to get coins don't break any words in the narrowest wide window",
+  "no word is split in the list of ways to get coins in the narrowest wide window",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
     await newUser.returnAfter("minutes");
@@ -139,7 +139,7 @@ flow(
 );
 
 flow(
-  "a long address ends before the buttons next to it",
+  "a long wallet address doesn't overlap the buttons next to it",
   { tags: ["browser"] },
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
@@ -153,7 +153,7 @@ flow(
 );
 
 flow(
-  "all keys for the PIN are visible on a phone in landscape orientation",
+  "the whole PIN pad is visible on a phone in landscape orientation",
   async ({ newUser, device: { page } }) => {
     const size = { width: 568, height: 320 };
     await page.setViewportSize(size);
@@ -163,9 +163,12 @@ flow(
   },
 );
 
-flow("the user can leave the page for a broken link in landscape", async ({ newUser, device: { page } }) => {
-  await page.setViewportSize({ width: 568, height: 320 });
-  await newUser.returnAfter("minutes", "/gone");
-  await newUser.press("notFound.button");
-  await newUser.sees("walletsScreen.totalBalance");
-});
+flow(
+  "the user can leave the screen for a broken link in landscape orientation",
+  async ({ newUser, device: { page } }) => {
+    await page.setViewportSize({ width: 568, height: 320 });
+    await newUser.returnAfter("minutes", "/gone");
+    await newUser.press("notFound.button");
+    await newUser.sees("walletsScreen.totalBalance");
+  },
+);

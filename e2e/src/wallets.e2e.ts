@@ -138,7 +138,7 @@ inEachLayout(() => {
   );
 });
 
-// Only on the phone, because tablets have no search field here.
+// Only the phone layout has this search field.
 flow("the user finds a hidden wallet by its code or name", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   await newUser.hideWallet("Bitcoin");

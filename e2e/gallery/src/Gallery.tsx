@@ -17,7 +17,7 @@ function isGroup(name: string | null): name is keyof typeof groups {
 }
 
 /**
- * Shows the views of `ui`. The address selects what to show:
+ * Shows the views of `ui`. The URL selects what to show:
  * - `?group=buttons`: a group, in both themes and widths side by side
  * - `?group=buttons&theme=dark`: in one theme, in the whole window
  * - `?group=buttons&theme=dark&width=390`: in one theme, as wide as a phone
@@ -61,7 +61,7 @@ function Contents() {
   );
 }
 
-/** Views read the width of the window, so each width needs a window of its own. */
+/** Renders each width in its own iframe, because views read the width of their window. */
 function Frames({ group, themes, widths }: { group: string; themes: string[]; widths: number[] }) {
   return (
     <div style={{ display: "flex", gap: 20, height: "100vh", overflow: "auto" }}>

@@ -6,7 +6,7 @@ type Unpack = (engine: Engine) => unknown;
 type Callable = (...args: unknown[]) => unknown;
 
 const UI_RUNTIME = 2;
-/** How to recreate each value, by the object that represents it in an engine. */
+/** The functions that recreate values. The keys are the objects that represent the values in an engine. */
 const packed = new WeakMap<object, Unpack>();
 const synchronized = new WeakMap<object, { value: unknown }>();
 
@@ -46,7 +46,7 @@ function packArray(values: unknown[], isRetained = false): object {
   return pack(isRetained ? retain(make) : make);
 }
 
-/** Packs a value that the library unpacks itself. The library has two kinds of these values. */
+/** Packs a value that React Native Worklets unpacks itself. The library has two kinds of these values. */
 const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
   const content = packObject(value);
   return pack(retain((engine) => call(engine, "__valueUnpacker", unpackWorkletValue(content, engine), kind)));
@@ -146,7 +146,7 @@ export function addWorklets(app: Engine) {
       );
     },
     scheduleOnUI: (worklets: unknown) => {
-      // Recreate the worklets only when it is their turn.
+      // Recreate the worklets just before they run, not when they are scheduled.
       later(() => {
         for (const worklet of unpackWorkletValue(worklets, ui) as Callable[]) {
           worklet();

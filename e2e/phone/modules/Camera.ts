@@ -4,9 +4,9 @@ import type { Views } from "../screen/Views";
 import type { Members } from "./createModuleRegistry";
 import { type Files, GRANTED } from "./Files";
 
-/** Milliseconds until the camera is ready, and then between two attempts to read a code. */
+/** Milliseconds until the camera is ready, and then between two attempts to read a QR code. */
 const PAUSE = 300;
-/** The start and end of a JPEG file. Nothing reads more of a picture than this. */
+/** The first and last bytes of a JPEG file. Nothing reads the rest of a picture. */
 const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
 
 /** Simulates the camera, which always sees the same QR code unless a flow covers it. */

@@ -7,13 +7,14 @@ import { EXPO } from "./expoModules";
 
 const ROOT = "file:///data/";
 const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";
-/** The folder for the user's own files. */
+/** The URI of the phone's download folder, which contains the user's own files. */
 const DOWNLOADS = "content://com.android.externalstorage.documents/document/primary%3ADownload%2F";
 /** The system's answer for every permission that the user has granted. */
 export const GRANTED = { status: "granted", granted: true, canAskAgain: true, expires: "never" };
 
 /**
- * Simulates the app's files, which are lost when its process ends, and everything that exchanges files with other apps.
+ * Simulates the app's files, which are lost when its process ends, and the native modules that exchange files with
+ * other apps.
  */
 export class Files {
   private readonly contents = new Map<string, Uint8Array>();
@@ -59,7 +60,7 @@ export class Files {
       }
       validatePath() {}
     }
-    /** Makes the browser download a file that leaves the app. */
+    /** Makes the browser download a file that the app has downloaded or shared. */
     const show = (uri: string) =>
       phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
     class NativeDownload extends EXPO.SharedObject {
@@ -118,7 +119,7 @@ export class Files {
     };
   }
 
-  /** Saves a copy of a file in the app's cache, and returns its address. */
+  /** Saves a copy of a file in the app's cache, and returns its URI. */
   keep(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
     return this.put(`${ROOT}cache/${folder}/`, file);
   }

@@ -145,8 +145,8 @@ export class Gestures {
   }
 
   /**
-   * Whether a view keeps touches from the gestures below it. On Android, a view that has neither a background nor
-   * gestures lets them through.
+   * Whether a view blocks touches, so that they don't reach the gestures of the views that it covers. On Android,
+   * touches pass through a view that has neither a background nor gestures.
    */
   private isSolid(tag: number): boolean {
     const { name = "", props = {} } = this.views.getNode(tag) ?? {};

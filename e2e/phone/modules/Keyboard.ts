@@ -100,7 +100,7 @@ export class Keyboard {
     return movement;
   }
 
-  /** Reports the position of the field, so that the page can scroll it into view. */
+  /** Reports the position of the focused field, so that the app can scroll it into view. */
   private emitFieldLayout(field: number): void {
     const { left, top, width, height } = this.views.getPlace(field);
     let list = this.views.getParent(field);

@@ -3,14 +3,14 @@ import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../traits";
 import type { Members } from "./createModuleRegistry";
 
-/** Browsers store their notifications under the same name. */
+/** In a browser, the app stores its notifications under the same name. */
 const DRAWER = `${SECRET}notifications`;
 const LAUNCH = `${SECRET}launchNotification`;
 const TOKEN = `${SECRET}pushToken`;
 
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];
-/** Milliseconds until a new process receives the press that started it. */
+/** Milliseconds until a new process is told about the notification press that started it. */
 const START = 500;
 
 interface Notification {
@@ -20,7 +20,7 @@ interface Notification {
 
 /** Simulates push messages, and the notifications that the app shows for them. */
 export class Notifications {
-  /** The latest press. The app reads it once, to find out which notification has opened it. */
+  /** The latest press on a notification. The app reads it once, to find out which notification has opened it. */
   private pressed: object | null = null;
   readonly modules: Record<string, Members>;
 

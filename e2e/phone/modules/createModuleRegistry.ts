@@ -32,7 +32,7 @@ function open(phone: Phone, module: string, members: Members): object {
       if (typeof name === "symbol" || name === "then") {
         return undefined;
       }
-      // These members are classes.
+      // Members whose names start with a capital letter are classes.
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }

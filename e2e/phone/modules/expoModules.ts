@@ -41,7 +41,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
           parts.push(part);
         }
       } catch {
-        // If the answer breaks off, the part that has arrived counts as the whole answer.
+        // If the connection breaks during the response, return the part that has arrived as the whole text.
       }
       return Buffer.concat(parts).toString();
     }

@@ -23,7 +23,7 @@ interface Motion {
   iterations?: number;
 }
 
-/** Milliseconds. About as long as a spring animation takes. Here, it moves at a constant speed. */
+/** Milliseconds. Simulated spring animations take about as long as real ones, but move at a constant speed. */
 const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;
 

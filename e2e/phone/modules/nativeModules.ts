@@ -6,7 +6,7 @@ import type { Members } from "./createModuleRegistry";
 
 /** The close code of a socket that has lost its connection. */
 const BROKEN = 1006;
-/** The number of each dialog button, by the name of the option with its text. */
+/** Android's numbers for the buttons of a dialog. The keys are the options that contain the buttons' texts. */
 const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 /** Simulates the native modules of React Native and its libraries, and answers like their Kotlin code. */

@@ -6,7 +6,9 @@ import { unpackWorkletValue } from "../engine/worklets";
 import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
-/** Milliseconds since a view's last animation. React can take over the result between these two times. */
+/**
+ * Milliseconds since the last animation of a view. React can take over the animation's result between these two times.
+ */
 const CALM = 1000;
 const SETTLED = 2000;
 
@@ -18,7 +20,7 @@ interface Updates {
 
 /**
  * Simulates the native side of Reanimated, which stores the results of animations. Returns a function that sends an
- * event to its worklets.
+ * event to the app's worklets.
  */
 export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const copy = (target: Engine, value: unknown) => target.JSON.parse(JSON.stringify(value));

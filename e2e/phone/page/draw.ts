@@ -103,7 +103,8 @@ function setText(field: HTMLInputElement, text: string, changes: number): void {
 }
 
 /**
- * Some lists must not move when rows are added above. Call this before a change, and the returned function after it.
+ * Keeps the visible rows of lists with `maintainVisibleContentPosition` in place when rows are added above them. Call
+ * this before a change, and the returned function after it.
  */
 function findPlaces(): () => void {
   const places = [...document.querySelectorAll<HTMLElement>("[data-first-kept]")].map((list) => {
@@ -123,8 +124,8 @@ function findPlaces(): () => void {
 }
 
 /**
- * A list that becomes lower keeps the focused field visible, but not what is below the field. Call this before a
- * change, and the returned function after it.
+ * Scrolls the focused field back into view if a list around it becomes shorter, but not the content under the field.
+ * Call this before a change, and the returned function after it.
  */
 function findField(): () => void {
   const field = document.activeElement;

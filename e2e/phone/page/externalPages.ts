@@ -58,17 +58,19 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** The page that the browser shows in the app's own task, and the one in the separate task of Expo's proxy activity. */
+/** The browser page in the app's own Android task, and the one in the separate task of Expo's proxy activity. */
 const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 
 /** Opens a page in the system's browser. */
 export function openBrowser({ url, task }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
-  // Android brings an existing task to the foreground as the user has left it, even if it should now show another page.
+  // If the task already exists, Android only brings it to the foreground. The task still shows its previous page, not
+  // the new one.
   if (task === "proxy" && tasks.proxy) {
     return;
   }
-  // On a phone, a link to the app would open it. Here, a page forwards the link.
+  // On a phone, a redirect to one of the app's links opens the app. A browser can't open such a link, so redirect to a
+  // page that forwards it.
   const address = new URL(url);
   const target = address.searchParams.get("redirect_uri");
   if (target && !target.startsWith("http")) {
@@ -87,7 +89,10 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
   }
 }
 
-/** Called when the user returns by the app's icon. Android then closes the page in the app's own task. */
+/**
+ * Called when the user returns to the app by pressing its icon. Android then closes the browser page in the app's own
+ * task.
+ */
 export function returnToApp(): void {
   tasks.app?.close();
   sendWindowState();
@@ -99,8 +104,8 @@ export function sendWindowState(): void {
 }
 
 /**
- * Returns whether the app has opened this page, which then isn't a phone itself. If its address contains a link to the
- * app, forwards the link and closes the page.
+ * Returns whether the app has opened this window for an external page, which then isn't the screen of a phone. If the
+ * URL contains a link to the app, forwards the link and closes the window.
  */
 export function forwardLinkToOpener(): boolean {
   const target = new URLSearchParams(location.search).get("back");

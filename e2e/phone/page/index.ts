@@ -6,7 +6,8 @@ import { registerNavigators } from "./navigators";
 import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 import { listenToUserInput } from "./touches";
 
-// This page is the screen of the phone. It draws what the phone tells it to, and reports what the user does.
+// This browser page is the screen of the simulated phone. It draws what the phone tells it to, and reports what the
+// user does.
 
 const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } = {
   draw,

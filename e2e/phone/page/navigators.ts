@@ -9,7 +9,10 @@ type Places = OutputOf<"where">["navigators"];
 let places: Places = [];
 let introduced = 0;
 
-/** Gives the developer tools of the page access to the app's navigators, as the app itself does in a browser. */
+/**
+ * Shares the app's navigators with the developer tools of the browser page, as the app itself does when it runs in a
+ * browser.
+ */
 export function registerNavigators({ navigators }: { navigators: Places }): void {
   places = navigators;
   document.title = (places.at(-1)?.options as { title?: string } | undefined)?.title ?? "Tovrin Wallet";

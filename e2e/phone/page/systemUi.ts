@@ -56,7 +56,7 @@ export function saveFile({ name, content }: OutputOf<"save">): void {
   link.click();
 }
 
-/** Adds a part of the system that covers the app, so that nothing below it can be pressed. */
+/** Adds a system bar or the keyboard on top of the app, so that the user can't press anything that it covers. */
 function addBar(style: string): HTMLElement {
   const bar = document.createElement("aside");
   bar.style.cssText = `position: fixed; left: 0; right: 0; z-index: 1; background: #8884; ${style}`;

@@ -4,7 +4,7 @@ import { findViewTag, incrementEditCount } from "./draw";
 /** Points. How far the user has to pull down a list to refresh it. */
 const PULL = 128;
 
-/** Reports what the user does on the page. */
+/** Sends the user's touches, typing and other input on this page to the simulated phone. */
 export function listenToUserInput(): void {
   let touched = 0;
   /** The pointer ID of each finger. As on Android, a new finger gets the lowest free number. */
@@ -81,7 +81,8 @@ export function listenToUserInput(): void {
       goBack();
     }
   });
-  // The browser's back button is also the phone's. It needs a history entry, or it would leave the page.
+  // Use the browser's back button as the phone's. This needs a history entry, because the button would otherwise leave
+  // the page.
   history.pushState(null, "", location.href);
   addEventListener("popstate", () => {
     history.pushState(null, "", location.href);
@@ -89,7 +90,7 @@ export function listenToUserInput(): void {
   });
 }
 
-/** A system dialog handles the back button itself, so the app isn't told. */
+/** Sends a press of the back button to the app, unless a system dialog is open and handles it. */
 function goBack(): void {
   const question = document.querySelector("dialog");
   if (question) {

@@ -77,7 +77,7 @@ export class Views {
     this.update();
   }
 
-  /** Calculates the new layout immediately, and draws the changes soon. */
+  /** Calculates the new layout immediately, and draws the changes shortly afterwards. */
   update(): void {
     this.layout.calculate(this.roots, this.size.width, this.size.height);
     if (this.findHosts()) {
@@ -245,8 +245,8 @@ export class Views {
   }
 
   /**
-   * Finds the places where portals show their children, because each portal is as large as its place. Returns whether
-   * one of these places has changed.
+   * Finds the host views in which portals show their children, because each portal is as large as its host. Returns
+   * whether a host has changed.
    */
   private findHosts(): boolean {
     let isChanged = false;

@@ -10,7 +10,7 @@ export interface Drawing {
 
 type Props = Record<string, unknown>;
 
-/** Everything apart from its props that decides how a view looks. */
+/** Everything that affects how a view looks, except for its props. */
 export interface ViewState extends Frame {
   canTouch: boolean;
   isDetached: boolean;
@@ -20,7 +20,10 @@ export interface ViewState extends Frame {
   textScale: number;
 }
 
-/** On phones, screen readers only treat separate windows as dialogs. */
+/**
+ * ARIA roles for React Native's roles that have another name. Dialogs have no role, because screen readers on phones
+ * only treat separate windows as dialogs.
+ */
 const ROLES: Record<string, string> = {
   dialog: "",
   header: "heading",
@@ -42,7 +45,7 @@ const SIDES = ["Top", "Right", "Bottom", "Left"];
 const toKebab = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 const toLength = (value: unknown) => (typeof value === "number" ? `${value}px` : String(value));
 
-/** Converts a number with eight bits each for alpha, red, green and blue. */
+/** Converts a number with eight bits each for alpha, red, green and blue to a CSS colour. */
 function toColor(value: unknown): string | undefined {
   if (typeof value !== "number") {
     return undefined;
@@ -184,7 +187,7 @@ function toDrawing(element: string, style: Props, others: Props): Drawing {
   };
 }
 
-/** Converts a list in which positions and colours alternate. */
+/** Converts the stops of a gradient to SVG. Their positions and colours alternate in the list. */
 function drawStops(gradient: number[]): string {
   return gradient
     .map((value, index) =>
@@ -206,7 +209,7 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
     return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), ...frame });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
-  // An element inherits everything that it doesn't set itself from the group around it.
+  // `propList` names the props that an element sets itself. It inherits all others from the group around it.
   const own = Array.isArray(props.propList) ? props.propList : [];
   const drawing = toDrawing(
     element === "group" ? "g" : element,

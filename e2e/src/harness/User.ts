@@ -137,7 +137,7 @@ export class User {
   /** Leaves Apple's page twice, and then signs up with Google instead. */
   async signUpWithGoogleAfterApple(): Promise<void> {
     const apple = await this.restartAppleSignIn();
-    // Read the address before Google's page opens. In a browser, that page replaces Apple's in the same window.
+    // Read the URL before Google's page opens. In a browser, that page replaces Apple's in the same window.
     const address = apple.url();
     await this.returnToApp();
     await this.press("welcome.createWalletButton");
@@ -299,7 +299,7 @@ export class User {
     control.deposit({ wallet_id: wallet?.id ?? "", amount, type });
   }
 
-  /** Searches the wallet list only, because a wide page next to it may contain the same name. */
+  /** Opens a wallet from the wallet list. Ignores the page next to the list, because it may contain the same name. */
   async openWallet(name: string): Promise<void> {
     const rows = this.page.locator("[data-testid^=coin-wallet]").filter({ hasText: name });
     await this.device.press(this.reachable(rows).first());
@@ -316,8 +316,8 @@ export class User {
   }
 
   /**
-   * Presses the back arrow of a screen or a card. In a card, the arrow's label also contains the title of the current
-   * step.
+   * Presses the back arrow of a screen or of a settings card. In a settings card, the arrow's label also contains the
+   * title of the current step.
    */
   async goBack(): Promise<void> {
     const name = new RegExp(`^${this.texts["GoBack.text"]}`);
@@ -425,8 +425,8 @@ export class User {
   }
 
   /**
-   * Also leaves out everything while the simulated phone is handling an input, because it hides its whole page for that
-   * time.
+   * Like `visible`, but finds nothing while the simulated phone is handling an input, because the phone hides its whole
+   * page for that time.
    */
   private reachable(locator: Locator): Locator {
     return this.visible(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
@@ -452,7 +452,7 @@ export class User {
 
   /** Returns to the app without closing the external page. */
   async returnToApp(): Promise<void> {
-    // Dispatch the event here, because a headless browser treats every window as focused.
+    // A headless browser treats every window as focused, so it doesn't dispatch this event itself.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
 
@@ -468,7 +468,7 @@ export class User {
     return this.findPageAfter(address);
   }
 
-  /** Returns the page that replaces the one with this address, or opens next to it. */
+  /** Returns the next external page, which either replaces the page with this URL or opens in a new window. */
   private async findPageAfter(address: string): Promise<Page> {
     const findLatest = () =>
       this.page

@@ -9,7 +9,7 @@ export async function inspectControls(): Promise<string[]> {
   /** Hidden elements, except for the body. The simulated phone hides the body while it is handling an input. */
   const HIDDEN = ":not(body)[aria-hidden=true]";
   const COVERED = `[inert] *, ${HIDDEN}, ${HIDDEN} *`;
-  /** Points. Drawings may extend a little beyond the edge. */
+  /** Points. An element may extend this far beyond the visible part of the window. */
   const TOLERANCE = 2;
 
   const isVisible = (element: Element) =>
@@ -18,8 +18,8 @@ export async function inspectControls(): Promise<string[]> {
     `"${element.ariaLabel || element.textContent || (element as HTMLInputElement).placeholder || element.outerHTML.slice(0, 200)}"`;
 
   /**
-   * Returns the part of the window that the system bars and the keyboard leave free. On the simulated phone, these are
-   * siblings of the body.
+   * Returns the part of the window that the system bars and the keyboard don't cover. On the simulated phone, the bars
+   * and the keyboard are siblings of the `body` element.
    */
   const getFreeHeight = () => {
     const bars = [...document.querySelectorAll("html > aside")].map((bar) => bar.getBoundingClientRect());
@@ -29,7 +29,7 @@ export async function inspectControls(): Promise<string[]> {
     };
   };
 
-  /** Returns how far the lists around an element can move it in each direction. */
+  /** Returns how far the user can move an element in each direction by scrolling the lists around it. */
   const findReach = (element: Element) => {
     const reach = { up: 0, down: 0, left: 0, right: 0 };
     for (let frame = element.parentElement; frame; frame = frame.parentElement) {
@@ -72,8 +72,8 @@ export async function inspectControls(): Promise<string[]> {
     [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
   /**
-   * Finds a button that is hidden below the keyboard, although it would fit between the keyboard and the focused field.
-   * The user can't know that it exists.
+   * Finds a button that the keyboard covers, although it would fit between the keyboard and the focused field. The user
+   * can't know that it exists.
    */
   const findLostControl = () => {
     const field = document.activeElement;

@@ -21,7 +21,8 @@ export async function pressImmediately(page: Page, ...testIds: string[]): Promis
           observer.disconnect();
           for (const place of places) {
             const target = document.elementFromPoint(place.clientX, place.clientY);
-            // Use the mouse's pointer ID, because views can't follow a finger that isn't on the screen.
+            // Views capture the pointer that presses them. This fails for a finger that doesn't exist, so use the
+            // mouse's pointer ID.
             for (const event of ["pointerdown", "pointerup", "click"]) {
               target?.dispatchEvent(new PointerEvent(event, { ...place, pointerId: 1, bubbles: true }));
             }

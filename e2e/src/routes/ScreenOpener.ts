@@ -33,7 +33,7 @@ declare global {
 /** Milliseconds. */
 const MAX_WAIT = 1000;
 const NAVIGATION_TIMEOUT = 10_000;
-/** Some screens ignore the back button until the user has had time to read them. */
+/** How many times to press the back button. Some screens ignore it until the user has had time to read them. */
 const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
 
@@ -67,7 +67,7 @@ export class ScreenOpener {
     await page.getByText("Bitcoin").first().waitFor({ timeout: 60_000 });
     const containers = await page.evaluateHandle(() => globalThis.navigationContainers);
     const container = await containers.evaluateHandle(
-      // Skip the separate container of the sign-in.
+      // Skip the sign-in, which has a navigation container of its own.
       (all, root) => all.find((one) => one.getRootState()?.routeNames?.includes(root)) as Container,
       ROOT,
     );
@@ -76,7 +76,7 @@ export class ScreenOpener {
     return new ScreenOpener(page, layout, container, new Set([...(state?.routeNames ?? []), ...tabsOrPages]));
   }
 
-  /** Whether the layout has this screen, or a card with this step. */
+  /** Whether this layout has a screen for the route, or shows it as a step of a card on another screen. */
   has(kind: RouteKind): boolean {
     const isStep = this.layout === "wide" && isShownByPreviousPage(kind);
     return (
@@ -151,7 +151,7 @@ export class ScreenOpener {
     return state && this.readKind(state);
   }
 
-  /** Whether this layout can show the last route of the list. It replaces some routes with others. */
+  /** Whether this layout can show the last route of the list. The layout replaces some routes with others. */
   private canHold(list: CommonNavigationState): boolean {
     return this.readKind(this.toState(list)) === list.at(-1)?.route.kind;
   }

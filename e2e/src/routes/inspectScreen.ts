@@ -52,14 +52,14 @@ export async function inspectScreen(): Promise<string[]> {
 
   const getLines = (rects: DOMRect[]) => new Set(rects.map(({ top }) => Math.round(top))).size;
 
-  /** Returns a word that is split between two lines. Long addresses and links may be split. */
+  /** Returns a word that is split between two lines. Long wallet addresses and links may be split. */
   const findBrokenWord = (node: Node) =>
     findWords(node, /(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu).find(({ rects }) => getLines(rects) > 1)?.word;
 
   const isCut = (element: Element, rects: DOMRect[]) => {
     const { textOverflow } = getComputedStyle(element);
     if (textOverflow === "ellipsis" && element.scrollWidth > element.clientWidth + 1) {
-      // Addresses and links may be shortened.
+      // Wallet addresses and links may be shortened.
       return !/\S{25}/.test(element.textContent ?? "");
     }
     const place = element.closest("div")?.getBoundingClientRect();

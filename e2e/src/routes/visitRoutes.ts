@@ -7,8 +7,8 @@ import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
 /**
- * What the user sees instead of a separate screen, for routes that only redirect or only show something on top of
- * another screen.
+ * Routes without a screen of their own, because they only redirect or only show something on top of another screen. The
+ * values are the screens that the user sees instead.
  */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
