@@ -1,6 +1,6 @@
 import type { Engine } from "./engine/javaScriptEngine";
 import type { Output, Start } from "./messages";
-import { DENSITY, EMULATOR_HOST } from "./traits";
+import { DENSITY, EMULATOR_HOST } from "./phoneProperties";
 
 /**
  * The prefix for the names of encrypted values. It is the same as in a browser, so flows can set these values in the

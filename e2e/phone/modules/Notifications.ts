@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
-import { ANDROID } from "../traits";
+import { ANDROID } from "../phoneProperties";
 import type { Members } from "./createModuleRegistry";
 
 /** In a browser, the app stores its notifications under the same name. */

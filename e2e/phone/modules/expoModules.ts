@@ -1,6 +1,6 @@
 import { randomFillSync, randomUUID } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
-import { ANDROID, BARS } from "../traits";
+import { ANDROID, BARS } from "../phoneProperties";
 import type { Members } from "./createModuleRegistry";
 
 const PHONE = 1;

@@ -1,6 +1,6 @@
 import WebSocket from "ws";
 import { type Phone, SECRET } from "../Phone";
-import { ANDROID, BARS } from "../traits";
+import { ANDROID, BARS } from "../phoneProperties";
 import { createBiometrics } from "./biometrics";
 import type { Members } from "./createModuleRegistry";
 

@@ -1,5 +1,5 @@
 import type { OutputOf } from "../messages";
-import { EMULATOR_HOST } from "../traits";
+import { EMULATOR_HOST } from "../phoneProperties";
 import { send } from "./appConnection";
 
 /** Milliseconds. */

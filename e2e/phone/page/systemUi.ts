@@ -1,5 +1,5 @@
 import type { ChosenFile, OutputOf } from "../messages";
-import { BARS } from "../traits";
+import { BARS } from "../phoneProperties";
 import { send } from "./appConnection";
 import { openPage } from "./externalPages";
 

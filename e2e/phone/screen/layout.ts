@@ -1,5 +1,5 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
-import { DENSITY } from "../traits";
+import { DENSITY } from "../phoneProperties";
 import { getScaleToFit, measureText, shrink, type TextPart } from "./textSize";
 
 /** React's description of a view. Each change creates a new node, which shares everything that is still the same. */

@@ -1,4 +1,4 @@
-import { BARS } from "../traits";
+import { BARS } from "../phoneProperties";
 import { getSpacing } from "./layout";
 
 type Props = Record<string, unknown>;
