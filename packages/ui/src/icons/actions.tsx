@@ -19,8 +19,8 @@ import Trash from "lucide-react-native/icons/trash";
 import Undo from "lucide-react-native/icons/undo-2";
 import X from "lucide-react-native/icons/x";
 import { Path, Svg } from "react-native-svg";
+import { createIconOnDisc } from "./createIconOnDisc";
 import { icon } from "./Icon";
-import { onDisc } from "./onDisc";
 
 /** Has no view box, so a larger icon gets more space around its bars instead of longer bars. */
 export const BurgerSvg = icon((props) => (
@@ -45,7 +45,7 @@ export const RandomSVG = icon(Dices);
 export const DotsHorizontalSvg = icon(Ellipsis);
 export const TrashSvg = icon(Trash);
 export const TrashLgSvg = icon(Trash, 26);
-export const CircledTrashSvg = onDisc(Trash, "#F74249", 24);
+export const CircledTrashSvg = createIconOnDisc(Trash, "#F74249", 24);
 export const LinkSvg = icon(Link);
 export const SecondLinkSvg = icon(LinkHorizontal);
 export const OpenLinkSVG = icon(ExternalLink);

@@ -7,8 +7,8 @@ import { Circle, Path, Svg, type SvgProps } from "react-native-svg";
 import Android from "simple-icons/icons/android.svg";
 import Apple from "simple-icons/icons/apple.svg";
 import Chrome from "simple-icons/icons/googlechrome.svg";
+import { fillWithColor, ROOM_FOR_DISC } from "./createIconOnDisc";
 import { createTwoColourIcon, icon } from "./Icon";
-import { fillWithColor, ROOM_FOR_DISC } from "./onDisc";
 
 export const MobileSvg = icon(Smartphone);
 export const PcSvg = icon(Monitor);

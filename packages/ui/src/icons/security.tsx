@@ -9,8 +9,8 @@ import RectangleEllipsis from "lucide-react-native/icons/rectangle-ellipsis";
 import ShieldCheck from "lucide-react-native/icons/shield-check";
 import SquareAsterisk from "lucide-react-native/icons/square-asterisk";
 import { Path, Svg } from "react-native-svg";
+import { ROOM_FOR_DISC } from "./createIconOnDisc";
 import { icon } from "./Icon";
-import { ROOM_FOR_DISC } from "./onDisc";
 
 export const SecureSvg = icon(ShieldCheck);
 export const AuthLockSvg = icon(LockKeyhole);

@@ -6,8 +6,8 @@ import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
 import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import Layers from "lucide-react-native/icons/layers";
 import Undo from "lucide-react-native/icons/undo-2";
+import { ROOM_FOR_DISC } from "./createIconOnDisc";
 import { icon } from "./Icon";
-import { ROOM_FOR_DISC } from "./onDisc";
 
 /** Draws an icon that fills a round frame of any size. */
 function rounded(Glyph: LucideIcon) {

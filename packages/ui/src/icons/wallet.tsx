@@ -10,8 +10,8 @@ import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
 import { ReceiveArrow, SendArrow } from "./cornerArrows";
+import { ROOM_FOR_DISC } from "./createIconOnDisc";
 import { createTwoColourIcon, icon } from "./Icon";
-import { ROOM_FOR_DISC } from "./onDisc";
 
 export const WalletsTabSvg = icon(Wallet, 30);
 export const ReceiveTabSvg = icon(ReceiveArrow, 30);

@@ -11,8 +11,8 @@ import SwissFranc from "lucide-react-native/icons/swiss-franc";
 import TrendingUp from "lucide-react-native/icons/trending-up";
 import type { ComponentType } from "react";
 import { Path, Svg, type SvgProps } from "react-native-svg";
+import { createIconOnDisc, ROOM_FOR_DISC } from "../icons/createIconOnDisc";
 import { icon } from "../icons/Icon";
-import { onDisc, ROOM_FOR_DISC } from "../icons/onDisc";
 
 const FILLS_CIRCLE = "100%";
 const WHITE = "#ffffff";
@@ -102,6 +102,6 @@ export const ZarCircleSvg = fiat(Rand);
 export const UnknownCircleSvg = sign(Coins, "transparent");
 export const UnknownCircleArrowSvg = sign(CircleArrowDown, "transparent");
 
-export const OrangeCircleSvg = onDisc(Coins, "#F7931A", 40);
-export const WalletPrivateSvg = onDisc(Lock, "#4285F4", 40);
-export const WalletTradingSvg = onDisc(TrendingUp, "#37CC33", 40);
+export const OrangeCircleSvg = createIconOnDisc(Coins, "#F7931A", 40);
+export const WalletPrivateSvg = createIconOnDisc(Lock, "#4285F4", 40);
+export const WalletTradingSvg = createIconOnDisc(TrendingUp, "#37CC33", 40);

@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { ORANGE, PALE_ORANGE, pair } from "./parts";
+import { ORANGE, PALE_ORANGE, pair } from "./pictureParts";
 
 const SQUARE = "0 0 66 66";
 

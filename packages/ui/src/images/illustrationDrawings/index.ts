@@ -1,3 +1,3 @@
 export * as cards from "./cards";
-export * as prompts from "./prompts";
-export * as singles from "./singles";
+export * as prompts from "./promptPictures";
+export * as singles from "./unthemedPictures";

@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { DARK, ORANGE, picture, SHIELD, SQUARE, shadedPicture } from "./parts";
+import { DARK, ORANGE, picture, SHIELD, SQUARE, shadedPicture } from "./pictureParts";
 
 const DISC = <Circle cx={60} cy={60} r={54.5} fill="url(#disc)" />;
 

@@ -61,7 +61,7 @@ export function pair(viewBox: string, draw: (tones: Tones) => ReactNode): Pair {
 export const SQUARE = "0 0 120 120";
 
 /** Both versions of a picture on the usual disc. */
-export function pairOnDisc(draw: (tones: Tones) => ReactNode): Pair {
+export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): Pair {
   return pair(SQUARE, (tones) => (
     <>
       <Circle cx={60} cy={60} r={54} fill={tones.disc} />

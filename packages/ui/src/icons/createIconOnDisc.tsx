@@ -11,7 +11,7 @@ export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps
 );
 
 /** Draws a white sign on a coloured disc. */
-export function onDisc(
+export function createIconOnDisc(
   Sign: ComponentType<SvgProps>,
   background: string,
   size: Length,

@@ -2,19 +2,19 @@ import { Circle, Ellipse, G, Path, Rect } from "react-native-svg";
 import {
   Badge,
   CROSS,
+  createThemedPictureOnDisc,
   GREEN,
   ORANGE,
   PALE_ORANGE,
   PLUS,
   pair,
-  pairOnDisc,
   RED,
   SHIELD,
   TICK,
   type Tones,
-} from "./parts";
+} from "./pictureParts";
 
-export const Heart = pairOnDisc(({ disc, ink }) => {
+export const Heart = createThemedPictureOnDisc(({ disc, ink }) => {
   const heart = "M70 91 50.9 71.9a13.5 13.5 0 0 1 19.1-19.1 13.5 13.5 0 0 1 19.1 19.1L70 91Z";
   return (
     <>
@@ -26,7 +26,7 @@ export const Heart = pairOnDisc(({ disc, ink }) => {
   );
 });
 
-export const GearChecked = pairOnDisc(({ disc, ink }) => (
+export const GearChecked = createThemedPictureOnDisc(({ disc, ink }) => (
   <>
     <G fill={ink}>
       <Circle cx={57} cy={57} r={27} />
@@ -39,7 +39,7 @@ export const GearChecked = pairOnDisc(({ disc, ink }) => (
   </>
 ));
 
-export const Bucket = pairOnDisc(({ ink }) => (
+export const Bucket = createThemedPictureOnDisc(({ ink }) => (
   <>
     <Path d="M52 36v-2a6 6 0 0 1 6-6h4a6 6 0 0 1 6 6v2" stroke={ink} strokeWidth={5} />
     <Rect x={34} y={36} width={52} height={8} rx={4} fill={ink} />
@@ -48,7 +48,7 @@ export const Bucket = pairOnDisc(({ ink }) => (
   </>
 ));
 
-export const AddWallet = pairOnDisc(({ disc, ink }) => (
+export const AddWallet = createThemedPictureOnDisc(({ disc, ink }) => (
   <>
     <Path d="M34 43 74 29.5a6 6 0 0 1 7.7 4L84 43H34Z" fill={ORANGE} />
     <Rect x={27} y={41} width={64} height={46} rx={9} fill={ink} />
@@ -58,7 +58,7 @@ export const AddWallet = pairOnDisc(({ disc, ink }) => (
   </>
 ));
 
-export const CloseApp = pairOnDisc(({ disc, ink, paper }) => {
+export const CloseApp = createThemedPictureOnDisc(({ disc, ink, paper }) => {
   const arrow = "M57 60h36M82 49l11 11-11 11";
   return (
     <>
@@ -95,10 +95,10 @@ function receipt({ disc, ink }: Tones, colour: string, sign: string) {
   );
 }
 
-export const Receipt = pairOnDisc((tones) => receipt(tones, GREEN, TICK));
-export const ReceiptError = pairOnDisc((tones) => receipt(tones, RED, CROSS));
+export const Receipt = createThemedPictureOnDisc((tones) => receipt(tones, GREEN, TICK));
+export const ReceiptError = createThemedPictureOnDisc((tones) => receipt(tones, RED, CROSS));
 
-export const Shields = pairOnDisc(({ disc, ink }) => (
+export const Shields = createThemedPictureOnDisc(({ disc, ink }) => (
   <>
     <Path d={SHIELD} transform="translate(27 26) scale(1.05)" fill={ink} />
     <G transform="translate(48 40) scale(1.1)">
@@ -109,7 +109,7 @@ export const Shields = pairOnDisc(({ disc, ink }) => (
   </>
 ));
 
-export const Ufo = pairOnDisc(({ ink }) => (
+export const Ufo = createThemedPictureOnDisc(({ ink }) => (
   <>
     <Path d="M49 62h22l14 36H35l14-36Z" fill={ORANGE} opacity={0.35} />
     <Path d="M44 50a16 16 0 0 1 32 0v4H44v-4Z" fill={ORANGE} />
@@ -126,7 +126,7 @@ export const Ufo = pairOnDisc(({ ink }) => (
 /**
  * The upper right is empty, because a badge covers it. The badge shows what the user links, such as an e-mail address.
  */
-export const UserCard = pairOnDisc(({ ink, faintInk }) => (
+export const UserCard = createThemedPictureOnDisc(({ ink, faintInk }) => (
   <>
     <Rect x={20} y={36} width={80} height={54} rx={9} fill={ink} />
     <Circle cx={41} cy={57} r={7.5} fill={ORANGE} />
@@ -135,7 +135,7 @@ export const UserCard = pairOnDisc(({ ink, faintInk }) => (
   </>
 ));
 
-export const Waiting = pairOnDisc(({ ink, paper }) => (
+export const Waiting = createThemedPictureOnDisc(({ ink, paper }) => (
   <>
     <Path
       d="M43 30h34v8c0 10-8 16-13 22 5 6 13 12 13 22v8H43v-8c0-10 8-16 13-22-5-6-13-12-13-22v-8Z"
