@@ -1,3 +1,4 @@
+export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
 export {
   AbortError,
   createCancellation,
@@ -6,8 +7,7 @@ export {
   ignorePromise,
   runDeviceOperation,
   TimeoutError,
-} from "./abort";
-export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
+} from "./cancellation";
 export { DamagedRecordError } from "./DamagedRecordError";
 export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";

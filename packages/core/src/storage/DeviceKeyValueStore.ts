@@ -5,7 +5,7 @@ import {
   KEY_VALUE_STORE_GET_ERROR,
   KEY_VALUE_STORE_SET_ERROR,
 } from "common";
-import { runDeviceOperation } from "../errors/abort";
+import { runDeviceOperation } from "../errors/cancellation";
 import type { DeviceStorage, KeyValueStore, KeyValueStoreOptions } from "../platform";
 
 /**

@@ -1,5 +1,5 @@
+export { AttemptsAcrossLayoutsProvider } from "./AttemptsAcrossLayoutsProvider";
 export type { IsStillWanted } from "./AttemptsState";
-export { AttemptsAcrossLayoutsProvider } from "./attemptsAcrossLayouts";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useAttempts } from "./useAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";

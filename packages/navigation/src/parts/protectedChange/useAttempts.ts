@@ -3,8 +3,8 @@ import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
+import { AttemptsAcrossLayouts } from "./AttemptsAcrossLayoutsProvider";
 import { AttemptsState, type Outcome } from "./AttemptsState";
-import { AttemptsAcrossLayouts } from "./attemptsAcrossLayouts";
 
 /**
  * Returns the attempts to make a change. `step` has to be the same in both layouts, because the new screen uses it to

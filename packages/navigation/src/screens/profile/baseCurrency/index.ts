@@ -1,2 +1,2 @@
 export { BaseCard } from "./BaseCard";
-export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./bindings";
+export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./baseCurrencyBindings";
