@@ -3,7 +3,7 @@ import { StyleSheet, Pressable as TimedPressable, View, type ViewProps } from "r
 import { isAccidentalDoublePress } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
-import { getPressAttribute } from "./pressAttribute";
+import { getPressFeedbackAttribute } from "./pressFeedbackAttribute";
 
 interface DomProps extends Omit<ViewProps, "role"> {
   role?: string;
@@ -47,7 +47,9 @@ export function Pressable({
   ...others
 }: PressableProps) {
   const isButton = accessibilityRole === "button";
-  const press = getPressAttribute(getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor }));
+  const press = getPressFeedbackAttribute(
+    getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor }),
+  );
   const surface: DomProps = {
     ...others,
     role: accessibilityRole,

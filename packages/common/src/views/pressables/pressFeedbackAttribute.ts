@@ -17,7 +17,7 @@ function insert(rules: string[]): void {
  * Returns the value of the "data-press" attribute, which makes a view dim or change its colour while it's pressed. CSS
  * does this immediately, even while JavaScript is busy.
  */
-export function getPressAttribute({ opacity, color }: { opacity?: number; color?: string }): string {
+export function getPressFeedbackAttribute({ opacity, color }: { opacity?: number; color?: string }): string {
   const name = `${opacity ?? ""} ${color ?? ""}`;
   if (!known.has(name)) {
     if (known.size === 0) {
