@@ -80,7 +80,7 @@ const shared = {
   testTimeout: 30_000,
   // A worker loads the app only once for all of its test files.
   isolate: false,
-  setupFiles: ["./scripts/testSetup.ts"],
+  setupFiles: ["./scripts/setUpTests.ts"],
   exclude: ["**/node_modules/**"],
   env: { TZ: "UTC", EXPO_OS: "web" },
   // Some libraries omit the extension of their entry file, and Node would warn about this for each test file.

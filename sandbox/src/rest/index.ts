@@ -11,9 +11,9 @@ import { isLoopbackUrl } from "./origins";
 import { addPayPage } from "./payPage";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
-import { addReportPath } from "./reports";
 import { addSignInPaths } from "./signIn";
 import { addSignInProviderPages } from "./signInProviderPages";
+import { addStatementPath } from "./statementDownload";
 import { addTelegramPages } from "./telegramPages";
 
 export { fetchInProcess } from "./fetchInProcess";
@@ -51,7 +51,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   });
 
   addSignInPaths(app, server);
-  addReportPath(app, server);
+  addStatementPath(app, server);
   addNewsPath(app, server);
   addSignInProviderPages(app, server);
   addControlPaths(app, control);

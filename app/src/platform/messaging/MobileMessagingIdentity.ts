@@ -1,8 +1,8 @@
 import { batchDisposers, type Disposer, type PermissionQueueProtectorImpl } from "common";
 import type { AccountIdStoreService } from "core";
 import { action, makeObservable, observableRef } from "mobx";
-import { onSignIn } from "./onSignIn";
 import { pushService } from "./pushService";
+import { runAfterSignIn } from "./runAfterSignIn";
 
 /** Stores the token under which the push service delivers messages to this phone. */
 export class MobileMessagingIdentityService {
@@ -36,7 +36,7 @@ export class MobileMessagingIdentityService {
       }
     };
     return batchDisposers(
-      onSignIn(this.root, requestToken),
+      runAfterSignIn(this.root, requestToken),
       service.onTokenRefresh((token) => this._setToken(token)),
     );
   }

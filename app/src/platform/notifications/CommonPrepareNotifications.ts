@@ -6,7 +6,7 @@ import {
   routesWithoutAds,
 } from "core";
 import { when } from "mobx";
-import { onSignIn } from "../messaging/onSignIn";
+import { runAfterSignIn } from "../messaging/runAfterSignIn";
 import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
 
 /** Asks the user for permission to show notifications after the first sign-in. */
@@ -25,7 +25,7 @@ export class CommonPrepareNotificationsService {
   ) {}
 
   subscribe(): Disposer {
-    return onSignIn(this.root, async (signal) => {
+    return runAfterSignIn(this.root, async (signal) => {
       await when(() => this._isFreeToAnswer, { signal });
       if (!this.root.notificationPermissions.granted) {
         await this.root.notificationPermissions.ask();

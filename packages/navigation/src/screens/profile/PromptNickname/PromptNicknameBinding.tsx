@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { useSaveName } from "./useSaveName";
+import { useSaveNickname } from "./useSaveNickname";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding({
   route,
@@ -13,7 +13,7 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding({
   const way = useAppNavigation();
   const typed = useRef(route.params?.name);
   useSaveDraft(() => way.keep({ name: typed.current }));
-  const { save, isSaving } = useSaveName(way.back);
+  const { save, isSaving } = useSaveNickname(way.back);
   return (
     <InputScreen
       keyboardAvoiding

@@ -1,2 +1,2 @@
 export { PromptNicknameBinding } from "./PromptNicknameBinding";
-export { useSaveName } from "./useSaveName";
+export { useSaveNickname } from "./useSaveNickname";

@@ -8,7 +8,7 @@ import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
 import { SettingsCard, type StepViews, useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { useSaveName } from "../PromptNickname";
+import { useSaveNickname } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
 type StepParams = RouteParams<"PROMPT_NICKNAME_ROUTE"> & RouteParams<"PROMPT_EMAIL_ROUTE">;
@@ -26,7 +26,7 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   // Once the name has been saved, the field shows the name of the account again, which may also change on another
   // device.
   const sentName = useRef<string>(undefined);
-  const { save, isSaving } = useSaveName(() =>
+  const { save, isSaving } = useSaveNickname(() =>
     setTypedName((typed) => (typed === sentName.current ? undefined : typed)),
   );
   const copyUserId = useCopyUserId();

@@ -8,8 +8,8 @@ import { LinkSvg, QrSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
 import { CommentForm } from "./CommentForm";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
+import { ReceiveTabBody } from "./ReceiveTabBody";
 import { ReceiveWarning } from "./ReceiveWarning";
-import { TabBody } from "./TabBody";
 import { WalletInfo } from "./WalletInfo";
 
 interface Props {
@@ -34,14 +34,14 @@ export const AddressTabView = observer(function AddressTabView({
   const { copy, share } = useCopyAndShare(shareMessage, addressInfo?.address ?? "");
   if (!addressInfo || !networkEntry) {
     return (
-      <TabBody>
+      <ReceiveTabBody>
         <BaseSkeleton height={60} />
         <BaseSkeleton height={120} />
-      </TabBody>
+      </ReceiveTabBody>
     );
   }
   return (
-    <TabBody>
+    <ReceiveTabBody>
       {state.isWarningDue && (
         <ReceiveWarning
           isBitcoinDefaultNetwork={state.isBitcoinDefaultNetwork}
@@ -77,7 +77,7 @@ export const AddressTabView = observer(function AddressTabView({
           onPress={goToGenerateLink}
         />
       </Buttons>
-    </TabBody>
+    </ReceiveTabBody>
   );
 });
 

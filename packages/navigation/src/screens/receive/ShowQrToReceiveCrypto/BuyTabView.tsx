@@ -10,7 +10,7 @@ import type { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ErrorModal } from "./ErrorModal";
 import { FinalBuyMessage } from "./FinalBuyMessage";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
-import { TabBody } from "./TabBody";
+import { ReceiveTabBody } from "./ReceiveTabBody";
 import { WalletInfo } from "./WalletInfo";
 
 interface Props {
@@ -43,7 +43,7 @@ export const BuyTabView = observer(function BuyTabView({
   const amountInput = useRef<TextInput>(null);
   const { amount, modal } = buyState.buyError;
   return (
-    <TabBody key={String(layoutHelperState.isLarge)}>
+    <ReceiveTabBody key={String(layoutHelperState.isLarge)}>
       <TutorialView
         name="buy-tutorial-step-3"
         testID="buy-tutorial-step-3-btn"
@@ -82,7 +82,7 @@ export const BuyTabView = observer(function BuyTabView({
           onCancel={hideFinalMessage}
         />
       )}
-    </TabBody>
+    </ReceiveTabBody>
   );
 });
 

@@ -5,7 +5,7 @@ import { type AccountIdStoreService, LOG_OUT } from "core";
  * Calls `run` as soon as a user is signed in, even if they signed in before the app was started. If `run` fails, it is
  * called again after the next sign-in.
  */
-export function onSignIn(
+export function runAfterSignIn(
   { accountIdStore }: { readonly accountIdStore: Pick<AccountIdStoreService, "events"> },
   run: (end: AbortSignal) => Promise<void>,
 ): Disposer {

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useSaveAccount } from "../useSaveAccount";
 
 /** Saves the account with its new name, and shows a message once the server has accepted it. */
-export function useSaveName(onSaved: () => void) {
+export function useSaveNickname(onSaved: () => void) {
   const { flashMessage } = useRoot();
   return useSaveAccount(() => {
     flashMessage.showMessage({ title: "profileSettingsScreen.updateBtn", variant: "success" });
