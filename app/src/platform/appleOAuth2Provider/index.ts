@@ -9,7 +9,7 @@ import {
 } from "core";
 import { when } from "mobx";
 import { openSignInPage } from "../signInPage";
-import { readAnswer } from "../signInPage/readAnswer";
+import { readSignInAnswer } from "../signInPage/readSignInAnswer";
 
 type Root = Parameters<typeof openSignInPage>[0] & {
   readonly authClient: Pick<LocalAuthClientService, "preSignIn">;
@@ -61,7 +61,7 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
     if (!state.success || typeof state.right !== "string") {
       return;
     }
-    const token = readAnswer(specialLocation, link.right, state.right)?.id_token;
+    const token = readSignInAnswer(specialLocation, link.right, state.right)?.id_token;
     void jsonKeyValueStore.delete(STATE);
     await when(() => authNavigationHelper.route?.kind !== SHOW_PENDING_AUTH);
     if (token && authNavigationHelper.route?.kind === WELCOME) {

@@ -3,7 +3,7 @@ import { type AuthNavigationHelperImpl, type GoogleAnswer, type LocationSource, 
 import { openBrowserAsync } from "expo-web-browser";
 import { observable, runInAction, when } from "mobx";
 import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
-import { readAnswer } from "./readAnswer";
+import { readSignInAnswer } from "./readSignInAnswer";
 
 export interface BrowserRoot {
   readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
@@ -33,7 +33,7 @@ export async function openAuthSession(
   abandonedPage ??= page;
   const answer = observable.box<Record<string, string> | undefined>(undefined, { deep: false });
   const stop = root.locationSource.updates.listen((link) =>
-    runInAction(() => answer.set(answer.get() ?? readAnswer(root.specialLocation, link, state))),
+    runInAction(() => answer.set(answer.get() ?? readSignInAnswer(root.specialLocation, link, state))),
   );
   await when(() => answer.get() !== undefined || root.authNavigationHelper.route?.kind !== WELCOME);
   stop();

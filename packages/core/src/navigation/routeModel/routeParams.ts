@@ -52,23 +52,23 @@ export function withDefault<T>(param: Param<T>, value: T): Param<T> {
   return { ...param, read: (path) => param.read?.(path) ?? value };
 }
 
-export function memory<T>(): Param<T> {
+export function memoryOnly<T>(): Param<T> {
   return {};
 }
 
 /** Returns the same parameters, but they are only passed from screen to screen and don't appear in paths. */
-export function inMemory<Params extends Record<string, Param<unknown>>>(params: Params): Params {
-  return Object.fromEntries(Object.keys(params).map((name) => [name, memory()])) as Params;
+export function allMemoryOnly<Params extends Record<string, Param<unknown>>>(params: Params): Params {
+  return Object.fromEntries(Object.keys(params).map((name) => [name, memoryOnly()])) as Params;
 }
 
 /** Links from outside the app can't set this parameter, and links that other people see don't contain it. */
-export function internal<P extends Param<unknown>>(param: P): P {
+export function excludedFromLinks<P extends Param<unknown>>(param: P): P {
   return { ...param, publish: () => undefined };
 }
 
 /** A secret of the user that is only passed from screen to screen. */
 export function secretInMemory(): Param<string> {
-  return internal(memory());
+  return excludedFromLinks(memoryOnly());
 }
 
 /** Marks a parameter that contains what users write about themselves or to others. */
@@ -125,7 +125,7 @@ export function oneOf<T extends string>(key: string, values: readonly T[], unkno
 
 /** A secret of the user. Links from outside can't set it, and public links don't contain it. */
 export function secretText(key: string): Param<string> {
-  return internal(text(key));
+  return excludedFromLinks(text(key));
 }
 
 export function decimal(key: string): Param<string> {

@@ -1,9 +1,9 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { ORANGE, PALE_ORANGE, pair } from "./pictureParts";
+import { createThemedPicture, ORANGE, PALE_ORANGE } from "./pictureParts";
 
 const SQUARE = "0 0 66 66";
 
-export const Cards = pair(SQUARE, ({ page, ink, faintInk }) => (
+export const Cards = createThemedPicture(SQUARE, ({ page, ink, faintInk }) => (
   <>
     <G transform="rotate(-12 33 33)">
       <Rect x={10} y={9} width={46} height={31} rx={5.5} fill={ink} />
@@ -18,7 +18,7 @@ export const Cards = pair(SQUARE, ({ page, ink, faintInk }) => (
   </>
 ));
 
-export const Coins = pair(SQUARE, ({ page, ink, faintInk }) => (
+export const Coins = createThemedPicture(SQUARE, ({ page, ink, faintInk }) => (
   <>
     <Circle cx={25} cy={26} r={18} fill={ink} />
     <Circle cx={25} cy={26} r={12} stroke={faintInk} strokeWidth={2.4} />
@@ -28,7 +28,7 @@ export const Coins = pair(SQUARE, ({ page, ink, faintInk }) => (
   </>
 ));
 
-export const Wallet = pair(SQUARE, ({ ink }) => (
+export const Wallet = createThemedPicture(SQUARE, ({ ink }) => (
   <>
     <Path d="M17 23 45 13.5a4.5 4.5 0 0 1 5.7 2.9L53 23H17Z" fill={ORANGE} />
     <Rect x={9} y={21} width={48} height={34} rx={7} fill={ink} />
@@ -37,7 +37,7 @@ export const Wallet = pair(SQUARE, ({ ink }) => (
   </>
 ));
 
-export const Exchange = pair(SQUARE, ({ ink, faintInk }) => (
+export const Exchange = createThemedPicture(SQUARE, ({ ink, faintInk }) => (
   <>
     <Circle cx={22} cy={22} r={15} fill={ink} />
     <Circle cx={22} cy={22} r={9.5} stroke={faintInk} strokeWidth={2.2} />

@@ -46,12 +46,12 @@ export function picture(viewBox: string | undefined, shapes: ReactNode): Picture
 }
 
 /** Two versions of a picture, for light and for dark pages. */
-export interface Pair {
+export interface ThemedPicture {
   onLight: Picture;
   onDark: Picture;
 }
 
-export function pair(viewBox: string, draw: (tones: Tones) => ReactNode): Pair {
+export function createThemedPicture(viewBox: string, draw: (tones: Tones) => ReactNode): ThemedPicture {
   return {
     onLight: picture(viewBox, draw(ON_LIGHT)),
     onDark: picture(viewBox, draw(ON_DARK)),
@@ -61,8 +61,8 @@ export function pair(viewBox: string, draw: (tones: Tones) => ReactNode): Pair {
 export const SQUARE = "0 0 120 120";
 
 /** Both versions of a picture on the usual disc. */
-export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): Pair {
-  return pair(SQUARE, (tones) => (
+export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): ThemedPicture {
+  return createThemedPicture(SQUARE, (tones) => (
     <>
       <Circle cx={60} cy={60} r={54} fill={tones.disc} />
       {draw(tones)}

@@ -2,12 +2,12 @@ import { Circle, Ellipse, G, Path, Rect } from "react-native-svg";
 import {
   Badge,
   CROSS,
+  createThemedPicture,
   createThemedPictureOnDisc,
   GREEN,
   ORANGE,
   PALE_ORANGE,
   PLUS,
-  pair,
   RED,
   SHIELD,
   TICK,
@@ -70,7 +70,7 @@ export const CloseApp = createThemedPictureOnDisc(({ disc, ink, paper }) => {
   );
 });
 
-export const CoinToCoin = pair("0 0 107 97", ({ page, ink, faintInk }) => (
+export const CoinToCoin = createThemedPicture("0 0 107 97", ({ page, ink, faintInk }) => (
   <>
     <Circle cx={38} cy={38} r={30} fill={ink} />
     <Circle cx={38} cy={38} r={20.5} stroke={faintInk} strokeWidth={3.5} />

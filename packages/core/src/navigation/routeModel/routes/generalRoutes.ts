@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { integer, memory, required, secretInMemory } from "../routeParams";
+import { integer, memoryOnly, required, secretInMemory } from "../routeParams";
 
 export const generalRoutes = {
   LIST_WALLETS_ROUTE: { screen: "ListWallets", segment: "", phoneTab: 0 },
@@ -44,7 +44,7 @@ export const generalRoutes = {
     segment: "appRate",
     withoutAds: true,
     below: { phone: "ListMenuCategories", wide: "ListWallets" },
-    params: { rating: memory<number>() },
+    params: { rating: memoryOnly<number>() },
     chain: "always",
     wide: "modal",
   },

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { flag, inMemory, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
+import { allMemoryOnly, flag, memoryOnly, oneOf, required, secondSegment, text, time } from "../routeParams";
 
 /** The kinds of transactions that the history can be filtered by. */
 export const TransactionFilterKind = {
@@ -23,7 +23,7 @@ const filter = {
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
 /** The values that the steps of the filter pass back to the filter screen. */
-const filterInMemory = { walletId: memory<string>(), ...inMemory(filter) };
+const filterInMemory = { walletId: memoryOnly<string>(), ...allMemoryOnly(filter) };
 
 export const historyRoutes = {
   LIST_HISTORY_ROUTE: {
@@ -68,8 +68,8 @@ export const historyRoutes = {
     params: {
       isSourceRequested: required(flag("s")),
       value: time("value"),
-      from: memory<number>(),
-      to: memory<number>(),
+      from: memoryOnly<number>(),
+      to: memoryOnly<number>(),
     },
     chain: "always",
     wide: "modal",

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, integer, internal, memory, oneOf, required, text } from "../routeParams";
+import { decimal, excludedFromLinks, integer, memoryOnly, oneOf, required, text } from "../routeParams";
 
 export enum LimitRemovalAction {
   Delete,
@@ -18,7 +18,7 @@ const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
 /** A limit that the user has typed. Links from outside can't fill in the form. */
-const typedLimit = internal(decimal("l"));
+const typedLimit = excludedFromLinks(decimal("l"));
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
 
@@ -36,7 +36,7 @@ export const limitRoutes = {
     screen: "PromptNewLimit",
     segment: "newLimit",
     below: "ListMenuCategories",
-    params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>(), limit: typedLimit },
+    params: { walletId, currency, period, perOnePeriodOnly: memoryOnly<boolean>(), limit: typedLimit },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {

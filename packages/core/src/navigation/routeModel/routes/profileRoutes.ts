@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { memory, required, secretInMemory, secretText, text, withDefault } from "../routeParams";
+import { memoryOnly, required, secretInMemory, secretText, text, withDefault } from "../routeParams";
 
 const address = {
   country: secretInMemory(),
@@ -103,22 +103,22 @@ export const profileRoutes = {
     screen: "IdentityVerificationUploadDocument",
     segment: "uploadDocument",
     below: { phone: "ListMenuCategories", wide: "ListDocuments" },
-    params: { type: withDefault(text("type"), ""), error: memory<number>() },
+    params: { type: withDefault(text("type"), ""), error: memoryOnly<number>() },
     wide: "profileVerification",
   },
   PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE: {
     screen: "PromptToChooseIdentityFile",
-    params: { type: memory<string>() },
+    params: { type: memoryOnly<string>() },
   },
   SHOW_DOCUMENT_CAMERA_ROUTE: {
     screen: "ShowDocumentCamera",
-    params: { documentTypeId: memory<string>() },
+    params: { documentTypeId: memoryOnly<string>() },
     wide: "modal",
   },
   PROMPT_DOCUMENT_PERMISSION_ROUTE: {
     kind: "PROMPT_DOCUMENT_CAMERA_PERMISSION_ROUTE",
     screen: "PromptDocumentPermission",
-    params: { permissionKind: memory<"gallery" | "camera">() },
+    params: { permissionKind: memoryOnly<"gallery" | "camera">() },
   },
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
     screen: "PromptToDeleteDocumentFile",

@@ -2,7 +2,7 @@ import type { RateHistoryPeriod } from "api";
 import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
-  memory,
+  memoryOnly,
   type Param,
   personal,
   required,
@@ -53,7 +53,7 @@ export const receiveRoutes = {
   PROMPT_CRYPTO_TO_RECEIVE_ROUTE: {
     screen: "PromptCryptoToReceive",
     segment: "cryptoToReceive",
-    params: { search, activeTab: memory<"receive" | "buy">(), isNotEmptyScreen: memory<boolean>() },
+    params: { search, activeTab: memoryOnly<"receive" | "buy">(), isNotEmptyScreen: memoryOnly<boolean>() },
     phoneTab: 1,
   },
   PROMPT_BUY_CRYPTO_ROUTE: {
@@ -73,11 +73,11 @@ export const receiveRoutes = {
       address,
       addressCurrency,
       addressNetwork,
-      depositType: memory<DepositType>(),
-      type: memory<string>(),
-      messageAfterBrowser: memory<boolean>(),
-      amount: memory<string>(),
-      comment: personal(memory<{ address: string; text: string }>()),
+      depositType: memoryOnly<DepositType>(),
+      type: memoryOnly<string>(),
+      messageAfterBrowser: memoryOnly<boolean>(),
+      amount: memoryOnly<string>(),
+      comment: personal(memoryOnly<{ address: string; text: string }>()),
     },
   },
   SHOW_QR_ROUTE: {
@@ -97,7 +97,7 @@ export const receiveRoutes = {
       addressCurrency,
       networkFilter,
       currencyFilter,
-      depositType: memory<DepositType>(),
+      depositType: memoryOnly<DepositType>(),
     },
   },
   PROMPT_RECEIVE_NETWORK_ROUTE: {
@@ -112,7 +112,7 @@ export const receiveRoutes = {
       addressNetwork,
       networkFilter,
       currencyFilter,
-      depositType: memory<DepositType>(),
+      depositType: memoryOnly<DepositType>(),
     },
     chain: "onReading",
   },
@@ -139,7 +139,7 @@ export const receiveRoutes = {
       amount: alwaysWritten(decimal("amount")),
       address: text("address"),
       currency: text("currency"),
-      typed: memory<{ link: string; amount: string }>(),
+      typed: memoryOnly<{ link: string; amount: string }>(),
     },
   },
 } as const satisfies RouteTable;

@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import type { Path } from "common";
 import type { RouteTable } from "../RouteDefinition";
 import {
-  memory,
+  memoryOnly,
   nestedPath,
   type Param,
   readOnly,
@@ -61,7 +61,7 @@ export const securityRoutes = {
     screen: "PromptNewPin",
     segment: "updatePin",
     withoutAds: true,
-    params: { oldPin: secretInMemory(), load: memory<boolean>() },
+    params: { oldPin: secretInMemory(), load: memoryOnly<boolean>() },
     chain: "onReading",
     wide: "securityPin",
   },
@@ -84,7 +84,7 @@ export const securityRoutes = {
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       code: secretText("c"),
-      providerKind: memory<TwoFaProviderKind>(),
+      providerKind: memoryOnly<TwoFaProviderKind>(),
     },
     wide: "securityTwoFa",
   },
@@ -130,8 +130,8 @@ export const securityRoutes = {
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: {
-      providerKind: memory<TwoFaProviderKind>(),
-      redirectToEnableKind: memory<TwoFaProviderKind>(),
+      providerKind: memoryOnly<TwoFaProviderKind>(),
+      redirectToEnableKind: memoryOnly<TwoFaProviderKind>(),
     },
     wide: "securityTwoFa",
   },
@@ -141,7 +141,7 @@ export const securityRoutes = {
     linkOpens: "ShowTwoFaSettings",
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
-    params: { included: memory<string[]>(), excluded: memory<string[]>() },
+    params: { included: memoryOnly<string[]>(), excluded: memoryOnly<string[]>() },
     wide: "securityTwoFa",
   },
   TWO_FA_CHANNEL_INFO_ROUTE: {
@@ -164,13 +164,13 @@ export const securityRoutes = {
     screen: "LinkAuthenticator",
     segment: "linkAuthenticator",
     withoutAds: true,
-    params: { providerKind: providerKind("providerKind"), onTwoFaEnabled: memory<Path>() },
+    params: { providerKind: providerKind("providerKind"), onTwoFaEnabled: memoryOnly<Path>() },
     wide: "securityTwoFa",
   },
   CHANGE_AUTHENTICATOR_ROUTE: {
     screen: "ChangeAuthenticator",
     below: "ListSecuritySettings",
-    params: { provider: memory<TwoFaProviderKind>() },
+    params: { provider: memoryOnly<TwoFaProviderKind>() },
     wide: "modal",
   },
 } as const satisfies RouteTable;

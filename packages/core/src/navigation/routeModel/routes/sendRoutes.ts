@@ -2,10 +2,10 @@ import type { TwoFaProviderKind } from "api";
 import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
+  excludedFromLinks,
   flag,
   integer,
-  internal,
-  memory,
+  memoryOnly,
   type Param,
   personal,
   required,
@@ -23,9 +23,9 @@ const comments = {
    * The recipient's address from the link or QR code that also contained the comment. `undefined` if the user has typed
    * the comment.
    */
-  commentOf: memory<string>(),
+  commentOf: memoryOnly<string>(),
 };
-const isEditable = internal(flag("edit"));
+const isEditable = excludedFromLinks(flag("edit"));
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");
 
@@ -36,7 +36,7 @@ const wallet = {
   minFreeWithdrawAmount,
 };
 /** A link from outside the app can suggest a fee, but can't prevent the user from changing it. */
-const fee = { fee: decimal("fee"), feeChangeDisabled: internal(flag("fixed")) };
+const fee = { fee: decimal("fee"), feeChangeDisabled: excludedFromLinks(flag("fixed")) };
 const amountStep = {
   walletId,
   addressTo: required(addressTo),
@@ -152,7 +152,11 @@ export const sendRoutes = {
     linkOpens: "ListHistory",
     withoutAds: true,
     below: "PromptCryptoToSend",
-    params: { withdrawId: required(secondSegment), ...receipt, providerKind: memory<TwoFaProviderKind>() },
+    params: {
+      withdrawId: required(secondSegment),
+      ...receipt,
+      providerKind: memoryOnly<TwoFaProviderKind>(),
+    },
   },
   NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: {
     screen: "NotifyAboutSuccessfulSending",
@@ -160,8 +164,8 @@ export const sendRoutes = {
     linkOpens: "ListHistory",
     params: {
       ...receipt,
-      addressNetwork: memory<string>(),
-      addressCurrency: memory<string>(),
+      addressNetwork: memoryOnly<string>(),
+      addressCurrency: memoryOnly<string>(),
       error: text("e"),
     },
   },

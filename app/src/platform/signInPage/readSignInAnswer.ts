@@ -4,7 +4,7 @@ import { parseQuery, type SpecialLocationImpl } from "common";
  * Reads the answer of a sign-in page from the link that returns to the app. Any app can send such a link, so only
  * accept one that contains our `state`.
  */
-export function readAnswer(
+export function readSignInAnswer(
   specialLocation: Pick<SpecialLocationImpl, "isSpecial">,
   link: string,
   state: string,
