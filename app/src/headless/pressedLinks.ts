@@ -1,4 +1,4 @@
-import { PressedLinksImpl } from "common";
+import { NotificationLinksImpl } from "common";
 
 /** All composition roots of this process share this instance. */
-export const pressedLinks = new PressedLinksImpl();
+export const pressedLinks = new NotificationLinksImpl();

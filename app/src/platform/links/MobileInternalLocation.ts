@@ -4,7 +4,7 @@ import {
   CachedConsumableImpl,
   type Disposer,
   type Either,
-  type PressedLinksImpl,
+  type NotificationLinksImpl,
   wrap,
 } from "common";
 import type { LocationSource } from "core";
@@ -18,7 +18,7 @@ export class MobileInternalLocationService implements LocationSource {
   constructor(
     private readonly root: {
       readonly localNotificationsLocationSource: { takeLink(): Promise<string | undefined> };
-      readonly pressedLinks: Pick<PressedLinksImpl, "receive">;
+      readonly pressedLinks: Pick<NotificationLinksImpl, "receive">;
     },
   ) {}
 

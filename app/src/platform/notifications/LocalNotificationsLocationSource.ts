@@ -6,12 +6,12 @@ import {
   EventType,
   error,
   getInternalPath,
-  getPressedLink,
+  getNotificationLink,
   type HeadlessMessagingHelperImpl,
   isNotificationData,
   type LocalNotificationContext,
   type LocatorParserImpl,
-  type PressedLinksImpl,
+  type NotificationLinksImpl,
   success,
   UNKNOWN_ERROR,
   wrap,
@@ -33,7 +33,7 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
         "exchangeNotificationDataForMessageContext"
       >;
       readonly locatorParser: Pick<LocatorParserImpl, "parse">;
-      readonly pressedLinks: Pick<PressedLinksImpl, "claim">;
+      readonly pressedLinks: Pick<NotificationLinksImpl, "claim">;
     },
   ) {}
 
@@ -83,7 +83,7 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
       return context;
     }
     const { id: messageId, message } = context.right;
-    const link = getPressedLink(message, actionId);
+    const link = getNotificationLink(message, actionId);
     return link === undefined
       ? this._refuse(`The initial notification does not contain an url for the action: ${actionId}`)
       : success({ link, messageId });

@@ -2,8 +2,8 @@ import {
   batchDisposers,
   CHANNEL_BLOCKED_ERROR,
   type LocalNotificationMessage,
+  NotificationLinksImpl,
   PERMISSION_ERROR,
-  PressedLinksImpl,
 } from "common";
 import { INITIALIZE, LOG_OUT } from "core";
 import {
@@ -318,8 +318,8 @@ it("opens the latest notification of a group when the user presses the group's s
 });
 
 it("doesn't open the same message again after a restart", async () => {
-  expect(await new PressedLinksImpl().claim("message")).toBe(true);
-  expect(await new PressedLinksImpl().claim("message")).toBe(false);
+  expect(await new NotificationLinksImpl().claim("message")).toBe(true);
+  expect(await new NotificationLinksImpl().claim("message")).toBe(false);
 });
 
 it("removes the notifications of the previous user", async () => {

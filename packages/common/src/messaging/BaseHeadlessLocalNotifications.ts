@@ -3,12 +3,12 @@ import { getInternalPath, type LocatorParserImpl } from "../links";
 import type { HeadlessMessagingHelperImpl } from "./HeadlessMessagingHelper";
 import {
   EventType,
-  getPressedLink,
+  getNotificationLink,
   type LocalNotificationContext,
   type MessageContext,
   toNotificationData,
 } from "./messages";
-import type { PressedLinksImpl } from "./PressedLinks";
+import type { NotificationLinksImpl } from "./PressedLinks";
 
 export interface NotificationsRoot {
   readonly headlessMessagingHelper: Pick<
@@ -18,7 +18,7 @@ export interface NotificationsRoot {
   readonly json: JsonImpl;
   readonly location: { open(link: string): Promise<void> };
   readonly locatorParser: Pick<LocatorParserImpl, "parse">;
-  readonly pressedLinks: Pick<PressedLinksImpl, "claim" | "send">;
+  readonly pressedLinks: Pick<NotificationLinksImpl, "claim" | "send">;
 }
 
 /** Handles presses and other events of notifications, independent of the library that shows them. */
@@ -48,7 +48,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
       // After a press on a button, the notification drawer would stay open on top of the app.
       await this.hideNotificationDrawer();
     }
-    const link = getPressedLink(message, actionId);
+    const link = getNotificationLink(message, actionId);
     const opened = link === undefined ? success() : await this._open(link, type, context.right.id);
     return opened.success ? cancelled : opened;
   }

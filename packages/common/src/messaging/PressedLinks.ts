@@ -7,7 +7,7 @@ const MAX_IDS = 20;
  * report a press while no screen is running. It can also report the same press twice: to the background handler and to
  * the app that the press has started.
  */
-export class PressedLinksImpl {
+export class NotificationLinksImpl {
   private _waitingLink?: string;
   private _receiver?: (link: string) => void;
   private readonly _ids = new Set<string>();

@@ -4,10 +4,10 @@ export { MessageHandlerImpl } from "./MessageHandler";
 export {
   DEFAULT_PRESS_ACTION_ID,
   EventType,
-  getPressedLink,
+  getNotificationLink,
   isNotificationData,
   type LocalNotificationContext,
   type LocalNotificationMessage,
   type MessageContext,
 } from "./messages";
-export { PressedLinksImpl } from "./PressedLinks";
+export { NotificationLinksImpl } from "./PressedLinks";

@@ -83,7 +83,7 @@ export function readMessage(value: unknown): LocalNotificationMessage | undefine
 }
 
 /** Returns the link of the pressed button, or else the link of the message. */
-export function getPressedLink(
+export function getNotificationLink(
   { actions, url }: LocalNotificationMessage,
   actionId: string | undefined,
 ): string | undefined {
