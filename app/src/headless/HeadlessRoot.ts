@@ -11,7 +11,7 @@ import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { MobileExternalLocationImpl, MobileLocationQueryImpl } from "../platform/links";
 import { HeadlessLocalNotificationsFactory } from "../platform/notifications";
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
-import { pressedLinks } from "./pressedLinks";
+import { notificationLinks } from "./notificationLinks";
 
 /**
  * A small composition root for a process without a user interface. It can only show push messages as notifications and
@@ -25,7 +25,7 @@ export class HeadlessRootImpl {
   readonly locatorParser = new LocatorParserImpl();
   readonly externalLocation = new MobileExternalLocationImpl();
   readonly location = new BackgroundLocationImpl(this);
-  readonly pressedLinks = pressedLinks;
+  readonly notificationLinks = notificationLinks;
   private readonly _headlessLocalNotificationsFactory = new HeadlessLocalNotificationsFactory(this);
   readonly headlessLocalNotifications = this._headlessLocalNotificationsFactory.create();
   readonly deviceInfo = new MobileDeviceInfoImpl();

@@ -1,5 +1,5 @@
 export { ConstantHeadlessService, type HeadlessService } from "./ConstantHeadlessService";
 export { HeadlessAwareApp } from "./HeadlessAwareApp";
 export { handleBackground } from "./handleBackground";
-export { pressedLinks } from "./pressedLinks";
+export { notificationLinks } from "./notificationLinks";
 export { UiHeadlessServiceFactory } from "./UiHeadlessServiceFactory";

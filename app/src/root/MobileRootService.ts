@@ -33,7 +33,7 @@ import {
   MobileTransactionReportImpl,
   type Root,
 } from "core";
-import { pressedLinks } from "../headless/pressedLinks";
+import { notificationLinks } from "../headless/notificationLinks";
 import { AlertImpl } from "../platform/alert";
 import { MobileAppleOAuth2ProviderServiceFactory } from "../platform/appleOAuth2Provider";
 import { AppUpdatesImpl } from "../platform/appUpdates";
@@ -82,7 +82,7 @@ export class MobileRootService extends BaseRootService implements Root {
     parseInstallReferrer,
   );
   readonly alert = new AlertImpl();
-  readonly pressedLinks = pressedLinks;
+  readonly notificationLinks = notificationLinks;
   readonly localNotificationsLocationSource = new LocalNotificationsLocationSourceImpl(this);
   protected readonly _httpFactory = new HttpFactory(this);
   readonly http = this._httpFactory.create();

@@ -18,7 +18,7 @@ export class MobileInternalLocationService implements LocationSource {
   constructor(
     private readonly root: {
       readonly localNotificationsLocationSource: { takeLink(): Promise<string | undefined> };
-      readonly pressedLinks: Pick<NotificationLinksImpl, "receive">;
+      readonly notificationLinks: Pick<NotificationLinksImpl, "receive">;
     },
   ) {}
 
@@ -29,7 +29,7 @@ export class MobileInternalLocationService implements LocationSource {
   subscribe(): Disposer {
     const send = (link: string) => this.updates.send(link);
     void this._sendPressedLink();
-    return batchDisposers(onLink(send), this.root.pressedLinks.receive(send));
+    return batchDisposers(onLink(send), this.root.notificationLinks.receive(send));
   }
 
   private async _sendPressedLink(): Promise<void> {

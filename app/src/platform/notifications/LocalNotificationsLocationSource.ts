@@ -33,7 +33,7 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
         "exchangeNotificationDataForMessageContext"
       >;
       readonly locatorParser: Pick<LocatorParserImpl, "parse">;
-      readonly pressedLinks: Pick<NotificationLinksImpl, "claim">;
+      readonly notificationLinks: Pick<NotificationLinksImpl, "claim">;
     },
   ) {}
 
@@ -62,14 +62,14 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
    * opened it already, because the system may report the same press there, too.
    */
   async takeLink(): Promise<string | undefined> {
-    const { locatorParser, pressedLinks } = this.root;
+    const { locatorParser, notificationLinks } = this.root;
     const pressed = await this._getPressed();
     if (!pressed.success) {
       return undefined;
     }
     const { link, messageId } = pressed.right;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    return isInternal && (await pressedLinks.claim(messageId)) ? link : undefined;
+    return isInternal && (await notificationLinks.claim(messageId)) ? link : undefined;
   }
 
   private async _getPressed(): Promise<Either<{ link: string; messageId: string }>> {

@@ -8,7 +8,7 @@ import {
   type MessageContext,
   toNotificationData,
 } from "./messages";
-import type { NotificationLinksImpl } from "./PressedLinks";
+import type { NotificationLinksImpl } from "./NotificationLinks";
 
 export interface NotificationsRoot {
   readonly headlessMessagingHelper: Pick<
@@ -18,7 +18,7 @@ export interface NotificationsRoot {
   readonly json: JsonImpl;
   readonly location: { open(link: string): Promise<void> };
   readonly locatorParser: Pick<LocatorParserImpl, "parse">;
-  readonly pressedLinks: Pick<NotificationLinksImpl, "claim" | "send">;
+  readonly notificationLinks: Pick<NotificationLinksImpl, "claim" | "send">;
 }
 
 /** Handles presses and other events of notifications, independent of the library that shows them. */
@@ -59,14 +59,14 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   }
 
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
-    const { location, locatorParser, pressedLinks } = this.root;
+    const { location, locatorParser, notificationLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
     // If the press has started the app, the app reads the link itself.
-    if ((isInternal && type === EventType.Initial) || !(await pressedLinks.claim(messageId))) {
+    if ((isInternal && type === EventType.Initial) || !(await notificationLinks.claim(messageId))) {
       return success();
     }
     if (isInternal) {
-      pressedLinks.send(link);
+      notificationLinks.send(link);
       return success();
     }
     return wrap(() => location.open(link));

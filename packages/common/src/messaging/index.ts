@@ -10,4 +10,4 @@ export {
   type LocalNotificationMessage,
   type MessageContext,
 } from "./messages";
-export { NotificationLinksImpl } from "./PressedLinks";
+export { NotificationLinksImpl } from "./NotificationLinks";

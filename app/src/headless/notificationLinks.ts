@@ -1,4 +1,4 @@
 import { NotificationLinksImpl } from "common";
 
 /** All composition roots of this process share this instance. */
-export const pressedLinks = new NotificationLinksImpl();
+export const notificationLinks = new NotificationLinksImpl();
