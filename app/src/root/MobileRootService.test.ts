@@ -4,7 +4,7 @@ import { MobileRootServiceFactoryImpl } from ".";
 
 /** The members and subscriptions of the phone's root, in their required order. */
 const MEMBERS = `
-  installReferrerIdentification alert pressedLinks localNotificationsLocationSource _httpFactory http
+  installReferrerIdentification alert notificationLinks localNotificationsLocationSource _httpFactory http
   keyValueStore jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash
   dynamicLinksLocationSource dynamicLinksLogBridge prefixProvider locationQuery internalLocation
   locationSource externalLocation webBrowser WebPage camera telegramMiniApp linkToEmailService
