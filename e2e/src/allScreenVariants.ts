@@ -28,21 +28,25 @@ describe.each(LANGUAGES)("%s", (language) => {
   describe.each(THEMES)("%s", (theme) => {
     describe.each(WINDOWS)("%s", (name, { layout, width, ...texts }) => {
       flow.override({ look: { language, theme, ...texts }, layout });
-      flow("every screen is free of faults", { timeout: HOUR }, async ({ twoFaUser, server }) => {
-        await twoFaUser.device.page.setViewportSize({ width, height: 844 });
-        const folder = PICTURES && join(PICTURES, `${language}-${theme}-${name}`);
-        if (folder) {
-          mkdirSync(folder, { recursive: true });
-        }
-        const faults = await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
+      flow(
+        "every screen opens without errors, and all its texts fit",
+        { timeout: HOUR },
+        async ({ twoFaUser, server }) => {
+          await twoFaUser.device.page.setViewportSize({ width, height: 844 });
+          const folder = PICTURES && join(PICTURES, `${language}-${theme}-${name}`);
           if (folder) {
-            writeFileSync(join(folder, `${kind}.png`), await takeStableScreenshot(page));
+            mkdirSync(folder, { recursive: true });
           }
-        });
-        // Print the faults right away, because the whole run takes a long time.
-        console.log(faults.join("\n"));
-        expect(faults).toHaveLength(0);
-      });
+          const faults = await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
+            if (folder) {
+              writeFileSync(join(folder, `${kind}.png`), await takeStableScreenshot(page));
+            }
+          });
+          // Print the faults right away, because the whole run takes a long time.
+          console.log(faults.join("\n"));
+          expect(faults).toHaveLength(0);
+        },
+      );
     });
   });
 });

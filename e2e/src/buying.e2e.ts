@@ -3,7 +3,7 @@ import { flow, inEachLayout } from "./harness";
 const REFUSED_CARD = "4000 0000 0000 0002";
 
 inEachLayout(() => {
-  flow("a new user follows the tour until they can buy coins", async ({ newUser, device }) => {
+  flow("the tour guides a new user to the form for buying coins", async ({ newUser, device }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();
     await newUser.press("congratulationsScreen.start");
@@ -65,7 +65,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "each purchase opens its own payment page, even if the previous one is still open",
+  "each purchase opens its own payment page, even if the page of the previous purchase is still open",
   async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     for (const amount of ["20", "30"]) {

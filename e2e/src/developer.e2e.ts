@@ -23,16 +23,19 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("COPY LOG");
   });
 
-  flow("switching to another environment signs the user out", async ({ fundedUser, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("developer panel");
-    await fundedUser.press("Create env");
-    await fundedUser.write("Values", '{"tovrinWalletJsonRpcTimeout":7}');
-    await fundedUser.closeKeyboard();
-    await fundedUser.press("CREATE");
-    await page.goBack();
-    await fundedUser.press("Switch env");
-    await fundedUser.press('"tovrinWalletJsonRpcTimeout":7,');
-    await fundedUser.sees("welcome.createWalletButton");
-  });
+  flow(
+    "the user is signed out when a developer switches to another server environment",
+    async ({ fundedUser, device: { page } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("developer panel");
+      await fundedUser.press("Create env");
+      await fundedUser.write("Values", '{"tovrinWalletJsonRpcTimeout":7}');
+      await fundedUser.closeKeyboard();
+      await fundedUser.press("CREATE");
+      await page.goBack();
+      await fundedUser.press("Switch env");
+      await fundedUser.press('"tovrinWalletJsonRpcTimeout":7,');
+      await fundedUser.sees("welcome.createWalletButton");
+    },
+  );
 });

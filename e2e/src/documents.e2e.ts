@@ -24,7 +24,7 @@ const BUTTONS = {
 
 inEachLayout(() => {
   flow(
-    "the user uploads identity documents, and sends them again after a rejection",
+    "the user can send identity documents again after a rejection",
     async ({ newUser, layout, server }) => {
       const { control } = server;
       const isPhone = layout === "phone";

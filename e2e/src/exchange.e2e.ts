@@ -14,27 +14,30 @@ async function prepareExchange(user: User, bitcoins: string): Promise<void> {
 }
 
 inEachLayout(() => {
-  flow("the user exchanges coins by entering either amount", async ({ fundedUser }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("exchange");
-    await fundedUser.press("Bitcoin");
-    await fundedUser.write("exchangeCrypto.to.label", "0.0001");
-    await fundedUser.press("0.0003125 ETH");
-    await fundedUser.press("exchangeCrypto.swap");
-    await fundedUser.press("exchangeCrypto.enterMax");
-    await fundedUser.goOn();
-    await fundedUser.press("exchangeComfirmScreen.edit");
-    await fundedUser.write("exchangeCrypto.to.label", "0.01");
-    await fundedUser.goOn();
-    await fundedUser.sees("exchangeComfirmScreen.edit");
-    await fundedUser.goOn();
-    await fundedUser.sees("exchangeCrypto.exchangeResult");
-    await fundedUser.press("sendCrypto.success.submit");
-    await fundedUser.sees("2.31 ETH");
-  });
+  flow(
+    "the user can enter either the amount to exchange or the amount to receive",
+    async ({ fundedUser }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("exchange");
+      await fundedUser.press("Bitcoin");
+      await fundedUser.write("exchangeCrypto.to.label", "0.0001");
+      await fundedUser.press("0.0003125 ETH");
+      await fundedUser.press("exchangeCrypto.swap");
+      await fundedUser.press("exchangeCrypto.enterMax");
+      await fundedUser.goOn();
+      await fundedUser.press("exchangeComfirmScreen.edit");
+      await fundedUser.write("exchangeCrypto.to.label", "0.01");
+      await fundedUser.goOn();
+      await fundedUser.sees("exchangeComfirmScreen.edit");
+      await fundedUser.goOn();
+      await fundedUser.sees("exchangeCrypto.exchangeResult");
+      await fundedUser.press("sendCrypto.success.submit");
+      await fundedUser.sees("2.31 ETH");
+    },
+  );
 
   flow(
-    "the user renews an expired quote and confirms it with a one-time code",
+    "the user renews an expired quote, and then confirms the exchange with a one-time code",
     async ({ twoFaUser, server }) => {
       await twoFaUser.protect("exchange");
       await twoFaUser.returnAfter("minutes");
@@ -57,34 +60,40 @@ inEachLayout(() => {
     },
   );
 
-  flow("a double tap does not confirm the next screen", async ({ fundedUser, device: { page }, server }) => {
-    await prepareExchange(fundedUser, "0.01");
-    server.control.config({ rates: { BTC: 40_000 } });
-    await fundedUser.goOn();
-    await fundedUser.canPress("exchangeCrypto.update");
-    await Promise.all([
-      pressImmediately(page, "exchange-edit-btn", "exchange-submit-btn"),
-      fundedUser.press("exchangeCrypto.update"),
-    ]);
-    await fundedUser.press("exchangeComfirmScreen.edit");
-    await fundedUser.write("exchangeCrypto.from.label", "0.02");
-    await fundedUser.goOn();
-    await fundedUser.sees("exchangeComfirmScreen.edit");
-    await Promise.all([pressImmediately(page, "success_submit"), fundedUser.goOn()]);
-    await fundedUser.press("sendCrypto.success.submit");
-    expect(server.control.calls(EXCHANGE)).toHaveLength(2);
-  });
+  flow(
+    "a double tap doesn't also press a button on the next screen",
+    async ({ fundedUser, device: { page }, server }) => {
+      await prepareExchange(fundedUser, "0.01");
+      server.control.config({ rates: { BTC: 40_000 } });
+      await fundedUser.goOn();
+      await fundedUser.canPress("exchangeCrypto.update");
+      await Promise.all([
+        pressImmediately(page, "exchange-edit-btn", "exchange-submit-btn"),
+        fundedUser.press("exchangeCrypto.update"),
+      ]);
+      await fundedUser.press("exchangeComfirmScreen.edit");
+      await fundedUser.write("exchangeCrypto.from.label", "0.02");
+      await fundedUser.goOn();
+      await fundedUser.sees("exchangeComfirmScreen.edit");
+      await Promise.all([pressImmediately(page, "success_submit"), fundedUser.goOn()]);
+      await fundedUser.press("sendCrypto.success.submit");
+      expect(server.control.calls(EXCHANGE)).toHaveLength(2);
+    },
+  );
 
-  flow("a user who leaves during an exchange is told the result", async ({ fundedUser, server }) => {
-    await prepareExchange(fundedUser, "0.01");
-    const release = server.control.hold(EXCHANGE);
-    await fundedUser.goOn();
-    await waitForCall(server, EXCHANGE);
-    await fundedUser.followLink("com.tovrinwallet://limits");
-    await fundedUser.sees("limitsSettingsScreen.activeTitle");
-    release();
-    await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
-  });
+  flow(
+    "the user sees the result of an exchange, even after opening another screen",
+    async ({ fundedUser, server }) => {
+      await prepareExchange(fundedUser, "0.01");
+      const release = server.control.hold(EXCHANGE);
+      await fundedUser.goOn();
+      await waitForCall(server, EXCHANGE);
+      await fundedUser.followLink("com.tovrinwallet://limits");
+      await fundedUser.sees("limitsSettingsScreen.activeTitle");
+      release();
+      await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
+    },
+  );
 
   flow("the user can exchange coins while a statement is downloading", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");

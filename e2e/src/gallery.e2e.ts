@@ -76,7 +76,7 @@ const INPUT_METHODS = {
 };
 
 flow(
-  "the gallery shows all groups in both themes and widths, and every button has a name",
+  "every button in the gallery of controls has a name for screen readers",
   async ({ device: { page } }) => {
     await page.goto("/");
     const links = page.getByRole("link");
@@ -96,7 +96,7 @@ flow(
 );
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
-  "the user can operate the controls by %s",
+  "the user can operate all controls with this input method: %s",
   async (method, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
@@ -110,7 +110,7 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
 );
 
 flow(
-  "the user can close a sheet by dragging it down, but can't stop a sheet that is already closing",
+  "the user can close a sheet by dragging it down, but can't keep a closing sheet open by dragging it",
   async ({ device: { page } }) => {
     await page.goto("/?group=sheets&theme=light");
     const open = page.getByRole("button", { name: "Open the sheet" });

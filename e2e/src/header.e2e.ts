@@ -3,19 +3,22 @@ import { flow } from "./harness";
 
 flow.override("layout", "wide");
 
-flow("the user changes theme and language, and signs out", async ({ fundedUser, device: { page } }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.open("theme");
-  await fundedUser.press("themeSelect.buttonDark");
-  await fundedUser.press("userSettings.language");
-  await fundedUser.press("German");
-  await fundedUser.sees("Abmelden");
-  // Click outside the menu.
-  await page.mouse.click(600, 500);
-  await fundedUser.seesNoMore("Abmelden");
-  await fundedUser.open("sign-out");
-  await fundedUser.sees("Konto erstellen");
-});
+flow(
+  "the user changes the theme and the language in the menu of a wide window, and then signs out",
+  async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("theme");
+    await fundedUser.press("themeSelect.buttonDark");
+    await fundedUser.press("userSettings.language");
+    await fundedUser.press("German");
+    await fundedUser.sees("Abmelden");
+    // Click outside the menu.
+    await page.mouse.click(600, 500);
+    await fundedUser.seesNoMore("Abmelden");
+    await fundedUser.open("sign-out");
+    await fundedUser.sees("Konto erstellen");
+  },
+);
 
 flow(
   "the user can operate the menu with the keyboard",

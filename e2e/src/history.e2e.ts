@@ -105,24 +105,27 @@ inEachLayout(() => {
     await newUser.sees("walletStatement.errorNoTransactions");
   });
 
-  flow("the user returns to the same place in the history", async ({ longTimeUser, device: { page } }) => {
-    await longTimeUser.returnAfter("minutes");
-    await longTimeUser.open("history");
-    await filterWithdrawals(longTimeUser, page);
-    const { text, place } = await readFurtherDown(page);
-    const waysBack = [() => longTimeUser.pressAt("back_scrn_btn"), () => page.goBack()];
-    for (const goBack of waysBack) {
-      await longTimeUser.pressAt("history-24-item");
-      await longTimeUser.canPress("historyDetailsScreen.contactSupport");
-      await goBack();
-      await longTimeUser.seesNoMore("historyDetailsScreen.contactSupport");
-      await expect.poll(() => getPlace(page, text)).toBe(place);
-      await longTimeUser.sees("historyOperationFilterScreen.operation.widthrawal");
-    }
-  });
+  flow(
+    "after looking at a transaction, the user returns to the same place in the history",
+    async ({ longTimeUser, device: { page } }) => {
+      await longTimeUser.returnAfter("minutes");
+      await longTimeUser.open("history");
+      await filterWithdrawals(longTimeUser, page);
+      const { text, place } = await readFurtherDown(page);
+      const waysBack = [() => longTimeUser.pressAt("back_scrn_btn"), () => page.goBack()];
+      for (const goBack of waysBack) {
+        await longTimeUser.pressAt("history-24-item");
+        await longTimeUser.canPress("historyDetailsScreen.contactSupport");
+        await goBack();
+        await longTimeUser.seesNoMore("historyDetailsScreen.contactSupport");
+        await expect.poll(() => getPlace(page, text)).toBe(place);
+        await longTimeUser.sees("historyOperationFilterScreen.operation.widthrawal");
+      }
+    },
+  );
 
   flow(
-    "the history keeps its position when the layout changes, even while a transaction is open",
+    "the history keeps its scroll position when the user rotates the tablet, even while a transaction is open",
     async ({ longTimeUser, device, layout }) => {
       const { page } = device;
       await longTimeUser.returnAfter("minutes");
@@ -143,7 +146,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the history doesn't move when a new transaction arrives",
+    "a new transaction doesn't move the rows that the user is reading in the history",
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");
       await longTimeUser.open("history");
@@ -157,21 +160,24 @@ inEachLayout(() => {
   );
 });
 
-flow("all rows of a short history are visible once they fit on the screen", async ({ newUser, device }) => {
-  await newUser.returnAfter("minutes");
-  await device.resize("wide");
-  for (let amount = 1; amount <= 8; amount += 1) {
-    newUser.receive(String(amount), "BTC");
-  }
-  await newUser.open("history");
-  await readFurtherDown(device.page, "history-8-item");
-  await device.resize("phone");
-  await newUser.seesNoMore("walletsScreen.totalBalance");
-  await newUser.sees("+1 BTC", "+8 BTC");
-});
+flow(
+  "a scrolled history shows all its rows again when the window becomes tall enough for them",
+  async ({ newUser, device }) => {
+    await newUser.returnAfter("minutes");
+    await device.resize("wide");
+    for (let amount = 1; amount <= 8; amount += 1) {
+      newUser.receive(String(amount), "BTC");
+    }
+    await newUser.open("history");
+    await readFurtherDown(device.page, "history-8-item");
+    await device.resize("phone");
+    await newUser.seesNoMore("walletsScreen.totalBalance");
+    await newUser.sees("+1 BTC", "+8 BTC");
+  },
+);
 
 flow(
-  "the history starts with the latest transaction after a refresh or a change of the filter",
+  "the history scrolls back to the latest transaction after a refresh or a change of the filter",
   async ({ longTimeUser, device: { page }, server }) => {
     const newest = page.getByTestId("history-1-item");
     const isInSight = async () => ((await newest.boundingBox())?.y ?? -1) > 0;

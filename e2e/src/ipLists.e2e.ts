@@ -8,7 +8,7 @@ const CLEAR = "accounts.ip_settings.clear";
 
 inEachLayout(() => {
   flow(
-    "the user allows an IP address, and is warned that the list of blocked addresses is now disabled",
+    "a user who allows an IP address is warned that the list of blocked addresses is now disabled",
     async ({ fundedUser, server, device, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");
@@ -82,7 +82,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the button for blocking an IP address is reachable in a small window, even if a warning takes up space",
+  "the user can reach the button for blocking an IP address in a small window, even below a long warning",
   async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes", "/addIp?type=white");
     await fundedUser.write("secureSettings.ipList.labelIpName", "Home");

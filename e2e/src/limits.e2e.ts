@@ -3,7 +3,7 @@ import { flow, inEachLayout, waitForCall } from "./harness";
 const CREATE = "wallets.limits.create";
 
 inEachLayout(() => {
-  flow("the user changes a daily limit, but can't exceed the monthly one", async ({ fundedUser }) => {
+  flow("the user can't set a daily limit that is higher than the monthly one", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("limits");
     await fundedUser.press("Bitcoin");
@@ -28,7 +28,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user sets a first limit and removes it, even if the layout changes in the meantime",
+    "the user sets a limit and removes it again, even if the layout changes while the app is saving the limit",
     async ({ fundedUser, server, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("limits");
@@ -49,22 +49,25 @@ inEachLayout(() => {
     },
   );
 
-  flow("with two-factor authentication, each change of a limit needs a code", async ({ twoFaUser }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("limits");
-    await twoFaUser.press("Ethereum");
-    await twoFaUser.write("limitsSettingsScreen.inputLabel", "2");
-    await twoFaUser.press("limitsSettingsScreen.enableButton");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.press("2 ETH");
-    await twoFaUser.press("currencyLimitScreen.changeButton");
-    await twoFaUser.write("limitsSettingsScreen.inputLabel", "3");
-    await twoFaUser.press("currencyLimitScreen.changeButton");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.press("limitsSettingsScreen.limitChanged");
-    await twoFaUser.press("currencyLimitScreen.cancleChanges");
-    await twoFaUser.press("currencyLimitScreen.yesButton");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.seesNoMore("limitsSettingsScreen.limitChanged");
-  });
+  flow(
+    "a user with two-factor authentication needs a code for each change of a limit",
+    async ({ twoFaUser }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("limits");
+      await twoFaUser.press("Ethereum");
+      await twoFaUser.write("limitsSettingsScreen.inputLabel", "2");
+      await twoFaUser.press("limitsSettingsScreen.enableButton");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.press("2 ETH");
+      await twoFaUser.press("currencyLimitScreen.changeButton");
+      await twoFaUser.write("limitsSettingsScreen.inputLabel", "3");
+      await twoFaUser.press("currencyLimitScreen.changeButton");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.press("limitsSettingsScreen.limitChanged");
+      await twoFaUser.press("currencyLimitScreen.cancleChanges");
+      await twoFaUser.press("currencyLimitScreen.yesButton");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.seesNoMore("limitsSettingsScreen.limitChanged");
+    },
+  );
 });

@@ -2,21 +2,24 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("a link opens its screen, both after a sign-in and in the running app", async ({ fundedUser }) => {
-    await fundedUser.openApp("/long/gone");
-    await fundedUser.signInWithGoogle();
-    await fundedUser.enterPin("1234");
-    await fundedUser.sees("notFound.title");
-    await fundedUser.press("notFound.button");
-    await fundedUser.sees("Bitcoin");
-    await fundedUser.followLink("com.tovrinwallet://long/gone?again");
-    await fundedUser.sees("notFound.title");
-    await fundedUser.followLink("com.tovrinwallet://");
-    await fundedUser.sees("Bitcoin");
-  });
+  flow(
+    "a link to a missing page opens a screen that says so, even if the user has to sign in first",
+    async ({ fundedUser }) => {
+      await fundedUser.openApp("/long/gone");
+      await fundedUser.signInWithGoogle();
+      await fundedUser.enterPin("1234");
+      await fundedUser.sees("notFound.title");
+      await fundedUser.press("notFound.button");
+      await fundedUser.sees("Bitcoin");
+      await fundedUser.followLink("com.tovrinwallet://long/gone?again");
+      await fundedUser.sees("notFound.title");
+      await fundedUser.followLink("com.tovrinwallet://");
+      await fundedUser.sees("Bitcoin");
+    },
+  );
 
   flow(
-    "a link can't make the app offer a stranger's address for receiving money",
+    "a link can't make the app receive money at a stranger's address",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
       const cannotPress = page.getByRole("button", { disabled: true });
@@ -32,7 +35,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "a link can't insert its own text into a question, offer an exchange, or open a screen that loads forever",
+    "a link with forged details opens a harmless screen instead of showing these details",
     async ({ newUser }) => {
       await newUser.returnAfter("minutes");
       await newUser.sees("Bitcoin");
@@ -50,7 +53,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the browser stays on the app's site, even if a link names another site as the previous screen",
+  "a link into the app can't send the browser on to another web site",
   { tags: ["browser"] },
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");

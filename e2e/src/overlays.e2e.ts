@@ -27,7 +27,8 @@ function createAdvert(spot: Advert["spot"], title: string, change: Partial<Adver
 async function closeAdvertWithBackButton(user: User, server: Sandbox, spot: Advert["spot"]): Promise<void> {
   server.control.config({ adverts: [createAdvert(spot, "Friends get more")] });
   await user.returnAfter("minutes");
-  // Until the button can be pressed, the sign-in may still cover the advert and handle the back button.
+  // Wait for the button. Until the user can press it, the sign-in may still cover the advert and handle the back
+  // button.
   await user.canPress("Later");
   await user.device.page.keyboard.press("Escape");
   await user.seesNoMore("Friends get more");
@@ -56,13 +57,13 @@ inEachLayout(() => {
     },
   );
 
-  flow("the back button closes the new_modal advert", async ({ fundedUser, layout, server }) => {
+  flow("the back button closes an advert", async ({ fundedUser, layout, server }) => {
     const device = layout === "phone" ? "mobile" : "desktop";
     await closeAdvertWithBackButton(fundedUser, server, `new_modal_${device}`);
   });
 
   flow(
-    "repeated errors while loading the wallets don't block the other screens",
+    "the user can still open other screens if the wallets repeatedly fail to load",
     async ({ fundedUser, device: { page }, server }) => {
       server.control.fault({ target: "wallets.list", kind: "error", times: 3 });
       await fundedUser.returnAfter("minutes");
@@ -88,7 +89,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a closed warning about a slow network stays closed when the user opens the screen again",
+    "a warning about a slow network doesn't appear again after the user has closed it",
     async ({ fundedUser, device, server }) => {
       const write = (text: string) => ({ en: text, de: text });
       const status_message = { title: write("Bitcoin is slow"), btnText: write("Understood") };
@@ -107,7 +108,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the user isn't asked to update again after a restart", async ({ fundedUser, device }) => {
+  flow("after a restart, the app doesn't suggest the same update again", async ({ fundedUser, device }) => {
     await device.store({ storeVersion: "9.0.0" });
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("updateAppScreen.soft.title");
@@ -120,12 +121,9 @@ inEachLayout(() => {
   });
 });
 
-flow(
-  "the back button closes the install_telegram advert in the phone layout",
-  async ({ fundedUser, server }) => {
-    await closeAdvertWithBackButton(fundedUser, server, "install_telegram_mobile");
-  },
-);
+flow("the back button closes the advert for Telegram in the phone layout", async ({ fundedUser, server }) => {
+  await closeAdvertWithBackButton(fundedUser, server, "install_telegram_mobile");
+});
 
 flow(
   "the user can continue typing after closing an advert",

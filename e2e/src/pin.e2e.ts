@@ -6,14 +6,18 @@ const SENSOR = "Touch the sensor";
 const SET_PIN = "accounts.pin.set";
 const SIGN_IN = "accounts.auth";
 
-flow("the user enters the PIN quickly with two thumbs", { tags: ["main"] }, async ({ fundedUser }) => {
-  await fundedUser.returnAfter("hours");
-  await fundedUser.enterPinFast("1234");
-  await fundedUser.sees("Bitcoin");
-});
+flow(
+  "the app accepts a PIN that the user types quickly with two thumbs",
+  { tags: ["main"] },
+  async ({ fundedUser }) => {
+    await fundedUser.returnAfter("hours");
+    await fundedUser.enterPinFast("1234");
+    await fundedUser.sees("Bitcoin");
+  },
+);
 
 flow.runIf(isSimulatedPhone)(
-  "the keyboard can't press buttons that the PIN screen covers",
+  "the user can't press buttons under the PIN screen with a hardware keyboard",
   async ({ fundedUser, device: { page } }) => {
     const pressMenu = () => page.getByTestId("main-burger-btn").dispatchEvent("keydown", { key: "Enter" });
     await fundedUser.returnAfter("hours");
@@ -58,7 +62,7 @@ describe("with very large text", () => {
 
 inEachLayout(() => {
   flow(
-    "the user changes the PIN after mistyping the old one, and opens the wallet with the new one",
+    "the user changes the PIN after mistyping the old one, and then opens the app with the new PIN",
     async ({ fundedUser, layout, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");
@@ -86,7 +90,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user replaces the PIN and one-time codes with the fingerprint, and switches back to the PIN",
+    "the user replaces the PIN and one-time codes with the fingerprint, and then switches back to the PIN",
     { tags: ["main"] },
     async ({ twoFaUser, layout }) => {
       await twoFaUser.returnAfter("minutes");

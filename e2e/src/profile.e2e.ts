@@ -49,7 +49,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "account deletion needs a one-time code, even if the layout changes",
+    "a user with two-factor authentication needs a code to delete their account",
     async ({ twoFaUser, device, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("profile");
@@ -70,7 +70,7 @@ inEachLayout(() => {
   });
 });
 
-flow("the user changes their user ID after the first choice was rejected", async ({ fundedUser }) => {
+flow("the user can choose another user ID after the first one was rejected", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes", "/userId");
   for (const id of ["a b", "ada"]) {
     await fundedUser.write("profileSettingsScreen.updateUserIdLabel", id);

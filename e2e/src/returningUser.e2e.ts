@@ -49,42 +49,51 @@ inEachLayout(() => {
     await exchanges();
   });
 
-  flow("the user has to sign in again after months", async ({ fundedUser }) => {
+  flow("the user has to sign in again if they haven't opened the app for months", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
     await fundedUser.canPress("welcomeScreen.login");
   });
 
-  flow("hidden animations don't keep running", async ({ longTimeUser, layout, device: { page }, server }) => {
-    const seesNothingMove = () =>
-      expect.poll(() => page.evaluate("document.getAnimations().length"), { timeout: 10_000 }).toBe(0);
-    await longTimeUser.returnAfter("hours");
-    await longTimeUser.sees("checkPinScreen.title");
-    await seesNothingMove();
-    if (layout === "phone") {
-      // Keep the wallet list in its loading state while the history covers it.
-      server.control.hold("currencies.rates.get");
-    }
-    await longTimeUser.enterPin("1234");
-    await longTimeUser.open("history");
-    await page.getByTestId("history-1-item").waitFor();
-    await seesNothingMove();
-  });
+  flow(
+    "animations stop while the user can't see them",
+    async ({ longTimeUser, layout, device: { page }, server }) => {
+      const seesNothingMove = () =>
+        expect.poll(() => page.evaluate("document.getAnimations().length"), { timeout: 10_000 }).toBe(0);
+      await longTimeUser.returnAfter("hours");
+      await longTimeUser.sees("checkPinScreen.title");
+      await seesNothingMove();
+      if (layout === "phone") {
+        // Keep the wallet list in its loading state while the history covers it.
+        server.control.hold("currencies.rates.get");
+      }
+      await longTimeUser.enterPin("1234");
+      await longTimeUser.open("history");
+      await page.getByTestId("history-1-item").waitFor();
+      await seesNothingMove();
+    },
+  );
 });
 
-flow("the app still works if the user leaves it right after it starts", async ({ fundedUser, device }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.sees("Bitcoin");
-  await device.setVisible(false);
-  // Wait until it is too late for React to take over the results of the opening animations.
-  await device.page.waitForTimeout(2500);
-  await device.setVisible(true);
-  await fundedUser.open("receive");
-  await fundedUser.sees("Ethereum");
-});
+flow(
+  "the app still works if the user opens it and immediately switches to another app",
+  async ({ fundedUser, device }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Bitcoin");
+    await device.setVisible(false);
+    // Wait until it is too late for React to take over the results of the opening animations.
+    await device.page.waitForTimeout(2500);
+    await device.setVisible(true);
+    await fundedUser.open("receive");
+    await fundedUser.sees("Ethereum");
+  },
+);
 
 // Only run this on the simulated phone, because browsers drop a link to a page that is still loading.
-flow.runIf(isSimulatedPhone)("a link opened while the app is starting isn't lost", async ({ fundedUser }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.followLink("com.tovrinwallet://long/gone");
-  await fundedUser.sees("notFound.title");
-});
+flow.runIf(isSimulatedPhone)(
+  "the app opens a link that the user follows while the app is still starting",
+  async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.followLink("com.tovrinwallet://long/gone");
+    await fundedUser.sees("notFound.title");
+  },
+);

@@ -55,21 +55,24 @@ flow.runIf(isSimulatedPhone)(
 );
 
 inEachLayout(() => {
-  flow("the back button closes a help bubble, but not the form", async ({ fundedUser, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("receive");
-    await fundedUser.press("Tether");
-    await fundedUser.press("receiveCryptoScreen.blockchain");
-    await fundedUser.sees("receiveCryptoScreen.address.tooltip.network");
-    const address = page.getByText("0x").first();
-    expect(await isCovered(address)).toBe(true);
-    await page.keyboard.press("Escape");
-    await fundedUser.seesNoMore("receiveCryptoScreen.address.tooltip.network");
-    await expect.poll(() => isCovered(address)).toBe(false);
-  });
+  flow(
+    "the back button closes a help bubble, but not the screen behind the bubble",
+    async ({ fundedUser, device: { page } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("receive");
+      await fundedUser.press("Tether");
+      await fundedUser.press("receiveCryptoScreen.blockchain");
+      await fundedUser.sees("receiveCryptoScreen.address.tooltip.network");
+      const address = page.getByText("0x").first();
+      expect(await isCovered(address)).toBe(true);
+      await page.keyboard.press("Escape");
+      await fundedUser.seesNoMore("receiveCryptoScreen.address.tooltip.network");
+      await expect.poll(() => isCovered(address)).toBe(false);
+    },
+  );
 
   flow(
-    "a screen reader announces a dialog with the question that it asks",
+    "a screen reader reads out the question of a dialog when the dialog opens",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
@@ -83,10 +86,10 @@ inEachLayout(() => {
   );
 });
 
-describe("wide", () => {
+describe("in a wide window", () => {
   flow.override("layout", "wide");
   flow(
-    "the focus moves to each new step of a settings card",
+    "when the user opens a page in a settings card, the keyboard focus moves to that page",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       const getFocus = () =>

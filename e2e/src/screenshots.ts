@@ -49,7 +49,7 @@ async function takePicture(page: Page, name: string): Promise<void> {
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
 
 inEachTheme(() => {
-  flow("the welcome and PIN screens", async ({ fundedUser, look, device: { page } }) => {
+  flow("takes pictures of the welcome and PIN screens", async ({ fundedUser, look, device: { page } }) => {
     const suffix = nameAfter(look);
     await fundedUser.openApp();
     await fundedUser.canPress("welcomeScreen.login");
@@ -61,7 +61,7 @@ inEachTheme(() => {
 });
 
 inEachLayout(() => {
-  flow("the wallet list", async ({ fundedUser, layout, device: { page } }) => {
+  flow("takes a picture of the wallet list", async ({ fundedUser, layout, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
     await takePicture(page, layout === "wide" ? "wide-wallets" : "wallets");
@@ -72,7 +72,7 @@ describe("overviews", () => {
   flow.override("pixelRatio", 1);
 
   inEachLayout(() => {
-    flow("all screens of each area", async ({ twoFaUser, layout, server, browser }) => {
+    flow("takes one picture of all screens in each area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
         pictures.set(kind, await takeStableScreenshot(page));
@@ -111,12 +111,15 @@ describe("overviews", () => {
 describe("the gallery", () => {
   flow.override("appFolder", GALLERY_FOLDER);
 
-  flow.for(["buttons", "rows", "currencies"])("%s", async (group, { device: { page } }) => {
-    await page.setViewportSize({ width: 800, height: 900 });
-    await page.goto(`/?group=${group}&width=390`);
-    for (const frame of await page.locator("iframe").all()) {
-      await frame.contentFrame().getByTestId("page").waitFor();
-    }
-    await takePicture(page, `gallery-${group}`);
-  });
+  flow.for(["buttons", "rows", "currencies"])(
+    "takes a picture of the group %s",
+    async (group, { device: { page } }) => {
+      await page.setViewportSize({ width: 800, height: 900 });
+      await page.goto(`/?group=${group}&width=390`);
+      for (const frame of await page.locator("iframe").all()) {
+        await frame.contentFrame().getByTestId("page").waitFor();
+      }
+      await takePicture(page, `gallery-${group}`);
+    },
+  );
 });

@@ -63,7 +63,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user can add Telegram for one-time codes only after confirming it with the authenticator app",
+    "the user needs a code from their authenticator app to add Telegram for one-time codes",
     async ({ twoFaUser, server }) => {
       const getChannels = () =>
         Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels);
@@ -102,60 +102,72 @@ inEachLayout(() => {
     },
   );
 
-  flow("the user can set up two-factor authentication during a payment", async ({ fundedUser, layout }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("send");
-    await fundedUser.press("Bitcoin");
-    await fundedUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
-    await fundedUser.write("sendCrypto.paymentForm.label", "0.02");
-    await fundedUser.goOn();
-    await fundedUser.acceptCommission(layout);
-    await fundedUser.sees(BITCOIN);
-    await fundedUser.goOn();
-    await fundedUser.sees("2fa.requiredModal.title");
-    await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
-    await fundedUser.saveSetupKey();
-    await fundedUser.press("2FA.enableAuth.step3.button");
-    await fundedUser.enterOneTimeCode();
-    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage", BITCOIN);
-    await fundedUser.goOn();
-    await fundedUser.enterOneTimeCode();
-    await fundedUser.sees("sendCrypto.success.sendToAddressText");
-  });
+  flow(
+    "the user can set up two-factor authentication during a payment, and then finish the payment",
+    async ({ fundedUser, layout }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("send");
+      await fundedUser.press("Bitcoin");
+      await fundedUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
+      await fundedUser.write("sendCrypto.paymentForm.label", "0.02");
+      await fundedUser.goOn();
+      await fundedUser.acceptCommission(layout);
+      await fundedUser.sees(BITCOIN);
+      await fundedUser.goOn();
+      await fundedUser.sees("2fa.requiredModal.title");
+      await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+      await fundedUser.saveSetupKey();
+      await fundedUser.press("2FA.enableAuth.step3.button");
+      await fundedUser.enterOneTimeCode();
+      await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage", BITCOIN);
+      await fundedUser.goOn();
+      await fundedUser.enterOneTimeCode();
+      await fundedUser.sees("sendCrypto.success.sendToAddressText");
+    },
+  );
 
-  flow("the app enters a one-time code that is copied in another app", async ({ fundedUser, device }) => {
-    await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
-    await fundedUser.saveSetupKey();
-    await device.copyInOtherApp("the setup key");
-    await fundedUser.press("2FA.enableAuth.step3.button");
-    await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
-    await device.copyInOtherApp(fundedUser.getAuthenticatorCode());
-    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
-    // Clear the clipboard, because the next flow uses the same one.
-    await device.copyInOtherApp("");
-  });
+  flow(
+    "the app fills in a one-time code that the user has copied in another app",
+    async ({ fundedUser, device }) => {
+      await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
+      await fundedUser.saveSetupKey();
+      await device.copyInOtherApp("the setup key");
+      await fundedUser.press("2FA.enableAuth.step3.button");
+      await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
+      await device.copyInOtherApp(fundedUser.getAuthenticatorCode());
+      await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+      // Clear the clipboard, because the next flow uses the same one.
+      await device.copyInOtherApp("");
+    },
+  );
 
-  flow("the authenticator app is set up, even if the response gets lost", async ({ fundedUser, server }) => {
-    await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
-    await fundedUser.saveSetupKey();
-    await fundedUser.press("2FA.enableAuth.step3.button");
-    const release = server.control.hold(ENABLE);
-    await fundedUser.enterOneTimeCode();
-    await waitForCall(server, ENABLE);
-    server.control.disconnect();
-    release();
-    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
-  });
+  flow(
+    "the user learns that the authenticator app is set up, even if the server's answer gets lost",
+    async ({ fundedUser, server }) => {
+      await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
+      await fundedUser.saveSetupKey();
+      await fundedUser.press("2FA.enableAuth.step3.button");
+      const release = server.control.hold(ENABLE);
+      await fundedUser.enterOneTimeCode();
+      await waitForCall(server, ENABLE);
+      server.control.disconnect();
+      release();
+      await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+    },
+  );
 
-  flow("the page updates when 2FA is turned off on another device", async ({ twoFaUser, server }) => {
-    await twoFaUser.returnAfter("minutes", "/2fa");
-    await twoFaUser.sees("secureTwoFactorAuthScreen.disable2FAButton");
-    server.control.account({ account: "demo2fa", patch: { tfa: false } });
-    await twoFaUser.seesNoMore("secureTwoFactorAuthScreen.disable2FAButton");
-    await twoFaUser.sees("secureSettingsScreen.twoFactorAuth.auth");
-  });
+  flow(
+    "the settings show that two-factor authentication has been turned off on another device",
+    async ({ twoFaUser, server }) => {
+      await twoFaUser.returnAfter("minutes", "/2fa");
+      await twoFaUser.sees("secureTwoFactorAuthScreen.disable2FAButton");
+      server.control.account({ account: "demo2fa", patch: { tfa: false } });
+      await twoFaUser.seesNoMore("secureTwoFactorAuthScreen.disable2FAButton");
+      await twoFaUser.sees("secureSettingsScreen.twoFactorAuth.auth");
+    },
+  );
 
-  flow("the user turns off two-factor authentication by fingerprint", async ({ twoFaUser }) => {
+  flow("the user can turn off two-factor authentication by fingerprint", async ({ twoFaUser }) => {
     await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.press("secureTwoFactorAuthScreen.disable2FAButton");

@@ -20,29 +20,35 @@ async function followPaymentLink(user: User): Promise<void> {
   await user.sees(ETHEREUM, "0.25 ETH");
 }
 
-flow("the fee slider follows the pointer outside its track", async ({ fundedUser, device: { page } }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.open("send");
-  await fundedUser.press("Bitcoin");
-  const slider = page.getByRole("slider").last();
-  const { width } = await getStableBox(slider);
-  await drag(slider, { fromX: 11, toX: width - 11, toY: 48 });
-  await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
-});
+flow(
+  "the user can keep dragging the fee slider after the pointer has left its track",
+  async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("send");
+    await fundedUser.press("Bitcoin");
+    const slider = page.getByRole("slider").last();
+    const { width } = await getStableBox(slider);
+    await drag(slider, { fromX: 11, toX: width - 11, toY: 48 });
+    await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
+  },
+);
 
-flow("the keyboard doesn't capitalize a memo", async ({ fundedUser, server, device: { page } }) => {
-  await fundedUser.returnAfter("minutes");
-  server.control.deposit({ wallet_id: "demo-6", amount: "1" });
-  await fundedUser.open("send");
-  await fundedUser.press("Toncoin");
-  await fundedUser.press("BlockchainComment");
-  await fundedUser.write("BlockchainComment", "k7dJ29");
-  await expect.poll(() => page.getByTestId("comment-input").inputValue()).toBe("k7dJ29");
-});
+flow(
+  "the on-screen keyboard doesn't capitalize the first letter of a memo",
+  async ({ fundedUser, server, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    server.control.deposit({ wallet_id: "demo-6", amount: "1" });
+    await fundedUser.open("send");
+    await fundedUser.press("Toncoin");
+    await fundedUser.press("BlockchainComment");
+    await fundedUser.write("BlockchainComment", "k7dJ29");
+    await expect.poll(() => page.getByTestId("comment-input").inputValue()).toBe("k7dJ29");
+  },
+);
 
 inEachLayout(() => {
   flow(
-    "the user sends a whole balance after correcting the address and the amount",
+    "the user sends the whole balance of a wallet after correcting the address and the amount",
     async ({ twoFaUser, server }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -66,28 +72,31 @@ inEachLayout(() => {
     },
   );
 
-  flow("a user who changes the network has to change the address, too", async ({ twoFaUser, layout }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("send");
-    await twoFaUser.press("Tether");
-    await twoFaUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
-    await twoFaUser.write("sendCrypto.paymentForm.label", "100");
-    await twoFaUser.goOn();
-    await twoFaUser.acceptCommission(layout);
-    await twoFaUser.edit("sendCrypto.confirm.network");
-    await twoFaUser.press("Tron (TRC-20)");
-    await twoFaUser.sees("sendCrypto.validation.Networkandaddressmismatch");
-    await twoFaUser.edit("sendCrypto.confirm.to");
-    await twoFaUser.write("sendCrypto.addressForm.placeholder", TRON);
-    await twoFaUser.goOn();
-    await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
-    await twoFaUser.goOn();
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.sees("sendCrypto.success.sendToAddressText", "Tron (TRC-20)");
-  });
+  flow(
+    "a user who changes the network of a payment has to change the address, too",
+    async ({ twoFaUser, layout }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("send");
+      await twoFaUser.press("Tether");
+      await twoFaUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
+      await twoFaUser.write("sendCrypto.paymentForm.label", "100");
+      await twoFaUser.goOn();
+      await twoFaUser.acceptCommission(layout);
+      await twoFaUser.edit("sendCrypto.confirm.network");
+      await twoFaUser.press("Tron (TRC-20)");
+      await twoFaUser.sees("sendCrypto.validation.Networkandaddressmismatch");
+      await twoFaUser.edit("sendCrypto.confirm.to");
+      await twoFaUser.write("sendCrypto.addressForm.placeholder", TRON);
+      await twoFaUser.goOn();
+      await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
+      await twoFaUser.goOn();
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("sendCrypto.success.sendToAddressText", "Tron (TRC-20)");
+    },
+  );
 
   flow(
-    "the user sees the result of a payment, even if the server's answer gets lost and the layout changes",
+    "the user sees the result of a payment, even if the server's answer gets lost",
     async ({ twoFaUser, server, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -111,7 +120,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "repeating a payment whose confirmation got lost confirms the original payment",
+    "a user who repeats a payment because its confirmation got lost doesn't pay twice",
     async ({ twoFaUser, server }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.sees("Bitcoin");
@@ -133,7 +142,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "a user who leaves before a payment is finished still sees the result",
+    "a user who closes the screen before a payment is finished still sees the result",
     async ({ twoFaUser, server, device: { page } }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.sees("Bitcoin");
@@ -162,7 +171,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a scanned QR code fills in the form for sending, and stays in the history of scans",
+    "a scanned QR code fills in the payment form, and appears in the list of scanned codes",
     async ({ twoFaUser }) => {
       await twoFaUser.returnAfter("minutes");
       await openScanner(twoFaUser);
@@ -179,7 +188,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "a payment link fills in the form, or opens the history of scans if the user has no wallet for the coin",
+    "a payment link fills in the payment form, or reports that the user has no wallet for the coin",
     async ({ twoFaUser }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.sees("Bitcoin");

@@ -7,7 +7,7 @@ const DAYS = 70;
 
 inEachLayout(() => {
   flow(
-    "the user ends another device's session after a failed attempt, and that device is signed out",
+    "the user can sign out another device after the first attempt has failed",
     async ({ fundedUser, fundedUserElsewhere, server }) => {
       await fundedUserElsewhere.returnAfter("minutes");
       await fundedUserElsewhere.sees("Bitcoin");
@@ -25,7 +25,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user can scroll to the end of the sign-in history, even if a page fails to load",
+    "the user can scroll to the end of the sign-in history, even if a part of it fails to load at first",
     async ({ fundedUser, look, server, device: { page } }) => {
       const date = new Intl.DateTimeFormat(look.language === "en" ? "en-GB" : look.language, {
         dateStyle: "long",

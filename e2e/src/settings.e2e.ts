@@ -7,7 +7,7 @@ const SIGN_IN = "userSettings.notifications.settings.loginSuccess";
 
 inEachLayout(() => {
   flow(
-    "the user changes notification settings, and a change that the server rejects is undone",
+    "a notification setting switches back if the server rejects the change",
     async ({ fundedUser, layout, server: { control } }) => {
       const seesSaved = (message: string) =>
         expect.poll(() => JSON.stringify(control.calls("logs.update_settings").at(-1))).toContain(message);

@@ -44,7 +44,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "a user who has to look up a code in another app can still sign in on Apple's page",
+  "the user can switch to another app to look up a code while signing in on Apple's page",
   async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signUpWithAppleAfterAppSwitches();
@@ -52,33 +52,39 @@ flow(
   },
 );
 
-flow("a user who left Apple's page open can start again and sign in", async ({ newUser }) => {
+flow("a user who has left Apple's sign-in page without finishing can start again", async ({ newUser }) => {
   await newUser.openApp();
   await newUser.signUpWithAppleOnSecondAttempt();
   await newUser.sees("congratulationsScreen.title");
 });
 
-flow("a user who left Apple's page open can sign in with Google instead", async ({ newUser }) => {
-  await newUser.openApp();
-  await newUser.signUpWithGoogleAfterApple();
-  await newUser.sees("congratulationsScreen.title");
-});
+flow(
+  "a user who has left Apple's sign-in page without finishing can sign in with Google instead",
+  async ({ newUser }) => {
+    await newUser.openApp();
+    await newUser.signUpWithGoogleAfterApple();
+    await newUser.sees("congratulationsScreen.title");
+  },
+);
 
-flow("the next user doesn't see the previous user's screen", async ({ fundedUser, newUser, device }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.sees("Bitcoin");
-  await fundedUser.followLink("com.tovrinwallet://newWallet");
-  await fundedUser.sees("currencySelection.addCoin");
-  await fundedUser.followLink("com.tovrinwallet://gone");
-  await fundedUser.sees("notFound.title");
-  await fundedUser.endSessions();
-  await fundedUser.press("SignIn.failed.button");
-  await fundedUser.canPress("welcomeScreen.login");
-  await device.page.goBack();
+flow(
+  "the next user of the phone doesn't see the previous user's screen",
+  async ({ fundedUser, newUser, device }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Bitcoin");
+    await fundedUser.followLink("com.tovrinwallet://newWallet");
+    await fundedUser.sees("currencySelection.addCoin");
+    await fundedUser.followLink("com.tovrinwallet://gone");
+    await fundedUser.sees("notFound.title");
+    await fundedUser.endSessions();
+    await fundedUser.press("SignIn.failed.button");
+    await fundedUser.canPress("welcomeScreen.login");
+    await device.page.goBack();
 
-  await newUser.signInWithGoogle();
-  await newUser.press("congratulationsScreen.start");
-  await newUser.createPin("2580");
-  await newUser.pressAt("step-1-btn-close");
-  await newUser.sees("walletsScreen.totalBalance");
-});
+    await newUser.signInWithGoogle();
+    await newUser.press("congratulationsScreen.start");
+    await newUser.createPin("2580");
+    await newUser.pressAt("step-1-btn-close");
+    await newUser.sees("walletsScreen.totalBalance");
+  },
+);

@@ -22,7 +22,7 @@ const BUTTONS = {
 
 inEachLayout(() => {
   flow(
-    "the user has to enter their name and address only once, even if the connection fails and the layout changes",
+    "the user doesn't have to enter their name and address again if the connection fails or the layout changes",
     async ({ newUser, layout, device, server }) => {
       const { control } = server;
       control.account({ account: "ada", patch: { settings: { verification_required: true } } });

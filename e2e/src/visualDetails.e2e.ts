@@ -30,7 +30,7 @@ const getRules = (page: Page) =>
 
 inEachTheme(() => {
   flow(
-    "the page is orange until the app has loaded, and declares the user's language",
+    "the browser page is orange until the app has loaded",
     { tags: ["browser"] },
     async ({ look, newUser, device }) => {
       const { page } = device;
@@ -53,7 +53,7 @@ inEachTheme(() => {
   );
 
   flow(
-    "the welcome and congratulation screens are laid out evenly",
+    "no text on the welcome and congratulation screens ends with a very short line",
     { tags: ["browser"] },
     async ({ newUser, device: { page } }) => {
       await newUser.openApp();
@@ -76,21 +76,24 @@ inEachTheme(() => {
     },
   );
 
-  flow("the wallets appear where their placeholders were", async ({ newUser, device: { page }, server }) => {
-    const release = server.control.hold("wallets.list");
-    await newUser.returnAfter("minutes");
-    await newUser.sees("walletsScreen.totalBalance");
-    await page.locator("mask").waitFor({ state: "detached" });
-    const places = await getRules(page);
-    expect(places).toHaveLength(3);
-    release();
-    await newUser.sees("Bitcoin");
-    expect((await getRules(page)).slice(0, 2)).toEqual(places.slice(0, 2));
-  });
+  flow(
+    "the wallets appear exactly where their loading placeholders were",
+    async ({ newUser, device: { page }, server }) => {
+      const release = server.control.hold("wallets.list");
+      await newUser.returnAfter("minutes");
+      await newUser.sees("walletsScreen.totalBalance");
+      await page.locator("mask").waitFor({ state: "detached" });
+      const places = await getRules(page);
+      expect(places).toHaveLength(3);
+      release();
+      await newUser.sees("Bitcoin");
+      expect((await getRules(page)).slice(0, 2)).toEqual(places.slice(0, 2));
+    },
+  );
 });
 
 flow(
-  "the focus moves to each new screen, and returns to the same button when the user goes back",
+  "the focus moves to each new screen, and returns to the pressed button when the user goes back",
   { tags: ["browser"] },
   async ({ fundedUser, device: { page } }) => {
     const getFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
@@ -110,7 +113,7 @@ flow(
 );
 
 flow(
-  "no word is split in the list of ways to get coins in the narrowest wide window",
+  "in the smallest wide window, no word is split on the screen for users without coins",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
     await newUser.returnAfter("minutes");
@@ -121,7 +124,7 @@ flow(
 );
 
 flow(
-  "the amounts of an exchange fit next to its rate in the narrowest wide window",
+  "in the smallest wide window, the amounts of an exchange fit next to its rate",
   async ({ fundedUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 900 });
     await fundedUser.returnAfter("minutes");
@@ -164,7 +167,7 @@ flow(
 );
 
 flow(
-  "the user can leave the screen for a broken link in landscape orientation",
+  "on a phone in landscape orientation, the user can leave the screen for missing pages",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 568, height: 320 });
     await newUser.returnAfter("minutes", "/gone");

@@ -13,7 +13,7 @@ async function expectPlace(page: Page, place: number): Promise<void> {
 }
 
 inEachLayout(() => {
-  flow("deposits appear immediately, in the wallet and in the total", async ({ newUser }) => {
+  flow("a deposit appears immediately in its wallet and in the total balance", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("0 BTC", "0 ETH");
     newUser.receive("0.5", "BTC");
@@ -34,7 +34,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user hides all wallets without funds, and they stay hidden after a restart",
+    "wallets without money stay hidden after a restart if the user has filtered them out",
     async ({ fundedUser }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.sees("Toncoin");
@@ -47,18 +47,21 @@ inEachLayout(() => {
     },
   );
 
-  flow("a wallet offers a graph, its address, and a shortcut for sending", async ({ fundedUser }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openWallet("Ethereum");
-    await fundedUser.press("currencyScreen.tab.year");
-    await fundedUser.press("receiveCryptoScreen.copy");
-    await fundedUser.sees("copied");
-    await fundedUser.press("currencyScreen.walletAction.sendDescription");
-    await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
-  });
+  flow(
+    "the page of a wallet has a graph, the wallet's address, and a shortcut for sending",
+    async ({ fundedUser }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.openWallet("Ethereum");
+      await fundedUser.press("currencyScreen.tab.year");
+      await fundedUser.press("receiveCryptoScreen.copy");
+      await fundedUser.sees("copied");
+      await fundedUser.press("currencyScreen.walletAction.sendDescription");
+      await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
+    },
+  );
 
   flow(
-    "the user reads the rate of any day from the graph by finger or mouse",
+    "the user can read the rate of any day in the graph with a finger or the mouse",
     async ({ fundedUser, device: { page, hasTouch } }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.openWallet("Ethereum");
@@ -83,7 +86,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user reads the rate of any day from the graph by keyboard",
+    "the user can read the rate of any day in the graph with the keyboard",
     { tags: ["browser"] },
     async ({ fundedUser, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
@@ -96,7 +99,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the user brings back a hidden wallet and adds a new one", async ({ newUser, device: { page } }) => {
+  flow("the user brings back a hidden wallet, and adds a new one", async ({ newUser, device: { page } }) => {
     await newUser.returnAfter("minutes");
     for (const name of ["Bitcoin", "Ethereum", "Tether"]) {
       await newUser.hideWallet(name);
@@ -113,7 +116,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user can leave the tour of buying coins, and start it again",
+    "the user can close the tour about buying coins, and start the tour again",
     { tags: ["browser"] },
     async ({ newUser, device: { page } }) => {
       const isFocusOnTour = () =>
@@ -139,7 +142,7 @@ inEachLayout(() => {
 });
 
 // Only the phone layout has this search field.
-flow("the user finds a hidden wallet by its code or name", async ({ newUser }) => {
+flow("the user finds a hidden wallet by the code or name of its coin", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   await newUser.hideWallet("Bitcoin");
   await newUser.press("noCrypto.Create.Title");

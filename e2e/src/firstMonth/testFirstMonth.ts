@@ -58,7 +58,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
 /** Follows a new user from the first sign-in until they use the wallet regularly. */
 export function testFirstMonth(): void {
   flow(
-    "a new user uses the wallet for a month",
+    "a new user can sign up, verify their identity, and buy, exchange and send coins",
     { tags: ["main"] },
     async ({ newUser, newUserElsewhere, server, layout }) => {
       server.control.config({ numbers: { freeWithdrawalUntilPending: 100, withdrawalUntilCompleted: 500 } });

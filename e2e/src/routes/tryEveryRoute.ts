@@ -4,7 +4,7 @@ import { visitRoutes } from "./visitRoutes";
 
 export function tryEveryRoute(): void {
   flow(
-    "every route opens its screen, and the back button leaves it",
+    "every route opens its screen, and the back button closes that screen",
     { timeout: 600_000, tags: ["main"] },
     async ({ twoFaUser, layout, server }) => {
       expect(await visitRoutes(twoFaUser, layout, server)).toEqual([]);

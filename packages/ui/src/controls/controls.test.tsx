@@ -22,7 +22,7 @@ import {
   Switch,
 } from ".";
 
-it("ignores presses on a loading button, which keeps its label and is marked as busy", async () => {
+it("ignores presses on a button while the button is loading", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const render = (isLoading: boolean) => (
@@ -46,7 +46,7 @@ it("ignores presses on a loading button, which keeps its label and is marked as 
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-it("tints a pressed button with its `rippleColor`", async () => {
+it("tints a button with its `rippleColor` while the user presses it", async () => {
   const { root } = await createTestRoot();
   const { find } = renderWithRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
   expect(find("send").dataset.press).toContain("#123456");
@@ -68,7 +68,7 @@ it.each(["light", "dark"] as const)("shows notices with enough contrast in the %
   }
 });
 
-it("doesn't move a pressed switch until its parent has changed the state", async () => {
+it("moves a pressed switch only after its parent has changed the state", async () => {
   const { root } = await createTestRoot();
   const isOn = observable.box(false);
   const onChange = vi.fn();
@@ -87,7 +87,7 @@ it("doesn't move a pressed switch until its parent has changed the state", async
   expect(onChange).toHaveBeenLastCalledWith(true);
 });
 
-it("shows a check mark or a switch in a settings row, and doesn't press the row together with the switch", async () => {
+it("doesn't press a settings row when the user presses the switch in that row", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const onToggle = vi.fn();
@@ -113,7 +113,7 @@ it("shows a check mark or a switch in a settings row, and doesn't press the row 
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it("keeps an amount as the user typed it while it has the same value as the form", async () => {
+it("doesn't shorten a typed amount such as 5.0 to 5", async () => {
   const { root } = await createTestRoot();
   const reported: (string | undefined)[] = [];
   let setValue = (_value: string | undefined) => {};
@@ -170,7 +170,7 @@ it("reports the right amount if the user types and deletes a digit while the pho
   expect(find("send").textContent).toBe("Send 1");
 });
 
-it("keeps a field from receiving text or the focus while the sign-in covers it, and focuses it afterwards", async () => {
+it("focuses a field only after the sign-in that covers the field has closed", async () => {
   const { root } = await createTestRoot();
   const render = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
@@ -195,7 +195,7 @@ it("empties the search field when the search is reset", async () => {
   expect((find("search") as HTMLInputElement).value).toBe("");
 });
 
-it("renders Markdown with pressable links, and lets the caller replace tokens", async () => {
+it("renders Markdown with pressable links, and lets the caller render headings in its own way", async () => {
   const { root } = await createTestRoot();
   const onLinkPress = vi.fn();
   const warn = vi.spyOn(console, "warn").mockReturnValue();
@@ -214,7 +214,7 @@ it("renders Markdown with pressable links, and lets the caller replace tokens", 
 });
 
 it.each([FormError, ErrorMarkdown])(
-  "renders a live region even without an error, so that screen readers announce the first one",
+  "makes screen readers announce even the first error that appears in a form",
   async (Message) => {
     const { root } = await createTestRoot();
     const { page, rerender } = renderWithRoot(root, <Message>{undefined}</Message>);
@@ -224,7 +224,7 @@ it.each([FormError, ErrorMarkdown])(
   },
 );
 
-it("lets screen readers start at a QR code if there is no heading", async () => {
+it("makes screen readers start at the QR code on a screen without a heading", async () => {
   const { root } = await createTestRoot();
   const initialFocus: InitialFocusRef = { current: null };
   const { page } = renderWithRoot(

@@ -42,7 +42,7 @@ it.each([
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],
   [960, { text: [200, 200], ip: [12, 13] }],
-])("shortens names to fit into a window of %i pixels", async (width, { text, ip }) => {
+])("shortens long names and IP addresses in a window that is %i pixels wide", async (width, { text, ip }) => {
   const { root, resize } = await createTestRoot();
   resize(width);
   const Lengths = observer(() => {
@@ -55,7 +55,7 @@ it.each([
   expect(JSON.parse(page.textContent)).toEqual([text, ip].map(([cut = 0, left]) => [cut - 1, left]));
 });
 
-it("reports whether a screen is focused, and focuses its field once the sign-in has gone and the screen has slid in", async () => {
+it("focuses the field of a new screen once the sign-in has closed and the screen has slid in", async () => {
   const { root, tick } = await createTestRoot();
   const listeners = new Map<string, Set<() => void>>();
   let isFocused = false;

@@ -31,14 +31,14 @@ describe("an icon", () => {
   it.each([
     ["its natural size", <BurgerSvg key="" />, ["22", "22"]],
     ["the size from its style", <BellSvg key="" style={{ width: "100%", height: 40 }} />, ["100%", "40"]],
-    ["one side from its style", <images.AppleIcon key="" style={{ width: 30 }} />, ["30", "22"]],
+    ["the width from its style", <images.AppleIcon key="" style={{ width: 30 }} />, ["30", "22"]],
     [
-      "the width from its props, not its style",
+      "the width from its props, even if its style has another one",
       <HelpSvg key="" width={16} style={{ width: 30 }} />,
       ["16", "22"],
     ],
     ["a fixed size", <LargeQr key="" />, ["25", "25"]],
-    ["the size of its parent if it is a coin", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
+    ["the size of its parent if the icon is a coin", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
   ])("has %s", (_, element, size) => {
     const drawing = render(element);
     expect(sizeOf(drawing)).toEqual(size);
@@ -64,7 +64,7 @@ describe("an icon", () => {
   });
 });
 
-it("reserves the space of a drawing while it is loading, and only loads it once", async () => {
+it("reserves the space of a drawing while the drawing is loading", async () => {
   const load = vi.fn(async () => (props: SvgProps) => (
     <Svg {...props}>
       <Path />
@@ -93,7 +93,7 @@ it.each([
   expect(drawing.childElementCount).toBeGreaterThan(0);
 });
 
-it("uses separate gradients for each logo", () => {
+it("gives the gradients of each logo their own IDs", () => {
   const [first, second] = [1, 2].map(() => render(<images.TovrinWalletLogoSvg />));
   const gradient = first?.querySelector("linearGradient")?.id;
   expect(first?.innerHTML).toContain(`url(#${gradient})`);

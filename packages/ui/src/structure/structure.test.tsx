@@ -51,14 +51,14 @@ it.each<[configuration: NavigationBarConfiguration, title: string | undefined, s
   [{ screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
   [{ headerTitleVisible: false }, "Profile", ""],
 ])(
-  "shows the right title for the configuration %j and the screen title %j: %s",
+  "with the configuration %j and the screen title %j, shows this title: %s",
   async (configuration, title, shown) => {
     const { page } = await renderStack(configuration, title);
     expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
   },
 );
 
-it("goes back once, after the keyboard has closed, even if the user presses the button several times", async () => {
+it("goes back only once if the user presses the back button several times while the keyboard is closing", async () => {
   const onEmptyHistoryBack = vi.fn();
   const { pressBack, tick } = await renderStack({ onEmptyHistoryBack });
   const hiding = new Set<() => void>();
@@ -84,7 +84,7 @@ it("goes back once, after the keyboard has closed, even if the user presses the 
   expect(onEmptyHistoryBack).toHaveBeenCalledTimes(2);
 });
 
-it("opens only one menu entry at a time", async () => {
+it("opens only one menu entry if the user presses several in quick succession", async () => {
   const { root, tick } = await createTestRoot();
   const opened: string[] = [];
   const note = (entry: string) => () => opened.push(entry);
@@ -112,7 +112,7 @@ it("opens only one menu entry at a time", async () => {
   expect(opened).toEqual(["profile", "language"]);
 });
 
-it("marks the selected language, and reports the code of another one when the user presses it", async () => {
+it("marks the selected language, and reports the language that the user presses", async () => {
   const { root } = await createTestRoot();
   const onLanguagePress = vi.fn();
   const { page, find } = renderOnPhone(
@@ -124,7 +124,7 @@ it("marks the selected language, and reports the code of another one when the us
   expect(onLanguagePress).toHaveBeenCalledExactlyOnceWith("de");
 });
 
-it("switches tabs, sends a usage event for every press, and provides the size of the tab bar", async () => {
+it("switches tabs, and sends a usage event for every press on a tab", async () => {
   const { root, resize } = await createTestRoot();
   resize(390);
   const addEvent = vi.spyOn(root.analyticsNotificationService, "addEvent");
@@ -172,7 +172,7 @@ it("switches tabs, sends a usage event for every press, and provides the size of
   expect(page.querySelector("[aria-current=true]")).toBeNull();
 });
 
-it("trims the text before submitting it, and shows a new `value` from its parent", async () => {
+it("submits the text without the spaces around it", async () => {
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};

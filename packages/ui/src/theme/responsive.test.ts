@@ -9,11 +9,11 @@ it.each([
   [LG_BREAKPOINT, "lg"],
   [XL_BREAKPOINT - 1, "lg"],
   [XL_BREAKPOINT, "xl"],
-])("assigns a window of %i pixels to the breakpoint %s", (width, name) => {
+])("assigns a window that is %i pixels wide to the breakpoint %s", (width, name) => {
   expect(translatePixelsToBreakpoint(width)).toBe(name);
   expect(translateBreakpointToPixels(name)).toBeLessThanOrEqual(width);
 });
 
-it("has room for the content column at the widest breakpoint", () => {
+it("has enough room for the content column in every window of the widest breakpoint", () => {
   expect(XL_BREAKPOINT).toBeGreaterThanOrEqual(XL_CONTAINER_WIDTH);
 });

@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 import { PhoneFrame, renderWithRoot } from "../../testing";
 import { CenteredCardLayout } from ".";
 
-it("fills the area around the card's corners on phones, but not in a wide window", async () => {
+it("has an orange background behind the card on phones, but not in a wide window", async () => {
   const { root, resize } = await createTestRoot();
   const { page } = renderWithRoot(
     root,

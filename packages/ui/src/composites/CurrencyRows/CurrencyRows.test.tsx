@@ -14,7 +14,7 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   ["0", -0.5, "~0.00 (+50.00%)", GREEN],
   ["40", 0, "~0.00 (0.00%)", BLACK],
 ])(
-  "describes a first price of %s that has fallen by the fraction %s as %s",
+  "shows the price change for `firstPrice` %s and `diff` %s as %s",
   async (firstPrice, diff, text, color) => {
     const { root } = await createTestRoot();
     const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
@@ -24,7 +24,7 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   },
 );
 
-it("shows the currency of each value, and ignores presses on a disabled row", async () => {
+it("shows the currency of each amount, and ignores presses on a disabled row", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const ethereum = {

@@ -22,7 +22,7 @@ async function renderMessages() {
   };
 }
 
-it("puts the newest message at the top, and ignores later changes of a message's height", () => {
+it("shows the newest message at the top, and older messages below it", () => {
   let heights: readonly MessageHeight[] = [];
   for (const measured of [
     { id: 1, height: 50 },
@@ -50,7 +50,7 @@ it("removes a message after its timeout, even if other messages appear in the me
   expect(getMessages()).toEqual([]);
 });
 
-it("doesn't start the timeout of a message until the user returns to the app", async () => {
+it("doesn't start the timeout of a message while the app is in the background", async () => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   act(leave);
   show({ title: "Copied", timeout: 2000 });
@@ -63,9 +63,14 @@ it("doesn't start the timeout of a message until the user returns to the app", a
 });
 
 it.each([
-  ["shows a payment's result again if the user left right after it appeared", 15_000, 1000, 1],
-  ["doesn't repeat a payment's result that the user has read", 15_000, 4000, 0],
-  ["doesn't repeat a short message that was visible for a moment", 2500, 600, 0],
+  [
+    "shows a payment's result again if the user left the app right after the result appeared",
+    15_000,
+    1000,
+    1,
+  ],
+  ["doesn't show a payment's result again if the user had time to read it", 15_000, 4000, 0],
+  ["doesn't show a short message again, even if the user left the app right after it appeared", 2500, 600, 0],
 ])("%s", async (_, timeout, shownFor, repetitions) => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   show({ title: "Sent", timeout });
@@ -83,7 +88,7 @@ it.each([
   ["javascript:alert(1)", 0],
   ["http://news.example", 0],
   ["intent://scan", 0],
-])("only opens HTTPS pages and links into the app: %s", async (link, times) => {
+])("opens the link of a message only if the link is safe: %s", async (link, times) => {
   const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No browser"));
   const onPress = vi.fn();
   const { show, getMessages } = await renderMessages();

@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { renderWithRoot } from "../../testing";
 import { Launcher } from ".";
 
-it("covers the app until it is ready, but reveals it immediately when the user leaves it", async () => {
+it("covers the app with the splash screen until the app is ready or goes to the background", async () => {
   const { root } = await createTestRoot();
   root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
   const { page, find } = renderWithRoot(
@@ -25,7 +25,7 @@ it("covers the app until it is ready, but reveals it immediately when the user l
   expect([isCovered(), isLoading()]).toEqual([false, false]);
 });
 
-it("doesn't hide the app when it is mounted again after a view has crashed", async () => {
+it("shows the app without the opening animation after a view has crashed", async () => {
   const { root } = await createTestRoot();
   root.splashScreenBinding.onAnimationFinished();
   const { find } = renderWithRoot(

@@ -9,14 +9,14 @@ it.each([
   [[0, 0], "M0 22 S50 22, 100 22"],
   [[5], undefined],
   [undefined, undefined],
-])("draws the values %j as the path %j", async (values, line) => {
+])("draws the values %j as the SVG path %j", async (values, line) => {
   const { root } = await createTestRoot();
   const data = values?.map((value) => ({ value }));
   const { page } = renderWithRoot(root, <LineChart data={data} width={100} height={24} />);
   expect(page.querySelector("path")?.getAttribute("d")).toBe(line);
 });
 
-it("leaves enough space above and below the line for its stroke width", async () => {
+it("doesn't cut off the line at the top or bottom of the chart", async () => {
   const { root } = await createTestRoot();
   const { page } = renderWithRoot(
     root,

@@ -11,7 +11,7 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
   [{ error: "Too much" }, "Too muchStep 2/4Next", false],
   [{ disabled: true, getHasNoCommission: () => false }, "Step 2/4Next", false],
 ])(
-  "renders the props %j as the text %j, and ignores the button if the step is disabled or has an error",
+  "with the props %j, shows the text %j and continues only if the step is valid",
   async (props, text, canGoOn) => {
     const { root, resize } = await createTestRoot();
     resize(390);

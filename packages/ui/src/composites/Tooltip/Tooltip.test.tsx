@@ -5,8 +5,8 @@ import { PhoneFrame, renderWithRoot } from "../../testing";
 import { TooltipModal } from ".";
 
 it.each([
-  ["in the middle of a phone", 390, 20, "19.5px"],
-  ["at the right edge of the window if the icon is there", 480, 438, "95px"],
+  ["in the middle of the screen on a phone", 390, 20, "19.5px"],
+  ["at the right edge of the window if the icon is at that edge", 480, 438, "95px"],
   ["next to the icon in a wide window", 1280, 426, "406px"],
 ])("positions its bubble %s", async (_place, width, x, left) => {
   const { root, resize } = await createTestRoot();

@@ -10,7 +10,7 @@ import { TutorialState } from "./TutorialState";
 
 const { Navigator, Screen } = createStackNavigator();
 
-it("shows a step beside its target until the user closes the tour, and again after they restart it", async () => {
+it("shows a step of the tour next to the button that it explains, until the user closes the tour", async () => {
   const { root, device, resize, signIn, tick } = await createTestRoot();
   const buy = vi.fn();
   let restart = async () => {};
@@ -49,7 +49,7 @@ it("shows a step beside its target until the user closes the tour, and again aft
   await settle();
   const { style: place } = find("buy-tutorial-step-1-view");
   expect([getTarget().style.top, place.top]).toEqual(["290px", "330px"]);
-  // This window isn't high enough for the card to fit below the target.
+  // This window isn't tall enough for the card to fit below the target.
   act(() => resize(400, 400));
   expect([place.top, place.bottom]).toEqual(["", "110px"]);
   act(() => getTarget().click());
@@ -66,7 +66,7 @@ it("shows a step beside its target until the user closes the tour, and again aft
   expect(isShown()).toBe(false);
 });
 
-it("stays hidden if a sign-in screen has appeared by the time the storage answers", async () => {
+it("doesn't show the tour on top of a sign-in screen", async () => {
   const { root } = await createTestRoot();
   await root.jsonKeyValueStore.set("tutorialVisited", false);
   const tutorial = new TutorialState(root);

@@ -28,7 +28,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   [BOTTOM, undefined, { padding: 20 }, "20px 20px 40px"],
   [BOTTOM, { bottom: 15 }, { paddingBottom: 10 }, "0px 0px 50px"],
 ])(
-  "pads a page with the insets %j, the extra space %j and the style %j by %s",
+  "gives a page with the insets %j, the extra space %j and the style %j this padding: %s",
   async (insets, extra, style, padding) => {
     const { find } = await renderOnPhone(
       <>
@@ -43,7 +43,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   },
 );
 
-it("applies the margins of a scrolling page to the outer view, its paddings to the inner one, and its colours to both", async () => {
+it("keeps the margin of a scrolling page outside the scrolled area, and its padding inside", async () => {
   const { find } = await renderOnPhone(
     <SafeAreaScrollView
       insets={NONE}
@@ -66,7 +66,7 @@ it("applies the margins of a scrolling page to the outer view, its paddings to t
   });
 });
 
-it("adds the safe area to the header and footer of a list, so that it scrolls with the rows", async () => {
+it("adds the safe area to the header and footer of a list, so that this space scrolls with the rows", async () => {
   const { find, page } = await renderOnPhone(
     <SafeAreaFlatList
       insets={SafeAreaInset.ALL}
@@ -83,7 +83,7 @@ it("adds the safe area to the header and footer of a list, so that it scrolls wi
   expect(getComputedStyle(find("footer").parentElement as Element).paddingBottom).toBe("40px");
 });
 
-it("keeps the button of a form above the device's lower edge, and covers the gap below it", async () => {
+it("keeps the button of a form above the system's navigation bar, and covers the gap below the button", async () => {
   const { find } = await renderOnPhone(
     <ContentLayout buttonContent={<Text testID="button" />}>
       <Text testID="field" />

@@ -43,7 +43,7 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("replaces a secret from an earlier version, which has no date, after one hour", async () => {
+it("after one hour, replaces a secret that an earlier version of the app has stored without a date", async () => {
   const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);
@@ -52,7 +52,7 @@ it("replaces a secret from an earlier version, which has no date, after one hour
   await until(() => ![undefined, "STORED"].includes(state.getSecret()));
 });
 
-it("includes the account's name in the link, and detects an authenticator that was installed in the meantime", async () => {
+it("detects an authenticator app that the user has installed after opening the screen", async () => {
   const { state, device, signIn, leave, returnToApp, until } = await openScreen({ initial: "ABC" });
   expect(state.getHasAuthenticator()).toBeUndefined();
   await until(() => state.getHasAuthenticator() === false);
@@ -64,7 +64,7 @@ it("includes the account's name in the link, and detects an authenticator that w
   await until(() => state.getHasAuthenticator() === true);
 });
 
-it("copies the secret as sensitive text and opens the authenticator once, or its store page if that fails", async () => {
+it("copies the secret, and then opens the authenticator app, or its store page if the app can't be opened", async () => {
   const { root, state, device, tick } = await openScreen({ initial: "ABC" });
   const write = vi.fn(async () => true);
   provideDevice({ clipboard: { read: async () => "", write } });
@@ -85,7 +85,7 @@ it("copies the secret as sensitive text and opens the authenticator once, or its
   expect(device.openedUrls.at(-1)).toBe("market://details?id=com.google.android.apps.authenticator2");
 });
 
-it("doesn't reveal the secret in the error if nothing can open the link", async () => {
+it("doesn't reveal the secret in the error message if no app can open the setup link", async () => {
   const { root, state, setError } = await openScreen({ initial: "ABC" });
   const refuse = async (link: string) => error({ kind: UNKNOWN_ERROR, description: `Can't open ${link}` });
   vi.spyOn(root.externalLocation, "open").mockImplementation(refuse);
