@@ -110,7 +110,7 @@ export class App {
     });
   }
 
-  /** Runs the app's code without a screen. An app that a push message has started may never get one. */
+  /** Runs the app's code without a screen. If a push message has started the app, it may never get a screen. */
   run(): void {
     const file = join(this.folder, "app.js");
     runScript(this.phone.engine, readFileSync(file, "utf8"), file);

@@ -16,8 +16,8 @@ export interface Engine {
 }
 
 /**
- * The globals of the phone's JavaScript engine, each with its members. Static members start with a dot. Everything else
- * is removed, because it would work here but fail on a phone.
+ * The globals of the phone's JavaScript engine, each with its members. Static members start with a dot. All other
+ * globals and members are removed, because they would work here but fail on a phone.
  */
 const FEATURES = new Map(
   readFileSync(join(import.meta.dirname, "hermes.txt"), "utf8")

@@ -9,7 +9,7 @@ const PAUSE = 300;
 /** The first and last bytes of a JPEG file. Nothing reads the rest of a picture. */
 const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
 
-/** Simulates the camera, which always sees the same QR code unless a flow covers it. */
+/** Simulates the camera. It always sees the same QR code, unless a flow has covered the camera. */
 export class Camera {
   private readonly open = new Set<number>();
   readonly module: Members;

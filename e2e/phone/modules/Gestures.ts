@@ -124,7 +124,7 @@ export class Gestures {
     return isTaken;
   }
 
-  /** Activates a gesture. This cancels all others that are waiting for the same touch. */
+  /** Activates a gesture. This cancels all other gestures that are waiting for the same touch. */
   private activate(gesture: Gesture, x: number, y: number): void {
     for (const other of this.touched) {
       if (other !== gesture && other.state === BEGAN) {

@@ -3,7 +3,7 @@ import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../phoneProperties";
 import type { Members } from "./createModuleRegistry";
 
-/** In a browser, the app stores its notifications under the same name. */
+/** The name of the stored notifications. In a browser, the app uses the same name. */
 const DRAWER = `${SECRET}notifications`;
 const LAUNCH = `${SECRET}launchNotification`;
 const TOKEN = `${SECRET}pushToken`;
@@ -74,8 +74,8 @@ export class Notifications {
   }
 
   /**
-   * Presses the latest notification. The app receives a foreground or background event, depending on where it was
-   * before the press brought it to the foreground.
+   * Presses the latest notification. The app receives a foreground event if it was in the foreground before the press,
+   * and a background event otherwise.
    */
   press(isInForeground = this.phone.isInForeground, delay = 0): void {
     const notification = this.read().findLast(({ android }) => !android.groupSummary);

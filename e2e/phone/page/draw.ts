@@ -124,8 +124,8 @@ function findPlaces(): () => void {
 }
 
 /**
- * Scrolls the focused field back into view if a list around it becomes shorter, but not the content under the field.
- * Call this before a change, and the returned function after it.
+ * Scrolls the focused field back into view if a list around the field becomes shorter. Doesn't scroll to the content
+ * below the field. Call this before a change, and the returned function after it.
  */
 function findField(): () => void {
   const field = document.activeElement;

@@ -21,7 +21,7 @@ interface Drawn {
 const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
-/** The position of one view relative to another. Callers only check whether it is inside the other one. */
+/** The position of one view relative to another. Callers only check whether the first view is inside the second one. */
 const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
 
@@ -283,7 +283,7 @@ export class Views {
       const state = {
         ...frame,
         canTouch: isTouchable && pointerEvents !== "box-none",
-        // The phone detaches screens that another one covers.
+        // Phones detach a screen that another screen covers.
         isDetached: name === "RNSScreen" && props.activityState === 0,
         isEndless: this.endless.has(tag),
         textScale: this.layout.getTextScale(node),

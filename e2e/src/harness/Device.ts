@@ -47,7 +47,7 @@ export class Device {
     readonly hasTouch: boolean,
     private readonly context: BrowserContext,
     private readonly server: Sandbox,
-    /** The server listens on a separate port for each device, so that one of them can go offline. */
+    /** The server listens on a separate port for each device, so that a single device can go offline. */
     private line: SandboxListener,
     private readonly appFolder: string,
   ) {

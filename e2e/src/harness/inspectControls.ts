@@ -1,6 +1,7 @@
 /**
- * Describes everything on the screen that the user can't press or read, even after waiting and scrolling, or wouldn't
- * know to scroll to. Runs in the page, so it can't use anything outside this function.
+ * Describes everything on the screen that the user can't press or read, even after waiting and scrolling. Also finds
+ * buttons that the keyboard covers although there is room above it. Runs in the page, so it can't use anything outside
+ * this function.
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Controls may still be moving into place. */

@@ -17,8 +17,8 @@ export function lazyIcon(
         return;
       }
       let isShown = true;
-      // If this fails, the crash reporter receives the error. The drawing is loaded again when the icon is shown the
-      // next time.
+      // If loading fails, the crash reporter receives the error, and the icon tries again when it is shown the next
+      // time.
       load().then((drawing) => {
         loaded = drawing;
         if (isShown) {

@@ -58,7 +58,7 @@ export const PtBRFlagSvg = language(
   </>,
 );
 
-/** Has no view box, so it keeps its size even if the icon is larger or smaller. */
+/** Has no view box, so the drawing keeps its size even if the icon is larger or smaller. */
 export const EnFlagSvg = icon(
   withUniqueGradientIds((props) => (
     <Svg fill="none" {...props}>

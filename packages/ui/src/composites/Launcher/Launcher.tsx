@@ -20,12 +20,12 @@ import {
   SHRINK,
 } from "./launcherStyles";
 
-/** Covers the app until it is ready, and then reveals it through the logo. */
+/** Covers the app until it is ready, and then reveals it through a hole in the shape of the logo. */
 export const Launcher = observer(function Launcher({ children }: { children: ReactNode }) {
   const root = useRoot();
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
-  // If a view crashes after the reveal, the launcher is mounted again, but has nothing left to reveal.
+  // If a view crashes after the opening animation, the launcher is mounted again, and has to show the app immediately.
   const progress = useSharedValue(animationFinished ? 100 : 0);
   // Render the logo first, and the app behind it afterwards.
   const content = useDeferredValue(children, null);

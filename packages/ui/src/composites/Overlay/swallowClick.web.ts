@@ -4,8 +4,8 @@ function stop(event: Event): void {
 }
 
 /**
- * Suppresses the click that browsers report when the user releases something that they have dragged with the mouse. It
- * would press whatever is under the pointer.
+ * Suppresses the click that browsers report when the user releases something that they have dragged with the mouse.
+ * Otherwise, this click would press whatever is under the pointer.
  */
 export function swallowClick(): void {
   const options = { capture: true };

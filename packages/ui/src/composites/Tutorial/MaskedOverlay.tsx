@@ -54,7 +54,7 @@ const CutOut = observer(function CutOut({
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useHasTakenLong(SETTLING_TIME);
-  // Don't take the focus earlier, because the covered screen takes it when it appears.
+  // Don't take the focus earlier, because the screen under the tour takes the focus when that screen appears.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {
     return null;

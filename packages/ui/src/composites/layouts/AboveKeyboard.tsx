@@ -11,9 +11,9 @@ interface Props {
 }
 
 /**
- * Keeps its children above the open keyboard by adding an empty space below them. Their parent must be a column that
- * ends at the lower edge of the window, or `below` points above it. This way, nothing has to be measured while screens
- * are moving.
+ * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column that ends
+ * at the lower edge of the window, or `below` points above that edge. This way, nothing has to be measured while
+ * screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboard) ? (

@@ -2,7 +2,8 @@ import { useReanimatedKeyboardAnimation } from "react-native-keyboard-controller
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 /**
- * An empty space as high as the open keyboard, minus the distance `below` between it and the lower edge of the window.
+ * An empty space as tall as the open keyboard, minus `below`. `below` is the distance between this space and the lower
+ * edge of the window.
  */
 export function KeyboardSpace({ below }: { below: number }) {
   const { height } = useReanimatedKeyboardAnimation();

@@ -15,7 +15,7 @@ function useGutter(edge: "top" | "bottom", isKept: boolean, content: ListPart): 
   );
 }
 
-/** Adds the safe area to the header and footer of a list, so that it scrolls with the rows. */
+/** Adds the safe area to the header and footer of a list, so that the added space scrolls with the rows. */
 export function useListGutters(insets: Insets = SafeAreaInset.NONE, header: ListPart, footer: ListPart) {
   const edges = sumInsets(insets);
   return {

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   inactive: { opacity: 0.5 },
-  // Keeps a button with an icon as high as one without.
+  // Keeps a button with an icon as tall as a button without one.
   icon: { marginVertical: -1 },
   covered: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },

@@ -13,7 +13,10 @@ import { focusForScreenReader } from "./focusForScreenReader";
 /** The view where a screen reader starts. */
 export type InitialFocusRef = RefObject<View | Text | null>;
 
-/** Every view that appears as a whole, such as a screen, a dialog or a card, provides its own. */
+/**
+ * Contains the starting point for screen readers. Every view that appears as a whole, such as a screen, a dialog or a
+ * card, provides its own value.
+ */
 export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
 /** In milliseconds. By then, a field with `autoFocus` has received the focus. */

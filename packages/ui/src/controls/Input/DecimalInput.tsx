@@ -17,7 +17,9 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
   onChangeDecimal: (value: string | undefined) => void;
 }
 
-/** A field for an amount. It keeps the text as the user typed it, as long as that is the same number as `value`. */
+/**
+ * A field for an amount. It doesn't reformat what the user has typed, as long as that is the same number as `value`.
+ */
 export const DecimalInput = observer(function DecimalInput({
   value,
   fractionDigits,

@@ -26,6 +26,6 @@ export function RowContent({
 export const rowStyles = StyleSheet.create({
   body: { flexDirection: "row", alignItems: "center" },
   disabled: { opacity: 0.3 },
-  // Keeps a row with an icon as high as one without.
+  // Keeps a row with an icon as tall as a row without one.
   icon: { marginVertical: -2.5, marginLeft: "auto", paddingLeft: 10 },
 });
