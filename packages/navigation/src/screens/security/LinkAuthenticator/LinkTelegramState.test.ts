@@ -63,6 +63,16 @@ it("opens the next step only once, even if several events request a code at the 
   expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
 });
 
+it("opens the next step after the user returns from a screen that covered this one during the check", async () => {
+  const { focus, getCodes, tick } = await openScreen();
+  focus(false);
+  await tick(10_000);
+  expect(getCodes()).toBe(0);
+  focus(true);
+  await tick(10_000);
+  expect(getCodes()).toBe(1);
+});
+
 it("reports a blocked bot only if the user has asked for a code, and doesn't add Telegram", async () => {
   const { state, server, getCalls, getCodes, getWarnings, tick } = await openScreen();
   server.telegram({ account: user, bot: "blocked" });

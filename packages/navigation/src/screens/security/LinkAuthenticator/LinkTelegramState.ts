@@ -107,7 +107,8 @@ export class LinkTelegramState {
     const isSent = await this._test;
     if (!isSent) {
       this._setLoading(false);
-    } else if (!this._isDone && !this._hasLeft) {
+    } else if (!this._isDone && !this._hasLeft && this._screen.getIsFocused()) {
+      // If another screen covers this one, the check runs again when the user returns.
       this._isDone = true;
       this._screen.onCodeSent();
     }
