@@ -1,14 +1,13 @@
 import { TwoFaProviderKind } from "api";
-import { getOSKind, OSKind, useRoot } from "core";
+import { getOSKind, OSKind, StoredValue, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { GearSvg } from "ui/icons";
 import { useAppNavigation } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 import { type SettingsRow, SettingsRows } from "../../parts";
 import { PROVIDERS } from "./providers";
 
-const STORAGE_KEY = "visitedTwoFaIntroductions";
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 
 /**
@@ -52,17 +51,19 @@ function useTwoFaProviders(): SettingsRow[] {
   const isUsed = (kind: TwoFaProviderKind) =>
     isOn && (kind === currentTwoFaProvider || kind === additionalTwoFaProvider);
 
+  const [introductions] = useState(
+    () => new StoredValue<unknown[]>(() => jsonKeyValueStore, "visitedTwoFaIntroductions", readList),
+  );
   const begin = async (providerKind: TwoFaProviderKind) => {
-    const stored = await jsonKeyValueStore.get(STORAGE_KEY);
-    if (!stored.success) {
+    const visited = await introductions.get();
+    if (!visited.success) {
       return;
     }
-    const visited = Array.isArray(stored.right) ? stored.right : [];
-    if (visited.includes(providerKind)) {
+    if (visited.right.includes(providerKind)) {
       way.open("LinkAuthenticator", { providerKind });
     } else {
       way.open("TwoFaIntroduction", { providerKind });
-      await jsonKeyValueStore.set(STORAGE_KEY, [...visited, providerKind]);
+      await introductions.change((kinds) => [...new Set(kinds).add(providerKind)]);
     }
   };
   const choose = (providerKind: TwoFaProviderKind) => {
@@ -91,4 +92,8 @@ function useTwoFaProviders(): SettingsRow[] {
       onPress: () => choose(kind),
     }),
   );
+}
+
+function readList(stored: unknown): unknown[] {
+  return Array.isArray(stored) ? stored : [];
 }

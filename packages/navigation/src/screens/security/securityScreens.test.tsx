@@ -198,6 +198,18 @@ it("enables biometrics at the first press, even if the phone has lost its previo
   expect(getStack()).toEqual([...MENU, "PromptBiometricSettings", "CheckBiometricsPin"]);
 });
 
+it("introduces each provider of codes once, even if the stored list of introductions is damaged", async () => {
+  const { device, reset, click, getStack } = await openPhone("demo");
+  device.preferences.texts.set("visitedTwoFaIntroductions", "[");
+  const choose = async () => {
+    reset(...MENU);
+    await click("secure_tfa_google_btn");
+    return getStack();
+  };
+  expect(await choose()).toEqual([...MENU, "TwoFaIntroduction"]);
+  expect(await choose()).toEqual([...MENU, "LinkAuthenticator"]);
+});
+
 it("closes the two-factor settings if two-factor authentication is off", async () => {
   const { reset, settle, getStack } = await openPhone("demo");
   reset(...MENU, "ShowTwoFaSettings");
