@@ -67,8 +67,10 @@ it("asks only once for permission to show notifications, and waits until the use
     const extended = Object.assign(root, { notificationPermissions });
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
+  const { root, device, signIn, tick, leave, returnToApp } = first;
+  // A damaged record must not keep the app from asking.
+  device.preferences.texts.set("notificationPermissionAsked", "[");
   start(first);
-  const { root, signIn, tick, leave, returnToApp } = first;
   const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);
   await signIn("empty");
   show(RouteKind.PROMPT_TUTORIAL_START_ROUTE);
