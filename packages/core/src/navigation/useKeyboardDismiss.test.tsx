@@ -3,30 +3,55 @@ import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useKeyboardDismiss } from "./useKeyboardDismiss";
 
-it("waits until an open keyboard has closed, and then only runs the latest call", () => {
+function openKeyboard() {
+  const listeners = new Set<() => void>();
+  vi.spyOn(Keyboard, "isVisible").mockReturnValue(true);
+  vi.spyOn(Keyboard, "addListener").mockImplementation((_event, listener) => {
+    listeners.add(listener as () => void);
+    return { remove: () => listeners.delete(listener as () => void) } as never;
+  });
+  const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
+  return {
+    dismiss,
+    listeners,
+    hide() {
+      for (const listener of listeners) {
+        listener();
+      }
+    },
+  };
+}
+
+function renderButton() {
   let press = (_key: string) => {};
   const callback = vi.fn();
   function Button() {
     press = useKeyboardDismiss(callback);
     return null;
   }
-  render(<Button />);
+  const { rerender } = render(<Button />);
+  return { callback, press, leave: () => rerender(null) };
+}
+
+it("waits until an open keyboard has closed, and then only runs the latest call", () => {
+  const { callback, press } = renderButton();
   press("closed");
   expect(callback).toHaveBeenLastCalledWith("closed");
 
-  const hiding = new Set<() => void>();
-  vi.spyOn(Keyboard, "isVisible").mockReturnValue(true);
-  vi.spyOn(Keyboard, "addListener").mockImplementation((_event, listener) => {
-    hiding.add(listener as () => void);
-    return { remove: () => hiding.delete(listener as () => void) } as never;
-  });
-  const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
+  const { dismiss, listeners, hide } = openKeyboard();
   press("open");
   press("still closing");
   expect([callback.mock.calls.length, dismiss.mock.calls.length]).toEqual([1, 2]);
-  for (const hide of hiding) {
-    hide();
-  }
+  hide();
   expect(callback.mock.calls).toEqual([["closed"], ["still closing"]]);
-  expect(hiding.size).toBe(0);
+  expect(listeners.size).toBe(0);
+});
+
+it("runs nothing if the user leaves the screen while the keyboard closes", () => {
+  const { callback, press, leave } = renderButton();
+  const { hide } = openKeyboard();
+  press("open");
+  leave();
+  hide();
+  expect(callback).not.toHaveBeenCalled();
 });
