@@ -5,15 +5,16 @@ import {
   useNavigation,
 } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { device } from "common";
 import { ROOT, useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
 import { useLoadWhenReady, useRetryAfterTimeout, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
-import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
+import { TransactionAmount, useCopy, useDoublePressGuard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -176,6 +177,32 @@ it("ignores the second half of a double tap if it hits the pay button", async ()
   await settle();
   act(() => navigation.current?.goBack());
   expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
+});
+
+it("copies a text only once if the user keeps pressing, but again if that has failed", async () => {
+  const {
+    root,
+    device: phone,
+    press,
+    settle,
+  } = await open({
+    ListWallets() {
+      const copy = useCopy();
+      return (
+        <button type="button" onClick={() => void copy("address")}>
+          Copy
+        </button>
+      );
+    },
+  });
+  await settle();
+  vi.spyOn(device.clipboard, "write").mockRejectedValueOnce(new Error("The clipboard is busy"));
+  for (const _ of [1, 2, 3]) {
+    press("Copy");
+    await settle(100);
+  }
+  expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
+  expect(phone.copiedTexts).toEqual(["address"]);
 });
 
 it.each([
