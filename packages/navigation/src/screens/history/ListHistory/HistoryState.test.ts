@@ -80,25 +80,41 @@ it("adds new transactions and updates pending ones without losing the older page
 
 it("keeps its rows when the user leaves and comes back, and updates old withdrawals that have ended since", async () => {
   const { state, leave, receive, tick, server } = await start();
+  // Move the withdrawals to the second page.
+  for (let amount = 1; amount <= 20; amount += 1) {
+    receive(String(amount));
+  }
+  await tick(0);
   await readAll(state);
   const earlier = write(state);
-  const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
+  const withdrawals = state
+    .getHistoryItems()
+    ?.filter(({ status }) => status === AggregationItemStatus.Pending)
+    .map(({ id }) => id);
   // Leave the list while a refresh is in progress.
   const release = server.hold("wallets.transactions");
   void state.refresh();
   await tick(0);
   leave();
   release();
-  server.withdrawal({ transaction_id: pending?.id ?? "", status: "completed" });
+  for (const transaction_id of withdrawals ?? []) {
+    server.withdrawal({ transaction_id, status: "completed" });
+  }
   receive("7");
+  await tick(0);
 
   state.subscribe();
+  // The others are updated even if the first request fails.
+  server.failNext("wallets.transactions.get");
   expect(state.getIsRefreshing()).toBe(false);
   await state.load();
   await tick(0);
   expect(write(state).slice(1)).toEqual(earlier);
-  const changed = state.getHistoryItems()?.find(({ id }) => id === pending?.id);
-  expect(changed?.status).toBe(AggregationItemStatus.Completed);
+  const changed = state.getHistoryItems()?.filter(({ id }) => withdrawals?.includes(id));
+  expect(changed?.map(({ status }) => status)).toEqual([
+    AggregationItemStatus.Pending,
+    AggregationItemStatus.Completed,
+  ]);
 });
 
 it("never mixes the rows of two filters", async () => {

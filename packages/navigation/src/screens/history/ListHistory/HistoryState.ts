@@ -252,10 +252,12 @@ export class HistoryState {
       const found = await this.root.walletTransactionsRequestHelper.getTransactionById(new Set(), id, {
         signal,
       });
-      if (!found.success || signal.aborted) {
+      if (signal.aborted) {
         return;
       }
-      this._replace(found.right);
+      if (found.success) {
+        this._replace(found.right);
+      }
     }
   }
 
