@@ -19,16 +19,16 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
-  // If the wallet has no address on this network, create one. Only try this once, so that a rejected request isn't
-  // repeated endlessly.
+  // If the wallet has no address on this network, create one as soon as no other address is being created. Only try this
+  // once, so that a rejected request isn't repeated endlessly.
   const asked = useRef<string>(undefined);
-  const isEmpty = state.addresses?.length === 0;
+  const isAddressDue = state.addresses?.length === 0 && !isCreating;
   useEffect(() => {
-    if (isEmpty && asked.current !== networkFilter) {
+    if (isAddressDue && asked.current !== networkFilter) {
       asked.current = networkFilter;
       void create(networkFilter);
     }
-  }, [isEmpty, create, networkFilter]);
+  }, [isAddressDue, create, networkFilter]);
 
   return {
     addresses: state.addresses,
