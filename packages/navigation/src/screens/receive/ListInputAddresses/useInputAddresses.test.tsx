@@ -8,16 +8,32 @@ function addNetwork({ options, ...currency }: CryptoCurrency): CryptoCurrency {
   return { ...currency, options: { ...options, currencies_in: [...options.currencies_in, ...added] } };
 }
 
-it("creates a missing address even if the user switches networks while another one is being created", async () => {
+async function openWallet() {
   const { root, server, show, settle } = await openPhone("demo");
   server.config({ currencies: root.currencyStore.getCryptoCurrencies()?.map(addNetwork) });
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
-  const open = (networkFilter: string) => show("ListInputAddresses", { walletId: wallet?.id, networkFilter });
+  return {
+    server,
+    settle,
+    open: (networkFilter: string) => show("ListInputAddresses", { walletId: wallet?.id, networkFilter }),
+    getNetworks: () => root.walletStore.getWalletById(wallet?.id)?.addresses.map(({ network }) => network),
+  };
+}
+
+it("creates a missing address even if the user switches networks while another one is being created", async () => {
+  const { server, settle, open, getNetworks } = await openWallet();
   const release = server.hold("wallets.addresses.create");
   await open("bsc:main");
   await open("ton:main");
   release();
   await settle();
-  const networks = root.walletStore.getWalletById(wallet?.id)?.addresses.map(({ network }) => network);
-  expect(networks).toEqual(["tron:main", "ethereum:main", "bsc:main", "ton:main"]);
+  expect(getNetworks()).toEqual(["tron:main", "ethereum:main", "bsc:main", "ton:main"]);
+});
+
+it("creates no second address if the user switches from a network without one", async () => {
+  const { server, open, getNetworks } = await openWallet();
+  server.failNext("wallets.addresses.create");
+  await open("bsc:main");
+  await open("tron:main");
+  expect(getNetworks()).toEqual(["tron:main", "ethereum:main"]);
 });

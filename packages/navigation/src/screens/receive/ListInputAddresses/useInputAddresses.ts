@@ -22,13 +22,13 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   // If the wallet has no address on this network, create one as soon as no other address is being created. Only try this
   // once, so that a rejected request isn't repeated endlessly.
   const asked = useRef<string>(undefined);
-  const isAddressDue = state.addresses?.length === 0 && !isCreating;
   useEffect(() => {
-    if (isAddressDue && asked.current !== networkFilter) {
+    // Only read the addresses here, because during rendering they can still be those of the previous network.
+    if (state.addresses?.length === 0 && !isCreating && asked.current !== networkFilter) {
       asked.current = networkFilter;
       void create(networkFilter);
     }
-  }, [isAddressDue, create, networkFilter]);
+  }, [state.addresses, isCreating, create, networkFilter]);
 
   return {
     addresses: state.addresses,
