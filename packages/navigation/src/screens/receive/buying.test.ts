@@ -163,3 +163,20 @@ it("keeps the pay-me link that the server has saved, and doesn't save an amount 
     true,
   ]);
 });
+
+it("never replaces a pay-me link that it couldn't load", async () => {
+  const { root, finish, place, server } = await open();
+  const openForm = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
+  const first = openForm();
+  first.setLink("rent");
+  await finish(first.onSaveName());
+
+  const state = openForm();
+  server.fault({ target: "addresses.pay_links.get", kind: "error", times: 2 });
+  await finish(state.refresh());
+  state.setLink("gift");
+  await finish(state.onSaveName());
+  expect([state.link, state.savedLink, state.error]).toEqual(["gift", undefined, expect.any(String)]);
+  await finish(state.onSaveName());
+  expect([state.link, state.savedLink, state.isAvailableEdit]).toEqual(["rent", "rent", false]);
+});

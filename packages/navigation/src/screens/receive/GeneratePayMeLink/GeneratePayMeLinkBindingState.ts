@@ -1,5 +1,5 @@
 import type { PayLink } from "api";
-import { type Either, TIMEOUT_ERROR } from "common";
+import { type Either, success, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, isOwnAddress, type Root, showError, TimeoutFlag } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { parseTypedAmount } from "../typedAmount";
@@ -99,14 +99,9 @@ export class GeneratePayMeLinkBindingState {
     this._setSaving(true);
     const { errorParser, tovrinWalletJsonRpcClient: client } = this.root;
     const [code, amount] = [this.link, this.amount];
-    const saved: Either<{ link: PayLink }> = this._saved
+    const saved = this._saved
       ? await client.call("addresses.pay_links.update", { id: this._saved.id, code, amount })
-      : await client.call("addresses.pay_links.create", {
-          code,
-          address: this._address,
-          currency: this._currency,
-          amount,
-        });
+      : await this._create(code, amount);
     this._setSaving(false);
     if (saved.success) {
       this._applyLink(saved.right.link);
@@ -149,6 +144,21 @@ export class GeneratePayMeLinkBindingState {
     }
     this.timeoutFlag.follow(answer, ...(await owner));
   };
+
+  /**
+   * Returns the address's existing link instead if there is one, for example because it couldn't be loaded before. A new
+   * link would replace it, but the user may have given it to others.
+   */
+  private async _create(code: string, amount: string): Promise<Either<{ link: PayLink }>> {
+    const { tovrinWalletJsonRpcClient: client } = this.root;
+    const place = { address: this._address, currency: this._currency };
+    const existing = await client.call("addresses.pay_links.get", place);
+    if (!existing.success) {
+      return existing;
+    }
+    const { link } = existing.right;
+    return link ? success({ link }) : client.call("addresses.pay_links.create", { ...place, code, amount });
+  }
 
   private _findProblem(): string | undefined {
     const { localization } = this.root;
