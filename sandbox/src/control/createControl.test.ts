@@ -4,7 +4,7 @@ import type { Sandbox } from "../Sandbox";
 import { ManualClock, signIn, waitForMessages } from "../testing";
 
 async function post(sandbox: Sandbox, name: string, body: object) {
-  const response = await sandbox.fetch(`http://sandbox/dev/v1/${name}`, {
+  const response = await sandbox.fetch(`http://localhost/dev/v1/${name}`, {
     method: "POST",
     body: JSON.stringify(body),
   });

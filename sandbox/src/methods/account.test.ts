@@ -66,7 +66,7 @@ it("sends push messages to a phone only for its latest user, and only if they wa
     url: expect.stringMatching(/^com\.tovrinwallet:\/\/transaction\/\w/),
     group: { id: "wallet_deposit" },
   });
-  const messages = await sandbox.fetch("http://sandbox/dev/v1/push_messages?token=push-1");
+  const messages = await sandbox.fetch("http://localhost/dev/v1/push_messages?token=push-1");
   const firstMessage = await messages.body?.getReader().read();
   expect(new TextDecoder().decode(firstMessage?.value)).toBe(`data: ${JSON.stringify(push?.data)}\n\n`);
 

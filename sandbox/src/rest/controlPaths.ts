@@ -115,10 +115,11 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
     pushes: () => control.pushes(),
   };
 
-  // Other web sites must not reach these paths through the user's browser.
+  // Other web sites must not reach these paths through the user's browser. If a page reads from its own host, browsers
+  // send no origin. That host can be a domain name which its owner has pointed to this computer.
   app.use("/dev/*", async (c, next) => {
-    const origin = c.req.header("origin");
-    if (origin !== undefined && !isOwnOrigin(origin, c.req.url)) {
+    const origin = c.req.header("origin") ?? new URL(c.req.url).origin;
+    if (!isOwnOrigin(origin, c.req.url)) {
       throw new RestError("forbidden", `Pages of ${origin} can't use the controls`);
     }
     await next();

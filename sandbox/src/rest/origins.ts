@@ -1,4 +1,4 @@
-import { isIP } from "node:net";
+import { isIPv4 } from "node:net";
 
 const LOOPBACK_HOSTS = new Set(["localhost", "127.0.0.1", "[::1]"]);
 
@@ -19,7 +19,8 @@ const APP_SCHEME = "com.tovrinwallet:";
 export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // Only trust our own origin if it is an IP address, because anyone can make a domain name point to this server.
-  return isLoopbackUrl(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
+  const isIp = isIPv4(own.hostname) || own.hostname.startsWith("[");
+  return isLoopbackUrl(origin) || (origin === own.origin && isIp);
 }
 
 /** Whether the simulated pages of other services may redirect to this URL with a secret of the user. */

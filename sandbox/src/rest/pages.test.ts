@@ -71,6 +71,19 @@ it("lets pages on this computer use the API and the controls, but no other pages
   expect((await ask("dev/v1/wallets?account=demo", "https://example.com")).status).toBe(400);
 });
 
+it.each([
+  ["answers", "localhost", 200],
+  ["answers", "10.0.2.2", 200],
+  ["answers", "[2001:db8::1]", 200],
+  ["rejects", "example.com", 400],
+])(
+  "%s requests for the controls without an origin if this computer is addressed as %s",
+  async (_, host, status) => {
+    const answer = await createSandbox().fetch(`http://${host}:8787/dev/v1/wallets?account=demo`);
+    expect(answer.status).toBe(status);
+  },
+);
+
 it("simulates Telegram's login and the chat with the bot", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo2fa");
