@@ -9,7 +9,7 @@ function createAdvert(id: string, change: Partial<Advert> = {}): Advert {
   return { id, spot: "splash_mobile", type: "mobile", title: id, body: "", image: {}, icon: {}, ...change };
 }
 
-it("shows a closed advert again after its close time, even if the app was restarted", async () => {
+it("hides a closed advert for as long as the server says, even if the app is restarted", async () => {
   const { root, server, signIn, restart } = await createTestRoot();
   server.config({
     adverts: [
@@ -46,7 +46,7 @@ it("shows a closed advert again after its close time, even if the app was restar
   expect(isDue()).toBe(true);
 });
 
-it("prefers an advert that was never closed, then the one that was closed longest ago", () => {
+it("picks an advert that was never closed, or else the one that was closed longest ago", () => {
   const closed = (at?: number) => ({ bySpot: { [CompactAdvertSpot.splash_mobile]: { at } } });
   const select = (bySpotById: Record<string, ReturnType<typeof closed>>) =>
     new AdSuspensionQueryImpl({ bySpotById }).selectLongestIntact(["a", "b", "c"], "splash_mobile");
@@ -68,7 +68,7 @@ describe("AdvertHelperImpl", () => {
     [{ de: "", en: "english" }, ""],
     [{ en: "english" }, "english"],
     [{ fr: "français" }, ""],
-  ])("localizes %j for a German user as %j", (title, text) => {
+  ])("shows the advert title %j to German users as %j", (title, text) => {
     expect(prepare({ title, actions: [{ title }] }).text).toEqual({
       title: text,
       body: "",
@@ -84,7 +84,10 @@ describe("AdvertHelperImpl", () => {
     [all, 4.5, "4"],
     [{ other: "single" } as SizedImages, 3, "single"],
     [{}, 3, undefined],
-  ])("picks an image from %j for a pixel ratio of %s: %s", (image, pixelRatio, picture) => {
-    expect(prepare({ image }, "en", pixelRatio).images.image).toBe(picture);
-  });
+  ])(
+    "picks the image size that fits the screen (sizes: %j, pixel ratio: %s): %s",
+    (image, pixelRatio, picture) => {
+      expect(prepare({ image }, "en", pixelRatio).images.image).toBe(picture);
+    },
+  );
 });

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { type Route, RouteKind } from "../navigation/routeModel";
 import { createTestRoot } from "../testing";
 
-it("reports which screens are visible and for how long, including sign-in screens, without secrets", async () => {
+it("reports which screens were open and for how long, without including any secrets", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   const show = (...routes: Route[]) =>
     root.navigationContainerState.setState(routes.map((route) => ({ route })));
@@ -89,7 +89,7 @@ it.each<[Route, string]>([
     "receive/7?a=1Abc&c=BTC&net=btc",
   ],
   [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
-])("doesn't report personal texts from a route's parameters: %o", async (route, url) => {
+])("leaves personal texts out of the usage event for the route %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   root.navigationContainerState.setState([{ route }]);

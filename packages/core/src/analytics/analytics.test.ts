@@ -11,7 +11,7 @@ async function openApp() {
   return { ...app, getEvents };
 }
 
-it("sends the latest hundred events one by one, as soon as the app can make requests", async () => {
+it("sends the latest hundred usage events, one at a time, after the user has signed in", async () => {
   const { root, server, signIn, tick, getEvents } = await openApp();
   for (let tap = 0; tap <= 100; tap += 1) {
     root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { tap } });
@@ -36,7 +36,7 @@ it("masks secrets in the stack trace of an error", async () => {
   expect(getEvents().at(-1)?.meta).toEqual({ stack: 'Error: refused {"pin":"***"} at enable2fa?s=***' });
 });
 
-it("reports once which screen was open when the server couldn't be reached", async () => {
+it("reports an unreachable server only once, together with the screen that was open", async () => {
   const { root, network, signIn, connect, tick, getEvents } = await openApp();
   await signIn("Ann");
   root.navigationContainerState.setState([
@@ -57,7 +57,7 @@ it("reports once which screen was open when the server couldn't be reached", asy
   ]);
 });
 
-it("reports the preferred theme at the start and after each change", async () => {
+it("reports the user's theme when the app starts, and again after each change", async () => {
   const { root, signIn, tick, getEvents } = await openApp();
   root.appearance.setThemeMode(ThemeKind.Dark);
   await signIn("Ann");

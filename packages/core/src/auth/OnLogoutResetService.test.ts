@@ -6,7 +6,7 @@ import { showError } from "../errors";
 import { RouteKind } from "../navigation";
 import { createTestRoot } from "../testing";
 
-it("clears the user's data when they sign out, and ignores loads in progress", async () => {
+it("clears the user's data when they sign out, even if some of it is still being loaded", async () => {
   const { root, server, device, signIn, tick } = await createTestRoot();
   await signIn("demo");
   await Promise.all([root.walletsState.refresh(), root.activeSessionsStore.refresh()]);
@@ -40,7 +40,7 @@ it("clears the user's data when they sign out, and ignores loads in progress", a
 /** These services may keep a user's data after the sign-out, because they never return it to another user. */
 const SERVICES_THAT_CHECK_THE_USER = ["jwt", "twoFaSettingsState"];
 
-it("removes the user's data from all services and from the device's storage", async () => {
+it("leaves no user data in the services or the device's storage after a sign-out", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const findServicesWithUserData = () =>
     findMembersWith(/demo/, root, network).filter((name) => !SERVICES_THAT_CHECK_THE_USER.includes(name));
@@ -96,7 +96,7 @@ function findMembersWith(text: RegExp, root: object, network: object): string[] 
   return [...found];
 }
 
-it("removes all messages when the user signs out, except for the one that explains why", async () => {
+it("removes all messages after a sign-out, except for the one that explains the sign-out", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const { showMessage } = root.flashMessage;
@@ -115,7 +115,7 @@ it("removes all messages when the user signs out, except for the one that explai
 });
 
 it.each(["signing out", "signing in as another user"])(
-  "resets screens, prompts and usage events after %s",
+  "clears open screens, prompts and unsent usage events after %s",
   async (end) => {
     const { root, network, server, signIn, connect, tick } = await createTestRoot();
     await signIn("demo");
@@ -142,7 +142,7 @@ it.each(["signing out", "signing in as another user"])(
   },
 );
 
-it("clears a user's data when another user signs in, or if the session expired while the app was closed", async () => {
+it("clears the user's data when their session has expired or another user signs in", async () => {
   const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });
   await first.signIn("demo");
   await first.root.walletsState.refresh();

@@ -149,7 +149,7 @@ it("reports when a user signs in, signs out or is replaced by another user", asy
   expect(events).toEqual([[INITIALIZE, "demo"]]);
 });
 
-it("asks for the PIN again if it was wrong, and for a new sign-in if the user took too long", async () => {
+it("lets the user retry after a wrong PIN until the sign-in has expired", async () => {
   const { root, tick } = await createTestRoot();
   await tick(0);
   await root.authClient.preSignIn(google("demo"));
@@ -162,7 +162,7 @@ it("asks for the PIN again if it was wrong, and for a new sign-in if the user to
   expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
 });
 
-it("asks a new user for the PIN that they chose, even if the server's confirmation was lost", async () => {
+it("keeps a new user's first PIN, even if the server's confirmation never arrived", async () => {
   const { root, server, tick, until } = await createTestRoot();
   const { authClient, authNavigationHelper } = root;
   await tick(0);
@@ -215,7 +215,7 @@ it("accepts a biometric signature instead of the PIN", async () => {
   expect(refreshed).toMatchObject({ right: { kind: AUTHORIZED } });
 });
 
-it("runs one operation at a time, and rejects operations that don't fit the current state", async () => {
+it("rejects sign-in steps that overlap or come in the wrong order", async () => {
   const { root, tick } = await createTestRoot();
   const { authClient } = root;
   await tick(0);
@@ -266,7 +266,7 @@ it("signs the user out even if they close the app before the server has answered
   expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });
 
-it("reports an error if the credentials can't be read or deleted in time, and doesn't wait for less important records", async () => {
+it("shows an error if the device takes too long to read or delete the credentials", async () => {
   const { device, signIn, restart } = await createTestRoot();
   device.secrets.lostKeys.add("hasRemoteChannel");
   device.preferences.lostKeys.add("tutorialVisited");

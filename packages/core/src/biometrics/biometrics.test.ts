@@ -12,7 +12,7 @@ async function switchOn({ root, server }: TestRoot, user: string, pin = "1234") 
   expect(await root.biometricSettingsManager.addTwoFaBiometrics(code)).toMatchObject({ success: true });
 }
 
-it("signs in and confirms operations with the same key, even after a restart", async () => {
+it("signs the user in and confirms operations with the same biometric key, even after a restart", async () => {
   const app = await createTestRoot();
   await app.signIn("demo2fa");
   expect(await app.root.biometricStateHelper.canSignInWithBiometrics()).toBe(false);
@@ -58,7 +58,7 @@ it("signs in and confirms operations with the same key, even after a restart", a
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("keeps the existing key working if the server doesn't accept it for a second purpose", async () => {
+it("keeps biometric sign-ins working if turning on biometric confirmations fails", async () => {
   const { root, device, signIn } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -72,7 +72,7 @@ it("keeps the existing key working if the server doesn't accept it for a second 
   expect(root.biometricStore.getSettings()).toEqual(OFF);
 });
 
-it("only lets a newly added fingerprint do what the user has turned on again", async () => {
+it("turns biometrics off when a fingerprint is added to the phone, until the user turns them on again", async () => {
   const app = await createTestRoot();
   const { root, device, server } = app;
   await app.signIn("demo2fa");
@@ -100,7 +100,7 @@ it("only lets a newly added fingerprint do what the user has turned on again", a
   ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
 });
 
-it("doesn't apply a user's earlier settings to keys that another user has created", async () => {
+it("forgets a user's biometric settings if another user of the phone has created new keys", async () => {
   const app = await createTestRoot();
   const { root, device, signIn } = app;
   await signIn("demo2fa");
@@ -121,7 +121,7 @@ it("doesn't apply a user's earlier settings to keys that another user has create
   expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
 });
 
-it("keeps a user's settings even if the server has rejected another user of the device", async () => {
+it("keeps a user's biometric settings if another user of the phone fails to turn on biometrics", async () => {
   const app = await createTestRoot();
   const { root, signIn } = app;
   await signIn("demo2fa");
@@ -148,7 +148,7 @@ it.each([
   expect(await app.root.biometricStateHelper.canPassTwoFaWithBiometrics()).toBe(false);
 });
 
-it("only asks the user to sign requests that come from the server", async () => {
+it("doesn't ask for a fingerprint if the server hasn't signed the request", async () => {
   const app = await createTestRoot();
   const { root, device, network, signIn } = app;
   const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
@@ -183,12 +183,8 @@ it("doesn't ask for a fingerprint while the app is in the background, because An
 });
 
 it.each([
-  [
-    "accepts a signature soon after the user has returned, because some phones hide the app during the prompt",
-    500,
-    true,
-  ],
-  ["times out if the user left while the prompt was open", 1000, false],
+  ["accepts a fingerprint that arrives right after the user has returned to the app", 500, true],
+  ["times out if no fingerprint arrives soon after the user has returned to the app", 1000, false],
 ])("%s", async (_, delay, isTaken) => {
   const { root, device, signIn, tick, leave, returnToApp } = await createTestRoot();
   await signIn("demo2fa");
@@ -207,7 +203,7 @@ it.each([
   expect(await signature).toMatchObject({ success: isTaken });
 });
 
-it("doesn't replace newer settings with the stored ones", async () => {
+it("keeps biometric settings that have changed while the stored ones were still being read", async () => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -225,13 +221,13 @@ it("doesn't replace newer settings with the stored ones", async () => {
 });
 
 it.each([
-  ["keeps biometrics on", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
+  ["keeps biometrics on after a restart", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
   [
-    "turns biometrics off if the user isn't signed in anymore",
+    "turns biometrics off after a restart if the user isn't signed in anymore",
     OFF,
     (secrets: Map<string, string>) => secrets.delete("auth2"),
   ],
-])("%s, even if the storage is slow", async (_case, expected, change) => {
+])("%s, even if the device's storage is slow", async (_case, expected, change) => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

@@ -27,7 +27,7 @@ it("identifies the app and the device to the server, without any secrets", async
   });
 });
 
-it("reconnects immediately after losing a connection, but waits a second if the server rejects it", async () => {
+it("reconnects immediately after a network failure, but waits a second if the server closed the connection", async () => {
   const { root, server, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -44,7 +44,7 @@ it("reconnects immediately after losing a connection, but waits a second if the 
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it("restarts its attempts to connect when the user returns, instead of reporting that there is no network", async () => {
+it("restarts the time limit for reconnecting when the user returns to the app", async () => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
@@ -57,7 +57,7 @@ it("restarts its attempts to connect when the user returns, instead of reporting
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("opens a new connection when the user returns, even if the app is already opening one", async () => {
+it("opens a new connection when the user returns to the app, even if another one is still being opened", async () => {
   const { root, network, signIn, leave, returnToApp, tick, until } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -79,11 +79,7 @@ it("disconnects when the app's UI is closed, because the process may keep runnin
 });
 
 it.each([
-  [
-    "replaces a connection if a call times out and the server has been silent for a while",
-    "wallets.list",
-    "2",
-  ],
+  ["replaces the connection if a screen's call times out", "wallets.list", "2"],
   ["keeps the connection if a background call times out", "ads.get", "1"],
 ] as const)("%s", async (_, method, connection) => {
   const { root, server, signIn, tick } = await createTestRoot();
@@ -99,7 +95,7 @@ it.each([
 
 const FILE = { filedata: "AAAA", document_type: "passport" } as const;
 
-it("allows several minutes for an upload, and keeps the connection in the meantime", async () => {
+it("keeps the connection during an upload that takes several minutes", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   server.fault({ target: "accounts.documents.upload", kind: "delay", ms: 4 * MINUTE });
@@ -124,8 +120,8 @@ it("replaces a connection that was lost during an upload", async () => {
 
 it.each([
   ["by itself", false, 10_000],
-  ["as soon as the user returns", true, 100],
-])("reports that there is no network, and reconnects %s", async (_, isUserBack, time) => {
+  ["as soon as the user returns to the app", true, 100],
+])("shows an error while there is no network, and then reconnects %s", async (_, isUserBack, time) => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -150,30 +146,30 @@ it.each([
   stop();
 });
 
-it.each(["stall", "cut"] as const)(
-  "shows a single error while every new connection fails (%s), until the server works again",
-  async (end) => {
-    const first = await createTestRoot();
-    await first.signIn("empty");
-    const { root, network, tick } = await first.restart();
-    const stopFailures = root.connection.status.listen(ConnectionStatus.Open, () => network[end]());
-    const screens: unknown[] = [];
-    const stop = reaction(
-      () => root.authNavigationHelper.route,
-      (route) => screens.push(route?.kind),
-    );
-    const getScreens = () =>
-      screens.filter((kind) => kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
-    await tick(2 * MINUTE);
-    expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR]);
-    stopFailures();
-    await tick(MINUTE);
-    expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
-    stop();
-  },
-);
+it.each([
+  ["stops responding", "stall"],
+  ["breaks", "cut"],
+] as const)("shows only one error screen while every new connection %s", async (_, end) => {
+  const first = await createTestRoot();
+  await first.signIn("empty");
+  const { root, network, tick } = await first.restart();
+  const stopFailures = root.connection.status.listen(ConnectionStatus.Open, () => network[end]());
+  const screens: unknown[] = [];
+  const stop = reaction(
+    () => root.authNavigationHelper.route,
+    (route) => screens.push(route?.kind),
+  );
+  const getScreens = () =>
+    screens.filter((kind) => kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
+  await tick(2 * MINUTE);
+  expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR]);
+  stopFailures();
+  await tick(MINUTE);
+  expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
+  stop();
+});
 
-it("lets the user stop waiting, and still connects as soon as the network is back", async () => {
+it("connects when the network is back, even if the user has stopped waiting for it", async () => {
   const first = await createTestRoot();
   await first.signIn("empty");
   const { root, network, connect, tick } = await first.restart();
@@ -186,7 +182,7 @@ it("lets the user stop waiting, and still connects as soon as the network is bac
   expect(root.authNavigationHelper.route).toBeUndefined();
 });
 
-it("connects as soon as the user has entered the PIN after a long time without a network", async () => {
+it("reconnects right after the user has entered the PIN, even after a long network failure", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
@@ -198,7 +194,7 @@ it("connects as soon as the user has entered the PIN after a long time without a
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("keeps an authorized connection when its token expires, and asks for the PIN once the connection is lost", async () => {
+it("keeps working with an expired token until the connection is lost, and then asks for the PIN", async () => {
   const { root, network, signIn, connect, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(31 * MINUTE);
@@ -214,7 +210,7 @@ it("keeps an authorized connection when its token expires, and asks for the PIN 
   await connect();
 });
 
-it("stops connecting when the token expires, and connects again after the user has entered the PIN", async () => {
+it("stops reconnecting when the token expires, until the user has entered the PIN", async () => {
   const { root, network, signIn, connect, tick } = await createTestRoot();
   await signIn("empty");
   await tick(30 * MINUTE - 3000);
@@ -240,7 +236,7 @@ it("disconnects when the user signs out, and connects again for the next user", 
   await signIn("somebody else");
 });
 
-it("switches to another server with the next connection, not before", async () => {
+it("stays connected to the current server when a developer selects another one for the next connection", async () => {
   const { root, network, signIn, connect, tick } = await createTestRoot();
   await signIn("empty");
   await root.configuration.createEnvironment({ tovrinWalletJsonRpcUrl: "ws://other/ws" });

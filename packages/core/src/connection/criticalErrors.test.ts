@@ -26,7 +26,7 @@ it("keeps the latest critical error until the user signs out", async () => {
   expect([state.latest, userStatusErrorDetector.userStatusError]).toEqual([undefined, undefined]);
 });
 
-it("reports a ban until the server accepts the account again", async () => {
+it("reports the user as banned until the server accepts their account again", async () => {
   const { root, server, network, signIn, until } = await createTestRoot();
   await signIn("Ann");
   const getStatus = () => root.userStatusErrorDetector.userStatusError;
@@ -44,39 +44,15 @@ const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
 
 it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
   ["never opens an error screen if a background call fails", "events.create", InternalError, "fail fail", 0],
+  ["opens one error screen while a call keeps failing", "wallets.list", InternalError, "fail fail fail", 1],
+  ["opens an error screen for every failed change", "accounts.pin.set", InternalError, "fail fail", 2],
+  ["opens an error screen for every failed call during maintenance", "ads.get", Maintenance, "fail fail", 2],
+  ["opens an error screen for every failed call of banned users", "wallets.list", UserBanned, "fail fail", 2],
   [
-    "opens an error screen only once if a screen's call keeps failing",
-    "wallets.list",
-    InternalError,
-    "fail fail fail",
-    1,
-  ],
-  [
-    "opens an error screen again if a screen's call fails after it has succeeded",
+    "opens another error screen if a call fails again after it has succeeded",
     "wallets.list",
     InternalError,
     "fail fail work fail",
-    2,
-  ],
-  [
-    "opens an error screen every time an action of the user fails",
-    "accounts.pin.set",
-    InternalError,
-    "fail fail",
-    2,
-  ],
-  [
-    "opens an error screen every time a call fails during maintenance",
-    "ads.get",
-    Maintenance,
-    "fail fail",
-    2,
-  ],
-  [
-    "opens an error screen every time a call fails because the user is banned",
-    "wallets.list",
-    UserBanned,
-    "fail fail",
     2,
   ],
 ])("%s", async (_title, method, code, answers, covers) => {
@@ -118,7 +94,7 @@ it.each([
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
 ])(
-  "reports the status of an account with the settings %j as %s, even while the app reconnects",
+  "reports the account status for the settings %j as %s, even while the app reconnects",
   async (settings, status) => {
     const { root, server, network, signIn, until } = await createTestRoot();
     server.account({ account: "Ann", patch: { settings } });
@@ -133,7 +109,7 @@ it.each([
 
 it.each([
   ["doesn't show a message if the error has opened an error screen", -32603, 0],
-  ["shows a message for any other error", 2024, 1],
+  ["shows a message if the error hasn't opened an error screen", 2024, 1],
 ])("%s", async (_title, code, messages) => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");

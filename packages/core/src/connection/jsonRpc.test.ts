@@ -21,7 +21,7 @@ it.each([
 });
 
 it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0", "method": "event"}]', ""])(
-  "drops the invalid frame %j without logging its content, and keeps working",
+  "ignores the invalid message %j without logging its content",
   async (frame) => {
     const { root, network, signIn } = await createTestRoot();
     await signIn("empty");
@@ -40,7 +40,7 @@ it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0",
   },
 );
 
-it("calls the latest handler first, and never a handler that was removed", async () => {
+it("calls the newest message handler first, and never one that was removed", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const calls: string[] = [];
@@ -72,7 +72,7 @@ it("calls the latest handler first, and never a handler that was removed", async
   expect(await push()).toEqual(["a", "c"]);
 });
 
-it("answers a request of the server, but only on the connection that it came from", async () => {
+it("answers a request from the server only on the connection that delivered the request", async () => {
   const { root, network, signIn, connect } = await createTestRoot();
   await signIn("empty");
   const respond: (() => Promise<unknown>)[] = [];
@@ -118,7 +118,7 @@ it.each<[string, string, string, (scenario: Scenario) => unknown[]]>([
   ["cancelled after the call", CANCELLATION_ERROR, "sent", ({ call, cancel }) => [call(), cancel()]],
   ["connection lost", NETWORK_ERROR, "sent", ({ app, call }) => [call(), app.network.disconnect()]],
   ["no answer in time", TIMEOUT_ERROR, "sent", ({ app, call }) => [call(), app.tick(30_000)]],
-])("reports whether an unanswered call was sent: %s", async (_, kind, sent, act) => {
+])("reports whether a call was sent before it failed: %s", async (_, kind, sent, act) => {
   const app = await createTestRoot();
   await app.signIn("empty");
   app.server.ignoreNext("wallets.list");
@@ -143,6 +143,6 @@ it.each([
   ["accounts.update", { name: "Ann" }, '{"name":"***"}'],
   ["accounts.data.create", { birth: { year: 1980 } }, '{"birth":"***"}'],
   ["rating.create", { rating: 1, message: "Bad" }, '{"rating":"***","message":"***"}'],
-])("describes the timeout of %s without secrets", (method, params, text) => {
+])("leaves secrets out of the error message when the call %s times out", (method, params, text) => {
   expect(createJsonRpcTimeoutErrorMessage(method, params)).toContain(text);
 });

@@ -21,7 +21,7 @@ function planCall({ root, server }: TestRoot, name: string, delay: number, pause
   return { name, endings };
 }
 
-it("ends every call exactly once, regardless of when and how the connection is lost", {
+it("returns exactly one result for every call, regardless of when and how the connection is lost", {
   timeout: 60_000,
 }, async () => {
   const test = await createTestRoot({ numbers: { accessTokenLife: DAY } });

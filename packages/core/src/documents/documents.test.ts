@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { fileCanBeUploadedForDocument } from ".";
 
-it("keeps the documents up to date while the user uploads, deletes and sends them for review", async () => {
+it("updates the list of documents after every upload, deletion and submission for review", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const manager = root.accountDocumentManager;
@@ -39,7 +39,7 @@ it("keeps the documents up to date while the user uploads, deletes and sends the
   expect(manager.getByType("utility_bill")).toBeUndefined();
 });
 
-it("doesn't upload a file to another user's account after waiting for a connection", async () => {
+it("cancels a pending upload when the user signs out, so that the next user doesn't get the file", async () => {
   const { root, server, network, signIn, connect } = await createTestRoot();
   await signIn("Ann");
   network.disconnect();

@@ -35,7 +35,7 @@ describe("ErrorRecognizerStatic", () => {
     [jsonRpc(2006), "isUserIpInBlockedList"],
     [jsonRpc(2007), "isUserIpNotInAllowedList"],
     [jsonRpc(10000), "isMaintenance"],
-  ])("recognizes %j as %s", (error, name) => {
+  ])("recognizes the server's error %j as %s", (error, name) => {
     const recognized = Object.entries(recognizers).flatMap(([key, is]) => (is(error) ? [key] : []));
     expect(recognized).toEqual(name ? [name] : []);
   });
@@ -52,13 +52,13 @@ describe("ErrorRecognizerStatic", () => {
     [jsonRpc(2024, { next_allowed_attempt: "soon" }), { kind: "pin_invalid" }],
     [jsonRpc(2003), undefined],
     [rest("pin_invalid"), undefined],
-  ])("reads the PIN error from %j: %j", (error, pinError) => {
+  ])("reads the details of a PIN error from %j: %j", (error, pinError) => {
     expect(ErrorRecognizerStatic.getPinError(error)).toEqual(pinError);
   });
 });
 
 describe("waiting for an operation", () => {
-  it("stops when the signal fires, with or without a reason", async () => {
+  it("stops when the operation is cancelled, even if no reason is given", async () => {
     const never = new Promise<never>(() => {});
     const controller = new AbortController();
     const ignored = ignorePromise(never, controller.signal);
@@ -73,14 +73,14 @@ describe("waiting for an operation", () => {
     await expect(ignoredOnPhone).rejects.toBeInstanceOf(AbortError);
   });
 
-  it("removes its listener from the signal", async () => {
+  it("removes its listener from the abort signal once the operation is done", async () => {
     const { signal } = new AbortController();
     const remove = vi.spyOn(signal, "removeEventListener");
     expect(await ignorePromise(Promise.resolve(1), signal)).toBe(1);
     expect(remove).toHaveBeenCalledOnce();
   });
 
-  it("fails with a cancellation error if the caller cancels it, or else with the device's error", async () => {
+  it("reports a cancellation if the caller has cancelled the operation, and otherwise the device's error", async () => {
     const { root } = await createTestRoot();
     const controller = new AbortController();
     const ask = (operation: () => Promise<unknown>) =>
@@ -99,7 +99,7 @@ describe("waiting for an operation", () => {
   });
 });
 
-it("has an English text for every key that the error codes refer to", () => {
+it("has an English text for every error message", () => {
   expect(Object.keys(en)).toEqual(expect.arrayContaining(Object.values(COMMON_ERROR_TO_LOCALE)));
 });
 
@@ -111,7 +111,7 @@ it.each([
   [jsonRpc(CommonErrorCode.EstimatedFeeChanged), "Network fee changed. Current fee: "],
   [jsonRpc(CommonErrorCode.TokenExpired), "Token expired. You should authorize again."],
   [rest({ code: RestErrorCode.TwoFaMismatch }), "Your one time code is incorrect or expired"],
-])('describes %j to the user as "%s"', async (error, summary) => {
+])('describes the error %j to the user as "%s"', async (error, summary) => {
   const { root } = await createTestRoot();
   expect(root.errorParser.describe(error).summary).toBe(summary);
 });

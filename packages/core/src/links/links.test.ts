@@ -44,7 +44,7 @@ describe("a payment link", () => {
     expect(await getHistory()).toEqual([`bitcoin:${params.address}?amount=0.1`]);
   });
 
-  it("leads to the recipient of a token transfer on the right network, never to the contract", async () => {
+  it("opens the send form for the recipient of a token transfer, not for the token's contract", async () => {
     const { root, getHistory } = await openApp();
     const externalFrom = `ethereum:${CONTRACT}@1/transfer?address=${TO}&uint256=2500000`;
     const redirection = await root.addressUriHelper.prepareRedirection({
@@ -62,7 +62,7 @@ describe("a payment link", () => {
     expect(await getHistory()).toEqual([`tether:${TO}?amount=2.5`]);
   });
 
-  it("passes on the comment for its recipient, even when it's opened from the history", async () => {
+  it("fills in the payment's comment, even if the link is opened from the scan history", async () => {
     const { root, getHistory } = await openApp("demo");
     const address = `EQ${"a".repeat(46)}`;
     const externalFrom = `ton://transfer/${address}?amount=1500000000&text=No.%205`;
@@ -76,7 +76,7 @@ describe("a payment link", () => {
 
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
   it.each(["bsc:main", undefined])(
-    "keeps the network %s when it's opened from the history",
+    "fills in the open send form when the link is opened from the scan history (network in the link: %s)",
     async (addressNetwork) => {
       const { root, server, getHistory } = await openApp();
       await root.addressUriHelper.prepareRedirection(link("USDT", { amount: "100", addressNetwork }));
@@ -103,7 +103,7 @@ describe("a payment link", () => {
     ["a currency without a wallet", link("MATIC"), "NoWallet", `matic:${TO}`],
     ["no address", link("ETH", { address: "" }), "EmptyAddress", undefined],
     ["an invalid address", link("ETH", { address: "invalid".repeat(5) }), "AddressInvalid", undefined],
-  ] as const)("opens the history with an error if it has %s", async (_, params, error, stored) => {
+  ] as const)("opens the scan history with an error if the link has %s", async (_, params, error, stored) => {
     const { root, getHistory } = await openApp("demo");
     expect(await root.addressUriHelper.prepareRedirection(params)).toMatchObject({
       right: [
@@ -116,7 +116,7 @@ describe("a payment link", () => {
     }
   });
 
-  it("always opens a screen unless it's cancelled, even if the history can't be saved", async () => {
+  it("opens a screen even if the server or the device's storage fails", async () => {
     const { root, device, server } = await openApp();
     const signal = AbortSignal.abort();
     expect(await root.addressUriHelper.prepareRedirection(link("ETH"), { signal })).toMatchObject({
@@ -135,7 +135,7 @@ describe("a payment link", () => {
 
 describe("marketing tags", () => {
   const prefix = "com.tovrinwallet://";
-  it("are sent as soon as the account is loaded, in a single call if they arrived before the sign-in", async () => {
+  it("are collected until the user has signed in, and then sent in a single call", async () => {
     const { server, openLink, signIn, tick } = await createTestRoot();
     openLink(`${prefix}?tag=[summer,promo]&new_user=`);
     openLink(`${prefix}wallets?tag=promo,,x`);

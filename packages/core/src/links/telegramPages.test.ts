@@ -16,7 +16,7 @@ it.each([
   [`${APP}.evil.example#tgAuthResult=${base64}`, undefined],
   [`${APP}@evil.example#tgAuthResult=${base64}`, undefined],
   ["about:blank", undefined],
-])("only reads the result from a URL of the app's own site: %s", (address, result) => {
+])("reads Telegram's answer only from URLs of the app's own site: %s", (address, result) => {
   expect(readTelegramResult(address, `${APP}/`)).toBe(result);
   expect(readTelegramResult(address, "")).toBeUndefined();
 });

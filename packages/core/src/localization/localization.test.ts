@@ -20,7 +20,7 @@ function speak(...languageCodes: string[]): void {
 }
 
 describe("the current language", () => {
-  it("follows the device until the user chooses one, and only changes once its texts are loaded", async () => {
+  it("follows the device's language until the user chooses one", async () => {
     speak("de", "fr");
     const { root, leave, returnToApp } = await createTestRoot();
     const { strings, templates } = root.translation;
@@ -57,7 +57,7 @@ describe("the current language", () => {
     expect((await restart()).root.userPreferenceState.languageCode).toBe("pt");
   });
 
-  it("is English if the device doesn't report any", async () => {
+  it("is English if the device doesn't report any language", async () => {
     speak();
     const { root } = await createTestRoot();
     expect([root.userPreferenceState.languageCode, root.systemLanguageProvider.getLanguage()]).toEqual([
@@ -66,7 +66,7 @@ describe("the current language", () => {
     ]);
   });
 
-  it("is the requested one if the app supports it, or else the fallback, or else English", () => {
+  it("is English if the app supports neither the requested language nor a fallback", () => {
     const bridge = new LanguageTranslationBridgeImpl();
     expect([
       bridge.pickClosestLanguage("pt"),
@@ -122,24 +122,30 @@ describe("texts", () => {
 });
 
 describe("countries", () => {
-  it.each([...AVAILABLE_LANGUAGE_CODES].filter(isLanguage))("are complete in %s", async (language) => {
-    await loadLanguage(language);
-    const countries = new TranslationProviderImpl().getCountryNamesData(language);
-    expect(countries).toBe(COUNTRIES_SETS.get(language));
-    expect(countries.map(({ alpha2 }) => alpha2).sort()).toEqual(Object.keys(fixed).sort());
-    expect(new Set(countries.map(({ name }) => name)).size).toBe(193);
-  });
+  it.each([...AVAILABLE_LANGUAGE_CODES].filter(isLanguage))(
+    "have a complete list of names in the language %s",
+    async (language) => {
+      await loadLanguage(language);
+      const countries = new TranslationProviderImpl().getCountryNamesData(language);
+      expect(countries).toBe(COUNTRIES_SETS.get(language));
+      expect(countries.map(({ alpha2 }) => alpha2).sort()).toEqual(Object.keys(fixed).sort());
+      expect(new Set(countries.map(({ name }) => name)).size).toBe(193);
+    },
+  );
 
   it.each([
     ["de", ["Afghanistan", "Ägypten", "Albanien"], "Zypern"],
     ["en", ["Afghanistan", "Albania", "Algeria"], "Zimbabwe"],
     ["ru", ["Австралия", "Австрия", "Азербайджан"], "Япония"],
-  ] as const)("are in the order of the country picker in %s", async (language, first, last) => {
-    await loadLanguage(language);
-    const names = COUNTRIES_SETS.get(language)?.map(({ name }) => name);
-    expect([names?.slice(0, 3), names?.at(-1)]).toEqual([first, last]);
-    expect(COUNTRIES_SETS.get(language)?.[0]).toMatchObject(
-      language === "ru" ? { id: 36, alpha2: "au", alpha3: "aus" } : { id: 4, alpha2: "af", alpha3: "afg" },
-    );
-  });
+  ] as const)(
+    "are in the order in which the country picker shows them (language: %s)",
+    async (language, first, last) => {
+      await loadLanguage(language);
+      const names = COUNTRIES_SETS.get(language)?.map(({ name }) => name);
+      expect([names?.slice(0, 3), names?.at(-1)]).toEqual([first, last]);
+      expect(COUNTRIES_SETS.get(language)?.[0]).toMatchObject(
+        language === "ru" ? { id: 36, alpha2: "au", alpha3: "aus" } : { id: 4, alpha2: "af", alpha3: "afg" },
+      );
+    },
+  );
 });

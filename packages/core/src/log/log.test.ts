@@ -9,7 +9,7 @@ async function openLog() {
   return { ...app, getBodies };
 }
 
-it("records traffic while it's turned on, without any secrets", async () => {
+it("records network traffic without secrets while logging is turned on", async () => {
   const { root, signIn, getBodies, server } = await openLog();
   await signIn("demo");
   expect(getBodies()).toEqual([]);
@@ -101,7 +101,7 @@ it("formats each kind of record", async () => {
   ]);
 });
 
-it("also writes to the console if a developer has asked for it, without any secrets", async () => {
+it("writes network traffic to the console without secrets if a developer has turned this on", async () => {
   const { root, signIn } = await openLog();
   const log = vi.spyOn(console, "log").mockImplementation(() => {});
   vi.stubEnv("EXPO_PUBLIC_CONSOLE_LOG", "1");

@@ -33,7 +33,7 @@ function renderButton() {
   return { callback, press, leave: () => rerender(null) };
 }
 
-it("waits until an open keyboard has closed, and then only runs the latest call", () => {
+it("runs the callback only after the keyboard has closed, and only for the latest tap", () => {
   const { callback, press } = renderButton();
   press("closed");
   expect(callback).toHaveBeenLastCalledWith("closed");
@@ -47,7 +47,7 @@ it("waits until an open keyboard has closed, and then only runs the latest call"
   expect(listeners.size).toBe(0);
 });
 
-it("runs nothing if the user leaves the screen while the keyboard closes", () => {
+it("does not run the callback if the user leaves the screen while the keyboard closes", () => {
   const { callback, press, leave } = renderButton();
   const { hide } = openKeyboard();
   press("open");

@@ -4,7 +4,7 @@ import { createTestRoot } from "../testing";
 
 const DAY = 86_400_000;
 
-it("shows a network's warning on the screens that use it, and hides a closed warning for a day", async () => {
+it("hides a closed warning about a blockchain network for a day", async () => {
   const { root, server, network, connect, signIn, tick } = await createTestRoot();
   const text = { en: "Delays" };
   const status_message = { title: text, desc: text, btnText: text, img: { light: "", dark: "" } };
@@ -41,7 +41,7 @@ it("shows a network's warning on the screens that use it, and hides a closed war
   expect(modal.networkToDisplay?.wallet_network).toBe("ethereum:main");
 });
 
-it("reloads the server's settings after reconnecting, and retries if the server rejects the call", async () => {
+it("reloads the server's settings after reconnecting, and tries again if that fails", async () => {
   const { root, server, network, connect, signIn, tick } = await createTestRoot();
   await signIn("Ann");
   const getSettings = () => [

@@ -42,7 +42,7 @@ const SUBSCRIPTIONS = `
   navigationAnalyticsService retryStrategyGaveUpAnalyticsService analyticsNotificationService
 `;
 
-it("creates and starts its members in a fixed order, and stops everything it has started", async () => {
+it("creates and starts its services in a fixed order, and later stops all of them", async () => {
   const { device, network } = await createTestRoot();
   const root = new TestRootService(new CommonCoreService(), device, network);
   const names = Object.keys(root);

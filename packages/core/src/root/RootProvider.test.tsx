@@ -14,7 +14,7 @@ const View = observer(function View({ onMount }: { onMount?(): void }) {
   return `${strings["authErrorScreen.title"]} ${useTheme().isDark ? "dark" : "light"}`;
 });
 
-it("renders the app with its texts and theme once there is a root, and only then starts the root", async () => {
+it("renders the app before it starts the root's services", async () => {
   const { device, network, tick } = await createTestRoot();
   const events: string[] = [];
   const roots: TestRootService[] = [];
@@ -51,7 +51,7 @@ it("renders the app with its texts and theme once there is a root, and only then
   expect(roots).toHaveLength(1);
 });
 
-it("shows that the app is still starting if a storage call never returns", async () => {
+it("shows that the app is still starting if the device's storage doesn't answer", async () => {
   const { device, network, tick } = await createTestRoot();
   provideDevice({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
   const rootServiceFactory = {
@@ -71,7 +71,7 @@ it("shows that the app is still starting if a storage call never returns", async
   expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
 });
 
-it("throws a clear error if a view is used outside of the root", () => {
+it("throws a clear error if a view is used outside of the root provider", () => {
   const Lost = () => useRoot().deviceInfo.getBundleId();
   expect(() => render(<Lost />)).toThrow("The root store has been used out of context");
 });

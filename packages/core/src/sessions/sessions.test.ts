@@ -16,7 +16,7 @@ it.each<[SessionContext, string]>([
   expect(getSessionTitle({ device_info })).toBe(title);
 });
 
-it("removes an ended session immediately, and restores it if the server rejects the change", async () => {
+it("removes a session from the list immediately, and restores it if the server can't end the session", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const store = root.activeSessionsStore;
@@ -58,7 +58,7 @@ it("lists the newest session first, and a session without a time last", async ()
   expect(store.other?.map(({ id }) => id)).toEqual(["2025-01-03", "2025-01-02", "2025-01-01", ""]);
 });
 
-it("keeps the newest list if an older answer arrives later", async () => {
+it("ignores an outdated session list that arrives after a newer one", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const store = root.activeSessionsStore;

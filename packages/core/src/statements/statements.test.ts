@@ -48,7 +48,7 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
       await order(phone, "life");
     },
   ],
-])("doesn't open the previous file after %s", async (_case, act) => {
+])("doesn't open the previous statement after %s", async (_case, act) => {
   const phone = await start();
   await order(phone);
   await phone.report.downloadReport();
@@ -58,7 +58,7 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
   expect(phone.network.openedFiles).toEqual([]);
 });
 
-it("only shares a statement once the user has returned, and not if they have signed out", async () => {
+it("waits until the user has returned to the app before it shares a statement", async () => {
   const phone = await start();
   const { leave, returnToApp, network, report, root, tick, finish } = phone;
   await order(phone);
@@ -76,7 +76,7 @@ it("only shares a statement once the user has returned, and not if they have sig
   expect(network.sharedFiles).toHaveLength(1);
 });
 
-it("reports errors when a statement is created or downloaded", async () => {
+it("reports an error if a statement can't be created or downloaded", async () => {
   const phone = await start();
   const { report, root, server } = phone;
   const helper = root.transactionReportHelper;

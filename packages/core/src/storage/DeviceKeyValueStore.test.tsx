@@ -7,7 +7,7 @@ import {
 import { expect, it } from "vitest";
 import { browserStorage, DeviceKeyValueStore } from ".";
 
-it("reports which operation has failed", async () => {
+it("returns an error that names the failed storage operation", async () => {
   const raw = new Error("broken");
   const fail = () => Promise.reject(raw);
   const storage = { get: fail, set: fail, delete: fail };

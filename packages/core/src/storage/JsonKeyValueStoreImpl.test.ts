@@ -12,7 +12,7 @@ import { JsonKeyValueStoreImpl } from ".";
 const errorRepository = new ErrorRepositoryImpl();
 const json = new JsonImpl({ errorRepository });
 
-it("stores JSON data, and keeps the previous value if an operation fails", async () => {
+it("keeps the stored value if an operation fails or is cancelled", async () => {
   const texts = new TestKeyValueStore();
   const store = new JsonKeyValueStoreImpl({ errorRepository, json }, texts);
   expect(await store.get("key")).toEqual(success());

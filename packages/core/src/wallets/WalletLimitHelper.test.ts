@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { WalletLimitHelper } from ".";
 
-it("keeps a new limit if an older answer arrives later", async () => {
+it("keeps a newly created limit if an outdated answer arrives later", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("Ann");
   const client = root.tovrinWalletJsonRpcClient;

@@ -32,20 +32,20 @@ describe("the wallet address that a screen shows first", () => {
   it.each([
     ["is the newest one on the network", ["ethereum"], "last of a second"],
     ["has the requested type", ["ethereum", "legacy"], "oldest"],
-    ["is the newest one on the network if none has the type", ["ethereum", "segwit"], "last of a second"],
-    ["is the newest of all if there is none on the network", ["ton"], "newest"],
-    ["is undefined if none is on the required network", ["ton", undefined, true], undefined],
+    ["is the newest one on the network if the type is missing", ["ethereum", "segwit"], "last of a second"],
+    ["is the newest of all addresses if the network has none", ["ton"], "newest"],
+    ["is undefined if the required network has no address", ["ton", undefined, true], undefined],
   ] as const)("%s", (_, [network, type, strict], address) => {
     expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
   });
 
-  it("is picked with millisecond precision if a screen needs the latest one", () => {
+  it("is the newest one to the millisecond if a screen asks for the newest address", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });
 });
 
-it("finds the network entry for a currency's default network and for a link", () => {
+it("finds the right network for a currency, even if its default network no longer exists", () => {
   const entry = (network: string, currency: string) => ({ network, currency }) as NetworkEntry;
   const options = {
     default_network: "gone",
@@ -62,7 +62,7 @@ it("finds the network entry for a currency's default network and for a link", ()
   expect(isFreeWithdrawalAvailable(currency)).toBe(true);
 });
 
-it("keeps each scanned text once, newest first, even if several are added at the same time", async () => {
+it("lists each scanned QR code only once, with the newest first", async () => {
   const { root, device, tick } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   expect(await history.getAll()).toEqual({ success: true, right: [] });
@@ -84,7 +84,7 @@ it("keeps each scanned text once, newest first, even if several are added at the
   expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
 });
 
-it("shows users only their own scans, and limits how much storage links can fill", async () => {
+it("keeps a scan history of limited size, and shows users only their own scans", async () => {
   const { root, device, signIn } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   const getTexts = async () => {

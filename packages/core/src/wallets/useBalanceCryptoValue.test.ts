@@ -6,6 +6,6 @@ it.each([
   ["12345678901234.567", "12345678901234.5"],
   ["0.123456789", "0.12345678"],
   [0, "0"],
-])("formats the amount %s as %s for narrow places", (value, text) => {
+])("formats %s as %s where there is little space", (value, text) => {
   expect(useBalanceCryptoValue(value, 8)).toBe(text);
 });

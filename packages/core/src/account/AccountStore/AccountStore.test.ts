@@ -4,7 +4,7 @@ import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 
-it("authorizes each connection once, and has no account until the server has answered", async () => {
+it("authorizes every new connection exactly once", async () => {
   const { root, server, network, signIn, connect } = await createTestRoot();
   const states: unknown[] = [];
   reaction(
@@ -28,7 +28,7 @@ it("authorizes each connection once, and has no account until the server has ans
   ]);
 });
 
-it("ignores answers to calls that were made before a newer change, a sign-out or a newer authorization", async () => {
+it("ignores an outdated answer after a newer change, a sign-out or a new sign-in", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const { accountStore } = root;
   const answerLate = (target: "accounts.auth" | "accounts.update") =>
@@ -90,7 +90,7 @@ it("updates the account when the server, another service or the user changes it"
   expect(tfa).toEqual([false]);
 });
 
-it("discards unsaved two-factor changes when the user signs in again", async () => {
+it("discards unsaved changes to the two-factor settings when the user signs in again", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("demo2fa");
   const { twoFaSettingsState } = root;

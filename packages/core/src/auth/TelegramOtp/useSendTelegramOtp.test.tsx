@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { useSendTelegramOtp } from ".";
 
-it("requests a code and returns how long to wait before the next one", async () => {
+it("requests a one-time code, and returns how long the user has to wait for another one", async () => {
   const { root, server, signIn } = await createTestRoot();
   server.account({ account: "demo2fa", patch: { telegram_uid: "1" } });
   await signIn("demo2fa");

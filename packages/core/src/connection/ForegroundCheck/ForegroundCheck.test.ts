@@ -8,21 +8,26 @@ const FILE = { filedata: "", document_type: "passport" } as const;
  * reloaded, and the id of the connection.
  */
 it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; connection: string }]>([
-  ["reloads the screens after a long absence", 31_000, () => {}, { reloadCount: 1, connection: "1" }],
   [
-    "does nothing after a short absence",
+    "reloads the screens if the user was away for a long time",
+    31_000,
+    () => {},
+    { reloadCount: 1, connection: "1" },
+  ],
+  [
+    "doesn't reload the screens if the user was away for a short time",
     29_000,
     ({ network }) => network.stall(),
     { reloadCount: 0, connection: "1" },
   ],
   [
-    "replaces a dead connection",
+    "replaces a dead connection when the user returns to the app",
     31_000,
     ({ network }) => network.stall(),
     { reloadCount: 1, connection: "2" },
   ],
   [
-    "keeps the connection while a file is being uploaded",
+    "keeps the connection if a file is still being uploaded when the user returns to the app",
     31_000,
     ({ root, server }) => {
       server.ignoreNext("accounts.documents.upload");

@@ -157,11 +157,14 @@ it.each<[JsonRpcMethod, unknown]>([
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
   ],
-])("rejects an answer to %s if a payment or a setting depends on an invalid value", (method, malformed) => {
-  expect(readAnswer(method, malformed)).toBeUndefined();
-});
+])(
+  "rejects the whole answer to %s if an invalid value could affect a payment or a setting",
+  (method, malformed) => {
+    expect(readAnswer(method, malformed)).toBeUndefined();
+  },
+);
 
-it("ignores invalid members of a changed account, so that their known values stay", () => {
+it("drops invalid values from an account update, so that the app keeps the known ones", () => {
   const usable = { tfa: true, telegram_username: null };
   const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
   expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });

@@ -54,7 +54,7 @@ async function openScanner(user: string, { isLarge = false, isFromForm = false }
 }
 
 it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
-  "enters the address from %s into the open send form, because the QR code doesn't specify a currency",
+  "fills the address from the QR code %s into the open send form",
   async (text) => {
     for (const isLarge of [false, true]) {
       const { handler, getScreens, form, device } = await openScanner("Ann", { isLarge, isFromForm: true });
@@ -70,52 +70,61 @@ it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
 it.each([
   [`ethereum:${ADDRESS}?amount=100`, "ETH", "100"],
   [`tether:${ADDRESS}?amount=5`, "USDT", "5"],
-])("opens a new send form for %s, without any values of the previous one", async (text, currency, amount) => {
-  for (const isLarge of [false, true]) {
-    const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge, isFromForm: true });
-    await handler.handle(text);
-    const params = {
-      walletId: getWalletId(currency),
-      addressTo: ADDRESS,
-      addressNetwork: "ethereum:main",
-      addressCurrency: currency,
-      amount,
-    };
-    expect(getScreens()).toEqual([["PromptOutputAddress", params]]);
-  }
-});
+])(
+  "opens a new send form for the payment request %s, without any values of the previous form",
+  async (text, currency, amount) => {
+    for (const isLarge of [false, true]) {
+      const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge, isFromForm: true });
+      await handler.handle(text);
+      const params = {
+        walletId: getWalletId(currency),
+        addressTo: ADDRESS,
+        addressNetwork: "ethereum:main",
+        addressCurrency: currency,
+        amount,
+      };
+      expect(getScreens()).toEqual([["PromptOutputAddress", params]]);
+    }
+  },
+);
 
 it.each([
-  ["has closed the scanner", false, ["ShowWallet"]],
-  ["has closed the scanner and opened it again", true, ["ShowWallet", "ScanQrCodeScanner"]],
-])("doesn't navigate if the user %s in the meantime", async (_, isOpenAgain, screens) => {
-  const { handler, getScreens, server, close, open, root } = await openScanner("Ann");
-  const release = server.hold("wallets.list");
-  const handling = handler.handle(`matic:${ADDRESS}`);
-  close();
-  if (isOpenAgain) {
-    open();
-  }
-  release();
-  await handling;
-  expect([getScreens(), root.flashMessage.getMessages()]).toEqual([screens, []]);
-});
+  ["closed the scanner", false, ["ShowWallet"]],
+  ["closed the scanner and opened it again", true, ["ShowWallet", "ScanQrCodeScanner"]],
+])(
+  "ignores a QR code if the user %s while the app was still checking the code",
+  async (_, isOpenAgain, screens) => {
+    const { handler, getScreens, server, close, open, root } = await openScanner("Ann");
+    const release = server.hold("wallets.list");
+    const handling = handler.handle(`matic:${ADDRESS}`);
+    close();
+    if (isOpenAgain) {
+      open();
+    }
+    release();
+    await handling;
+    expect([getScreens(), root.flashMessage.getMessages()]).toEqual([screens, []]);
+  },
+);
 
 it.each([
   [false, ["ShowWallet"]],
   [true, []],
-])("replaces the scanner with a send form (wide layout: %s)", async (isLarge, below) => {
-  const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge });
-  expect(await handler.handle(ADDRESS)).toBe(true);
-  const params = {
-    walletId: getWalletId("ETH"),
-    addressTo: ADDRESS,
-    addressNetwork: "ethereum:main",
-    addressCurrency: "ETH",
-    amount: undefined,
-  };
-  expect(getScreens()).toEqual([...below, ["PromptOutputAddress", params]]);
-});
+])(
+  "replaces the scanner with a send form for the scanned address (wide layout: %s)",
+  async (isLarge, below) => {
+    const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge });
+    expect(await handler.handle(ADDRESS)).toBe(true);
+    const params = {
+      walletId: getWalletId("ETH"),
+      addressTo: ADDRESS,
+      addressNetwork: "ethereum:main",
+      addressCurrency: "ETH",
+      amount: undefined,
+    };
+    expect(getScreens()).toEqual([...below, ["PromptOutputAddress", params]]);
+  },
+);
 
 it.each([
   ["hello", false, { title: "Address copied, you can proceed with transaction", variant: "success" }],
@@ -125,15 +134,18 @@ it.each([
     { title: expect.stringContaining("Open the wallet"), variant: "danger" },
   ],
   [`matic:${ADDRESS}`, true, { title: expect.stringContaining("You do not have wallet"), variant: "danger" }],
-])("shows a message about %j on top of the scan history", async (text, isAddress, message) => {
-  const { handler, root, getScreens } = await openScanner("demo");
-  expect(await handler.handle(text)).toBe(isAddress);
-  expect(root.flashMessage.getMessages()).toMatchObject([{ ...message, timeout: 6000 }]);
-  expect(getScreens()).toEqual(["ShowWallet", "ListQrCodeHistory"]);
-  expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: text }] });
-});
+])(
+  "opens the scan history with a message if there is no send form for the scanned text %j",
+  async (text, isAddress, message) => {
+    const { handler, root, getScreens } = await openScanner("demo");
+    expect(await handler.handle(text)).toBe(isAddress);
+    expect(root.flashMessage.getMessages()).toMatchObject([{ ...message, timeout: 6000 }]);
+    expect(getScreens()).toEqual(["ShowWallet", "ListQrCodeHistory"]);
+    expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: text }] });
+  },
+);
 
-it("handles one QR code at a time, even if the history can't be saved", async () => {
+it("ignores a second QR code while the first one is still being handled", async () => {
   const { handler, device, root, server, getScreens } = await openScanner("Ann");
   server.failNext("currencies.crypto.list");
   const first = handler.handle(ADDRESS);

@@ -57,13 +57,13 @@ const faults = (check: (text: string, note: Note, language: string) => unknown):
 
 describe("texts", () => {
   it.each(Object.keys(tables))(
-    "have exactly the keys of notes.json in %s, in alphabetical order",
+    "have exactly the keys of notes.json in the language %s, in alphabetical order",
     (language) => {
       expect(Object.keys(tables[language] ?? {})).toEqual(Object.keys(notes).sort());
     },
   );
 
-  it("are only empty where the notes say so", () => {
+  it("are only empty if notes.json says so", () => {
     const wrong = Object.entries(tables).flatMap(([language, table]) =>
       Object.entries(notes)
         .filter(([key, note]) => (table[key] === "") !== (note.empty ?? []).includes(language))
@@ -72,7 +72,7 @@ describe("texts", () => {
     expect(wrong).toEqual([]);
   });
 
-  it("are the same where the notes say that two keys share a text", () => {
+  it("are identical if notes.json says that two keys share a text", () => {
     const wrong = Object.entries(tables).flatMap(([language, table]) =>
       Object.entries(notes).flatMap(([key, { sameAs = {} }]) =>
         Object.entries(sameAs)
@@ -86,11 +86,11 @@ describe("texts", () => {
 
   it.each<[string, (text: string, note: Note, language: string) => unknown]>([
     [
-      "keep the fixed wording",
+      "have the exact wording that notes.json requires",
       (text, { fixed }, language) => fixed?.[language] !== undefined && text !== fixed[language],
     ],
     [
-      "contain exactly their placeholders",
+      "contain exactly the placeholders that notes.json lists",
       (text, { placeholders, repeated = [] }, language) => {
         const found = [...text.matchAll(/\{([^{}]*)\}/g)].map(([, name]) => name ?? "");
         const once = found.filter((name, at) => !repeated.includes(name) || found.indexOf(name) === at);
@@ -98,7 +98,7 @@ describe("texts", () => {
       },
     ],
     [
-      "only break lines where the notes say so",
+      "have as many line breaks as notes.json says",
       (text, { lineBreaks = 0 }) => text.split("\n").length - 1 !== lineBreaks,
     ],
     [
@@ -108,14 +108,17 @@ describe("texts", () => {
         (/^\s/.test(text) && !/^\s/.test(of(begins, language) ?? "")) ||
         (/\s$/.test(text) && !/\s$/.test(of(ends, language) ?? "")),
     ],
-    ["begin as the notes say", (text, { begins }, language) => !text.startsWith(of(begins, language) ?? "")],
     [
-      "end as the notes say",
+      "begin as notes.json says",
+      (text, { begins }, language) => !text.startsWith(of(begins, language) ?? ""),
+    ],
+    [
+      "end as notes.json says",
       (text, { ends, notAtEnd = "" }, language) =>
         !text.endsWith(of(ends, language) ?? "") || notAtEnd.includes(text.trimEnd().slice(-1)),
     ],
     [
-      "contain the names, marks and links that the notes list",
+      "contain the names, marks and links that notes.json lists",
       (text, { contains }, language) => of(contains, language)?.some((part) => !text.includes(part)),
     ],
     [

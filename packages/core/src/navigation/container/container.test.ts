@@ -15,7 +15,7 @@ const PROFILE = { route: { kind: RouteKind.SHOW_PROFILE_ROUTE } };
 
 const getKinds = (list?: CommonNavigationState) => list?.map(({ route }) => route.kind);
 
-it("continues where the user was when the layout changes", async () => {
+it("keeps the user on the same screen when the layout changes", async () => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   expect(large.initialState).toBeUndefined();
@@ -29,7 +29,7 @@ it("continues where the user was when the layout changes", async () => {
   expect(root.navigationContainerState.latestState).toBeUndefined();
 });
 
-it("ignores secrets in links and leaves them out of the address bar", async () => {
+it("ignores secrets in links, and never shows secrets in the address bar", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.smallNavigationContainerBinding;
   const state = linking.getStateFromPath?.("/enable2fa?s=JBSWY3DPEHPK3PXP", undefined);
@@ -42,7 +42,7 @@ it("ignores secrets in links and leaves them out of the address bar", async () =
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
-it("returns the path of a popup that was opened on top of the wallet list", async () => {
+it("includes the page behind a popup in the popup's path", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.largeNavigationContainerBinding;
   const start = { ...WALLETS, path: new LazyPathImpl("/") };
@@ -53,7 +53,7 @@ it("returns the path of a popup that was opened on top of the wallet list", asyn
 it.each([
   ["appRate", "PromptRate"],
   ["2faIntroduction", "TwoFaIntroduction"],
-])("opens a link to a prompt on top of the wallet list: %s", async (path, screen) => {
+])("shows the wallet list behind a prompt that was opened by a link: %s", async (path, screen) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   for (const { linking } of [small, large]) {
@@ -71,7 +71,7 @@ function extractPath(link?: string | null): string {
   return place === undefined ? "404" : `${place.replace(/\/+/g, "/")}${query}`;
 }
 
-it("starts with the link that opened the app, but only until a container has shown it", async () => {
+it("opens the launch link only once, even if the layout changes", async () => {
   const { root, device } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   device.initialLink = "com.tovrinwallet://profile";
@@ -95,7 +95,7 @@ it.each([
   ["web+tether://0xAbc", { crypto: "USDT", address: "0xAbc", addressNetwork: "ethereum:main" }],
   ["ton:EQAbc?text=5", { crypto: "TON", address: "EQAbc", externalFrom: "ton:EQAbc?text=5" }],
   ["com.tovrinwallet://o/1Abc//0.5/ton:main", { address: "1Abc", amount: "0.5", addressNetwork: "ton:main" }],
-])("passes everything in %s on to the send form", async (link, params) => {
+])("passes all details of the payment link %s on to the send form", async (link, params) => {
   const { root, device } = await createTestRoot();
   device.initialLink = link;
   const { getInitialURL, getStateFromPath } = root.smallNavigationContainerBinding.linking;
@@ -103,7 +103,7 @@ it.each([
   expect(state?.routes).toMatchObject([{ name: "RedirectToSend", params }]);
 });
 
-it("opens a path in the container of the current layout, or keeps it until a container is mounted", async () => {
+it("opens a path in the current layout, even if the screens aren't mounted yet", async () => {
   const { root, resize } = await createTestRoot();
   await root.location.open("/profile");
   expect(getKinds(root.navigationContainerState.latestState)).toEqual([RouteKind.SHOW_PROFILE_ROUTE]);
@@ -162,7 +162,7 @@ it.each([
     ],
   ],
   [
-    "in a stack without tabs",
+    "when no tabs are open yet",
     [{ name: "Other" }],
     [
       {
@@ -171,7 +171,7 @@ it.each([
       },
     ],
   ],
-])("shows a tab %s", (_case, routes, expected) => {
+])("switches to a tab %s", (_case, routes, expected) => {
   const state = { index: routes.length - 1, routes } as NavigationState;
   const actions: CommonActions.Action[] = [];
   const dispatch = (createAction: (state: NavigationState) => CommonActions.Action) =>

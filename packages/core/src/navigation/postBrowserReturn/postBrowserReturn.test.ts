@@ -29,7 +29,7 @@ async function leaveForPayment() {
   return { ...app, navigate };
 }
 
-it("returns to the purchase once, as soon as the server can be reached", async () => {
+it("reopens the purchase only once after the user has returned from the browser", async () => {
   const { network, connect, returnToApp, tick, navigate } = await leaveForPayment();
   network.disconnect();
   returnToApp();
@@ -43,7 +43,7 @@ it("returns to the purchase once, as soon as the server can be reached", async (
   ]);
 });
 
-it("doesn't show the purchase to another user", async () => {
+it("doesn't reopen the purchase for another user", async () => {
   const { root, network, connect, returnToApp, signIn, tick, navigate } = await leaveForPayment();
   network.disconnect();
   returnToApp();
@@ -59,9 +59,9 @@ it("doesn't show the purchase to another user", async () => {
 });
 
 it.each([
-  ["no link", undefined, 1],
-  ["a link", "com.tovrinwallet://limits", 0],
-])("returns to the purchase after a restart, unless a link opens the app: %s", async (_, link, times) => {
+  ["reopens the purchase after a restart", undefined, 1],
+  ["doesn't reopen the purchase if a link has started the app", "com.tovrinwallet://limits", 0],
+])("%s", async (_, link, times) => {
   const { device, restart } = await leaveForPayment();
   device.initialLink = link;
   const app = await restart();
@@ -71,7 +71,7 @@ it.each([
   expect(navigate).toHaveBeenCalledTimes(times);
 });
 
-it("doesn't return to the purchase if the user comes back through a notification", async () => {
+it("doesn't reopen the purchase if the user returns by tapping a notification", async () => {
   const { openLink, returnToApp, tick, navigate } = await leaveForPayment();
   openLink("com.tovrinwallet://limits");
   returnToApp();

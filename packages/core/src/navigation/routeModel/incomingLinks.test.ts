@@ -84,11 +84,11 @@ it.each<[string, object, boolean?]>([
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
-])("a link to %s from outside opens %o", (link, route, debugEnabled = false) => {
+])("an external link to %s opens %o", (link, route, debugEnabled = false) => {
   expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
-it("a link from outside never opens a prompt for a one-time code directly", () => {
+it("an external link never opens a prompt for a one-time code directly", () => {
   const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
@@ -98,7 +98,7 @@ it("a link from outside never opens a prompt for a one-time code directly", () =
   expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
 });
 
-it("a link from outside can't open protected steps underneath another screen either", () => {
+it("an external link can't open a prompt for a one-time code behind another screen", () => {
   const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.PROMPT_ACCOUNT_DELETION_ROUTE,
@@ -107,7 +107,7 @@ it("a link from outside can't open protected steps underneath another screen eit
   ]);
 });
 
-it("opens each screen only once, even if the link repeats it", () => {
+it("an external link opens each screen only once, even if the link repeats the screen", () => {
   const prompt = "signOut?chain=".repeat(3);
   const link = `${prompt}${encodeURIComponent(`theme?chain=${prompt}`)}`;
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
@@ -117,7 +117,7 @@ it("opens each screen only once, even if the link repeats it", () => {
   ]);
 });
 
-it("removes secrets from every part of a public path", () => {
+it("a screen's public path contains no secrets, even if other paths are nested in it", () => {
   const secret = new LazyPathImpl("2faSecret?c=KEY&onEnabled=security%3Fc%3DKEY");
   const enable: Route = {
     kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE,
@@ -148,7 +148,7 @@ it.each([
   ["\t//other.site", "/%09//other.site"],
   ["/\n/other.site", "/%0A/other.site"],
   ["wallet/a#b", "/wallet/a%23b"],
-])("the URL for %j stays on this site, even if another screen is on top", (path, address) => {
+])("the browser address for the path %j never leads to another site", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
   expect(stateToBrowserPath(state)).toBe(address);
   const [below] = readIncomingLink(
@@ -160,7 +160,7 @@ it.each([
   expect(below?.path?.toString()).toBe(address);
 });
 
-describe("reading any link from outside", () => {
+describe("reading an external link", () => {
   /** Opens a link in both layouts. If anything is wrong with the result, it returns the details. */
   function findFault(link: string, debugEnabled: boolean): unknown {
     try {
@@ -181,7 +181,7 @@ describe("reading any link from outside", () => {
     return state.map(({ route }) => route.kind).join();
   }
 
-  it("opens a screen, and the path of that screen opens it again", () => {
+  it("opens a screen that can be opened again by its own path", () => {
     const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {
@@ -200,11 +200,11 @@ describe("reading any link from outside", () => {
   }, 60_000);
 
   it.each([
-    ["an endless chain of paths", "theme?chain=".repeat(100_000)],
+    ["a very long chain of paths", "theme?chain=".repeat(100_000)],
     ["deeply nested paths", "security?onEnabled=".repeat(100_000)],
     ["an amount with a million digits", `outAddress/W1?net=n&c=c&sum=${"1".repeat(1_000_000)}x`],
     ["a million slashes", `?uri=bitcoin:${"/".repeat(1_000_000)}`],
-  ])("survives %s", (_, link) => {
+  ])("handles %s without an error", (_, link) => {
     expect(findFault(link, false)).toBeUndefined();
   });
 });

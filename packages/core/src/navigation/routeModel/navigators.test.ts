@@ -52,7 +52,7 @@ describe("the phone's stack", () => {
     },
   });
 
-  it("shows neighbouring tabs in one Root, each with its latest entry", () => {
+  it("groups neighbouring tabs into one Root screen, with the latest route of each tab", () => {
     const older: Route = { kind: K.LIST_HISTORY_ROUTE, params: { walletId: "W0" } };
     expect(commonToSmall(list(send, older, history, wallets, wallet, history))).toEqual({
       index: 2,
@@ -85,7 +85,7 @@ describe("the phone's stack", () => {
     expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
   });
 
-  it("shows the prompt to end a session on top of the session list, and converts it back only once", () => {
+  it("contains the prompt to end a session only once, on top of the session list", () => {
     const small = commonToSmall(list(sessions, deletion));
     expect(small.routes).toEqual([
       { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },
@@ -102,7 +102,7 @@ describe("the wide layout's stack", () => {
     state: { index: 0, routes, history },
   });
 
-  it("puts pages into one Root, and modal screens on top of it", () => {
+  it("groups pages into one Root screen, and shows modal screens on top of the pages", () => {
     const params = { walletId: "W1", currencyCode: "BTC" };
     const state = list(wallets, send, twoFaRequired, wallet);
     const large = commonToLarge(state);
@@ -117,7 +117,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large)).toEqual(state);
   });
 
-  it("combines the phone's steps of the same page, and keeps what the user has typed", () => {
+  it("merges the phone's screens of one form into a single page, and keeps what the user has typed", () => {
     const form = { walletId: "W1", addressNetwork: "btc", addressCurrency: "BTC" };
     const deposit = { ...form, address: "1Abc" };
     const payment = { ...form, currency: "BTC", addressTo: "1Def", amount: "0.5" };
@@ -142,19 +142,19 @@ describe("the wide layout's stack", () => {
 
   it.each<[string, Route[], NavigatorRoute, Route[]]>([
     [
-      "the latest popup of the header",
+      "only the latest popup of the header",
       [wallets, theme, language],
       { name: "ListWallets", params: { focusedHeader: language } },
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: language } } as Route, language],
     ],
     [
-      "a popup on top of the wallet list if there is no other route",
+      "the wallet list behind a popup that was opened on its own",
       [theme],
       { name: "ListWallets", params: { focusedHeader: theme } },
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: theme } } as Route, theme],
     ],
     [
-      "a step in each card of the profile",
+      "one open setting in each card of the profile page",
       [profile, nickname, baseFiat, theme],
       {
         name: "ShowProfile",
@@ -168,7 +168,7 @@ describe("the wide layout's stack", () => {
       [profile, theme, baseFiat, nickname],
     ],
     [
-      "a step in each card of the security settings",
+      "one open setting in each card of the security page",
       [security, authApps, sessions, checkPin],
       {
         name: "ListSecuritySettings",
@@ -182,7 +182,7 @@ describe("the wide layout's stack", () => {
       [{ ...security, params: {} } as Route, sessions, checkPin, authApps],
     ],
     [
-      "the page of a step if the page itself is missing",
+      "the whole page if only a setting in one of its cards was opened",
       [authApps],
       {
         name: "ListSecuritySettings",
@@ -191,7 +191,7 @@ describe("the wide layout's stack", () => {
       [{ ...security, params: {} } as Route, authApps],
     ],
     [
-      "only the steps that directly follow their page",
+      "only the settings that directly follow their page in the list of routes",
       [profile, nickname, { kind: K.PROMPT_DOCUMENT_ROUTE }, baseFiat],
       { name: "ShowProfile", params: { focusedCard: ProfileCard.Details, focusedDetails: nickname } },
       [profile, nickname],
@@ -202,7 +202,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
   });
 
-  it("forgets a closed popup, but keeps its path for the page that it covered", () => {
+  it("doesn't reopen a closed popup, even if the page behind it still has the popup's path", () => {
     const path = new LazyPathImpl("theme");
     const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
     expect([page?.path, popup?.path]).toEqual([path, path]);
@@ -216,7 +216,7 @@ it.each([
   "PROMPT_OUTPUT_NETWORK_ROUTE",
   "PROMPT_AMOUNT_TO_SEND_ROUTE",
   "PROMPT_COMMENT_TO_SEND_ROUTE",
-] as const)("both layouts keep the parameters that the send form takes over from %s", (kind) => {
+] as const)("the send form keeps the parameters of %s in both layouts", (kind) => {
   const known = Object.keys(sendRoutes[kind].params).filter(
     (name) => name in sendRoutes.PROMPT_OUTPUT_ADDRESS_ROUTE.params,
   );
@@ -228,7 +228,7 @@ it.each([
   }
 });
 
-it('both layouts show the "not found" screen if there is no route left', () => {
+it('both layouts show the "not found" screen if there is no other screen to show', () => {
   const notFound = list({ kind: K.FALL_BACK_ROUTE });
   expect(commonToSmall(list(authApps)).routes).toEqual([{ name: "FallBack" }]);
   expect(smallToCommon(commonToSmall([]))).toEqual(notFound);
@@ -237,7 +237,7 @@ it('both layouts show the "not found" screen if there is no route left', () => {
   expect(largeToCommon({ routes: [] })).toEqual(notFound);
 });
 
-it("the typed address is kept if the layout changes while the user is choosing a country", () => {
+it("the user's home address is kept if the layout changes while they are choosing a country", () => {
   const params = { city: "Lima" };
   const countries: Route = { kind: K.PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE, params };
   const page = { name: "ShowProfile", params: { focusedVerification: countries } };
@@ -251,7 +251,7 @@ it("the typed address is kept if the layout changes while the user is choosing a
   expect(JSON.stringify(commonToLarge(smallToCommon(phone)))).toContain("Lima");
 });
 
-it("the list that a prompt covers is kept, although the card in the wide layout only shows the prompt", () => {
+it("the list behind a prompt is still open after a change from the wide layout to the phone's", () => {
   const prompt = list(
     security,
     { kind: K.LIST_BLOCKED_IPS_ROUTE },

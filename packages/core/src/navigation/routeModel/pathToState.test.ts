@@ -38,7 +38,7 @@ describe("reading a path", () => {
       { kind: K.REDIRECT_TO_SEND_ROUTE, params: { crypto: "BTC", address: "1Abc", amount: "0.5" } },
     ],
     ["?uri=litecoin:Labc", { kind: K.LIST_WALLETS_ROUTE }],
-  ])("converts %j to %o", (path, route) => {
+  ])("converts the path %j to the route %o", (path, route) => {
     expect(read(path)).toEqual([route]);
   });
 
@@ -48,7 +48,7 @@ describe("reading a path", () => {
     ["sum=0&fee=-1&mfwa=-0", { amount: "0" }],
     ["sum=1e-8&fee=1e999999999&mfwa=Infinity", { amount: "0.00000001" }],
     ["sum=0x10&fee=.5&mfwa=", { fee: ".5" }],
-  ])("only keeps the valid parameters of %s", (query, params) => {
+  ])("ignores invalid parameters in %s", (query, params) => {
     expect(read(`outAddress/W1?net=btc&c=BTC&${query}`)).toEqual([
       {
         kind: K.PROMPT_OUTPUT_ADDRESS_ROUTE,
@@ -57,7 +57,7 @@ describe("reading a path", () => {
     ]);
   });
 
-  it("requires all parameters of a quote except its direction", () => {
+  it("doesn't open an exchange quote if its date is missing from the path", () => {
     const quote = "confirmExchange?token=T&r=2&wFrom=W1&vFrom=1&vTo=2&cFrom=BTC&cTo=ETH";
     expect(read(quote)).toEqual([NOT_FOUND]);
     expect(read(`${quote}&d=zz`)).toMatchObject([
@@ -88,7 +88,7 @@ describe("a link to the send form", () => {
   });
 });
 
-describe("a path with a chain", () => {
+describe("the path of a screen", () => {
   const wallet: Route = { kind: K.SHOW_WALLET_ROUTE, params: { walletId: "W1", currencyCode: "BTC" } };
   const state: CommonNavigationState = [
     { route: { kind: K.LIST_WALLETS_ROUTE } },
@@ -97,7 +97,7 @@ describe("a path with a chain", () => {
     { route: { kind: K.TWO_FA_CHANNEL_INFO_ROUTE, params: { providerKind: "akm" } } },
   ];
 
-  it("also contains the screens that the visible one covers", () => {
+  it("can contain the screens behind its own screen", () => {
     const path = stateToPath(state).toString();
     const read = pathToState(new LazyPathImpl(path));
 
@@ -109,7 +109,7 @@ describe("a path with a chain", () => {
     ]);
   });
 
-  it("is only read for screens that open on top of others, and only written for some of them", () => {
+  it("only contains other screens if its own screen opens on top of them", () => {
     expect(read("docs?chain=wallet%2FW1%3Fc=BTC")).toEqual([{ kind: K.LIST_DOCUMENTS_ROUTE }]);
     expect(read("closeApp?chain=wallet%2FW1%3Fc=BTC")).toEqual([wallet, { kind: K.PROMPT_CLOSE_APP_ROUTE }]);
     expect(stateToPath([{ route: wallet }, { route: { kind: K.PROMPT_CLOSE_APP_ROUTE } }]).toString()).toBe(
@@ -118,7 +118,7 @@ describe("a path with a chain", () => {
   });
 });
 
-it("uses the path that an entry already has, and an empty path if there are no entries", () => {
+it("doesn't change the path by which a screen was opened", () => {
   const path = new LazyPathImpl("/wallet/%571?c=BTC&utm=x");
   expect(stateToPath([{ route: { kind: K.LIST_WALLETS_ROUTE }, path }])).toBe(path);
   expect(stateToPath([]).pathname).toEqual([]);

@@ -301,7 +301,7 @@ const rows = table
   .map((row) => row.split(/ +/));
 
 describe("a route", () => {
-  it("is listed in the table", () => {
+  it("is listed in this test's table", () => {
     expect(rows.map(([name]) => name).sort()).toEqual(Object.keys(RouteKind).sort());
   });
 

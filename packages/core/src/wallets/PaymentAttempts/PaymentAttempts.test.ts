@@ -23,6 +23,8 @@ const TERMS = {
 const EXCHANGED = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
 const SENT = "Sent successfully: 0.25 ETH → 0x11111...111111";
 const NOT_SENT = "Sending error: 0.25 ETH → 0x11111...111111";
+const EXCHANGE_MADE = "Exchanged successfully: 0.5 ETH → 1600 USDT";
+const EXCHANGE_FAILED = "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired";
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -80,7 +82,7 @@ it.each([
   ],
   ["a restart", ({ restart }: App) => restart()],
   ["a sign-out", ({ signInAgain }: App) => signInAgain()],
-])("reports after %s that the payment was made, but only once", async (_, lose) => {
+])("reports a successful payment exactly once, even after %s", async (_, lose) => {
   const app = await openApp();
   const { create, send, finish, getApp, getNews, getTotal, restart } = app;
   const before = getTotal(TERMS.walletId);
@@ -101,41 +103,49 @@ it.each([
 
 it.each([
   ["a withdrawal", CONFIRM, [SENT]],
-  ["an exchange", EXCHANGE, ["Exchanged successfully: 0.5 ETH → 1600 USDT"]],
+  ["an exchange", EXCHANGE, [EXCHANGE_MADE]],
   ["an exchange that hasn't been sent yet", "wallets.transactions", []],
-])("doesn't tell the next user of the device about %s", async (_, method, news) => {
-  const { create, send, finish, getApp, getNews, getProof, signInAgain } = await openApp();
-  const { root, server, signIn, tick, requestQuote } = getApp();
-  const withdrawal = await create();
-  const quote = await finish(requestQuote(EXCHANGED));
-  const release = server.hold(method);
-  void (method === CONFIRM ? send(withdrawal) : root.exchangeAttempts.send(quote, getProof()));
-  await tick(100);
-  await signIn("demo");
-  release();
-  await tick(75_000);
-  expect([getNews(), root.withdrawalAttempts.open, root.exchangeAttempts.open]).toEqual([
-    [],
-    undefined,
-    undefined,
-  ]);
-  await signInAgain();
-  expect(getNews()).toEqual(news);
-});
+])(
+  "doesn't tell the next user of the phone about the previous user's payment: %s",
+  async (_, method, news) => {
+    const { create, send, finish, getApp, getNews, getProof, signInAgain } = await openApp();
+    const { root, server, signIn, tick, requestQuote } = getApp();
+    const withdrawal = await create();
+    const quote = await finish(requestQuote(EXCHANGED));
+    const release = server.hold(method);
+    void (method === CONFIRM ? send(withdrawal) : root.exchangeAttempts.send(quote, getProof()));
+    await tick(100);
+    await signIn("demo");
+    release();
+    await tick(75_000);
+    expect([getNews(), root.withdrawalAttempts.open, root.exchangeAttempts.open]).toEqual([
+      [],
+      undefined,
+      undefined,
+    ]);
+    await signInAgain();
+    expect(getNews()).toEqual(news);
+  },
+);
 
 it.each([
-  ["made", "before it showed the outcome", [SENT]],
-  ["not made", "after it showed the outcome", []],
-  ["not made", "before the payment was sent", [NOT_SENT]],
-])("tells users only once that a payment was %s if they left its screen %s", async (end, leaving, news) => {
+  ["shows one message about a successful payment if the user has left its screen", true, true, [SENT]],
+  ["shows no message about a failed payment if its screen has already shown the failure", false, true, []],
+  [
+    "shows one message about a failed payment if the payment's screen was already closed",
+    false,
+    false,
+    [NOT_SENT],
+  ],
+])("%s", async (_, isMade, isScreenOpen, news) => {
   const { create, send, getApp, getNews } = await openApp();
   const { root, server, network, tick } = getApp();
   const params = await create();
   const show = (...list: CommonNavigationState) => root.navigationContainerState.setState(list);
-  if (leaving !== "before the payment was sent") {
+  if (isScreenOpen) {
     show({ route: { kind: RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE, params } });
   }
-  if (end === "made") {
+  if (isMade) {
     server.hold(CONFIRM);
   } else {
     server.ignoreNext(CONFIRM);
@@ -152,7 +162,7 @@ it.each([
 it.each([
   ["a different exchange", "0.7"],
   ["the same exchange again", "0.5"],
-])("lets users make %s after they have cancelled an exchange before it was sent", async (_, valueFrom) => {
+])("lets the user make %s after cancelling an exchange that wasn't sent yet", async (_, valueFrom) => {
   const { finish, getApp, getProof, getTotal } = await openApp();
   const { root, server, requestQuote } = getApp();
   const before = getTotal(TERMS.walletId);
@@ -172,9 +182,9 @@ it.each([
 });
 
 it.each<[string, (app: App, cancel: () => void) => unknown]>([
-  ["cancel the payment", (_, cancel) => cancel()],
-  ["sign out", ({ getApp }) => void getApp().root.authClient.signOut()],
-])("doesn't send a payment if users %s while the device is still storing it", async (_, leave) => {
+  ["cancels the payment", (_, cancel) => cancel()],
+  ["signs out", ({ getApp }) => void getApp().root.authClient.signOut()],
+])("doesn't send a payment if the user %s before the device has stored the payment", async (_, leave) => {
   const app = await openApp();
   const { create, getApp, getNews, getProof, signInAgain } = app;
   const { root, server, device, tick } = getApp();
@@ -196,7 +206,7 @@ it.each<[string, (app: App, cancel: () => void) => unknown]>([
   expect([server.calls(CONFIRM), getNews()]).toEqual([[], []]);
 });
 
-it("reports once that a payment wasn't made, and corrects this if the payment reaches the server late", async () => {
+it("corrects the message about a failed payment if the payment reaches the server later", async () => {
   const { create, send, getApp, getNews, getProof, restart } = await openApp();
   const withdrawal = await create();
   getApp().server.ignoreNext(CONFIRM);
@@ -219,7 +229,7 @@ it.each([
   ["another wallet", { walletId: `${USER}-4` }],
   ["another fee", { fee: "0.0005" }],
   ["another amount", { amount: "0.26" }],
-])("blocks payments with %s while the outcome of an earlier payment is unknown", async (_, change) => {
+])("blocks a payment with %s while the outcome of an earlier payment is unknown", async (_, change) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const { withdrawalAttempts } = root;
@@ -244,7 +254,7 @@ it.each([
 });
 
 it.each([
-  ["a wrong code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused, "Invalid 2FA code"],
+  ["a wrong one-time code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused, "Invalid 2FA code"],
   [
     "insufficient funds",
     CommonErrorCode.WalletInsufficientFunds,
@@ -252,9 +262,9 @@ it.each([
     "Wallet insufficient funds",
   ],
   ["a server error", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
-  ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
+  ["a maintenance error", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
   ["an unknown error code", UNKNOWN, PaymentProgress.Missing, ""],
-])("determines the outcome of a payment after %s", async (_, code, progress, reason) => {
+])("finds out that a payment wasn't made after %s", async (_, code, progress, reason) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const withdrawal = await create();
@@ -267,14 +277,15 @@ it.each([
 });
 
 it.each([
-  ["made", "", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
-  ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-  ["made", ", without a one-time code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
-  ["not made", ", without a one-time code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("reports that an exchange was %s%s, at the latest when its quote has expired", async (end, code, news) => {
+  ["a successful exchange", true, true],
+  ["a failed exchange", false, true],
+  ["a successful exchange without a one-time code", true, false],
+  ["a failed exchange without a one-time code", false, false],
+])("reports %s, even if the connection was lost", async (_, isMade, needsCode) => {
+  const news = isMade ? EXCHANGE_MADE : EXCHANGE_FAILED;
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, requestQuote } = getApp();
-  if (code) {
+  if (!needsCode) {
     await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
   }
   // Another device has made an identical exchange shortly before.
@@ -282,17 +293,15 @@ it.each([
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
   const quote = await requestQuote(EXCHANGED);
   const before = getTotal(TERMS.walletId);
-  const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
+  const release = isMade ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   void root.exchangeAttempts.send(quote, getProof());
   await tick(100);
   network.cut();
   release?.();
   await tick(12_000);
-  expect([getNews(), root.exchangeAttempts.open]).toMatchObject(
-    end === "made" ? [[news], undefined] : [[], quote],
-  );
+  expect([getNews(), root.exchangeAttempts.open]).toMatchObject(isMade ? [[news], undefined] : [[], quote]);
   await tick(63_000);
   expect(getNews()).toEqual([news]);
   expect(root.exchangeAttempts.open).toBeUndefined();
-  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(end === "made" ? 0.5 : 0, 8);
+  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(isMade ? 0.5 : 0, 8);
 });

@@ -38,7 +38,7 @@ it("adds up the value of the visible wallets", async () => {
   expect(walletsState.getWallets()?.[0]?.getRateHistory()?.at(-1)?.rate).toBe("50000");
 });
 
-it("leaves out coins without a price, but never shows users with money a total of 0", async () => {
+it("doesn't show a total of 0 if the price of the user's only coin is unknown", async () => {
   const { server, walletsState, walletIds } = await openWalletList("Ann");
   server.config({ rates: { ETH: null } });
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
@@ -57,7 +57,7 @@ it("shows the total in the user's fiat currency even if their main coin has no p
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "2000", cryptoValue: undefined });
 });
 
-it("doesn't mix currencies in the balance history after the user has changed their fiat currency", async () => {
+it("doesn't show the old balance history after the user has changed their fiat currency", async () => {
   const { root, server, tick, until, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
   const getAmounts = () =>
@@ -82,7 +82,7 @@ it("doesn't mix currencies in the balance history after the user has changed the
   expect(getAmounts()[0]).toBeLessThan(dollars ?? 0);
 });
 
-it("doesn't show amounts or the total until their currency is known", async () => {
+it("hides prices and the total until the fiat currency has been loaded", async () => {
   const { server, walletsState } = await openWalletList("demo");
   server.failNext("currencies.fiat.list");
   await walletsState.refresh();
@@ -99,7 +99,7 @@ it("doesn't show amounts or the total until their currency is known", async () =
   ]);
 });
 
-it("requests the first wallets immediately, and shows them before their rates have been loaded", async () => {
+it("shows the wallets before their prices have been loaded", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const answer = server.hold("currencies.fiat.list");
   server.hold("currencies.rates.get");
@@ -111,7 +111,7 @@ it("requests the first wallets immediately, and shows them before their rates ha
   expect(walletsState.getWallets()).toHaveLength(3);
 });
 
-it("only recalculates one row and the totals if the balance of one wallet changes", async () => {
+it("updates only one row and the total when the balance of one wallet changes", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();
   const totals: (string | undefined)[] = [];
@@ -125,7 +125,7 @@ it("only recalculates one row and the totals if the balance of one wallet change
   stop();
 });
 
-it("requests each rate once, and lists popular currencies first", async () => {
+it("requests each exchange rate only once, even if the user has several wallets with the same coin", async () => {
   const { server, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
   const codes = walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode);
@@ -137,7 +137,7 @@ it("requests each rate once, and lists popular currencies first", async () => {
   });
 });
 
-it("hides empty wallets on request, but never all wallets, and remembers the choice", async () => {
+it("hides empty wallets if the user has chosen this, unless all wallets are empty", async () => {
   const { device, restart, server, walletsState, walletIds } = await openWalletList("Ann");
   expect(walletsState.walletsFilterOption).toBe("unset");
   await walletsState.refresh();
@@ -160,7 +160,7 @@ it("hides empty wallets on request, but never all wallets, and remembers the cho
   expect(next.root.walletsState.walletsFilterOption).toBe("positive_funds");
 });
 
-it("reports every timeout, even the second one in a row", async () => {
+it("reports a timeout every time, even if two loads in a row time out", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const offerRetry = vi.fn();
   const stop = autorun(() => walletsState.isTimeoutError && offerRetry());
@@ -183,7 +183,7 @@ it("reports every timeout, even the second one in a row", async () => {
   stop();
 });
 
-it("reloads only once after several changes during a load", async () => {
+it("reloads only once, even if many deposits arrive while the wallets are being loaded", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   const release = server.hold("wallets.list");
   void walletsState.refresh();
@@ -250,7 +250,7 @@ it("shows a hidden wallet again as soon as it receives money", async () => {
   ]);
 });
 
-it("reloads when wallets change, but only while the list is visible", async () => {
+it("reloads the wallet list after a change only while the list is visible", async () => {
   const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
   walletsState.activateBackgroundRefresh();
   walletsState.activateBackgroundRefresh();
@@ -269,7 +269,7 @@ it("reloads when wallets change, but only while the list is visible", async () =
   expect(count("wallets.list")).toBe(2);
 });
 
-it("keeps requesting the price of a new coin until it has been loaded or the list is closed", async () => {
+it("keeps requesting a new coin's price until the request succeeds or the wallet list is closed", async () => {
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   await walletsState.refresh();
   walletsState.activateBackgroundRefresh();
@@ -290,7 +290,7 @@ it("keeps requesting the price of a new coin until it has been loaded or the lis
   expect(count("currencies.rates.get")).toBe(calls);
 });
 
-it("only runs one series of retries for missing prices, even if wallets change in the meantime", async () => {
+it("doesn't start a second series of retries for missing prices if the wallets change", async () => {
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   server.fault({ target: "currencies.rates.get", kind: "error", error: { code: 2024 }, times: 100 });
   walletsState.activateBackgroundRefresh();

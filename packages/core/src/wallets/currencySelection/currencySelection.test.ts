@@ -13,17 +13,17 @@ const currencies = ["BTC", "ETH", "TON"].map((code) => ({ code }) as CryptoCurre
 const wallet = (id: string, currency: string, is_visible = true) => ({ id, currency, is_visible }) as Wallet;
 const write = (pairs: CurrencyWalletPair[]) => pairs.map(([{ code }, own]) => `${code}:${own?.id ?? "-"}`);
 
-describe("pairs of a currency and a wallet", () => {
+describe("the list of currencies with the user's wallets", () => {
   it.each<[string, Wallet[], own: string[], others: string[]]>([
     ["a user without wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
+    ["a user with a hidden wallet", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
     [
-      "two wallets for one currency and one for an unknown currency",
+      "a user with two wallets in one currency and one in an unknown currency",
       [wallet("1", "TON"), wallet("2", "BTC"), wallet("3", "OLD"), wallet("4", "BTC")],
       ["BTC:2", "BTC:4", "TON:1"],
       ["ETH:-"],
     ],
-    ["a hidden wallet", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
-  ])("are created for %s", (_case, wallets, own, others) => {
+  ])("is correct for %s", (_case, wallets, own, others) => {
     expect(write(getCurrencyWalletPairsForUserWallets(currencies, wallets))).toEqual(own);
     expect(write(getCurrencyWalletPairsForAllCurrencies(currencies, wallets))).toEqual([...own, ...others]);
   });
@@ -40,8 +40,8 @@ class AllWallets extends CurrencyPickerState {
   }
 }
 
-describe("a picker", () => {
-  it("loads charts and rates once, and only if the rows have room for them", async () => {
+describe("a currency picker", () => {
+  it("loads charts and prices only if the rows have room for them", async () => {
     const { root, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
@@ -61,7 +61,7 @@ describe("a picker", () => {
     stop();
   });
 
-  it("doesn't show a price until its currency is known", async () => {
+  it("doesn't show a price until the price's currency is known", async () => {
     const { root, server, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
@@ -77,7 +77,7 @@ describe("a picker", () => {
     stop();
   });
 
-  it("offers to retry after a timeout, and after a rejected call if there is nothing to show", async () => {
+  it("offers to retry if loading times out, or if it fails and there is no list to show yet", async () => {
     const { root, server, signIn, finish } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);

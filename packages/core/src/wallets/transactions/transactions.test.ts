@@ -24,10 +24,13 @@ describe("rows of a transaction", () => {
     [["btc", "eth"], "from", ["btc -0.00000005"]],
     [["btc"], undefined, ["btc -0.00000005"]],
     [["ton"], undefined, []],
-  ] as const)("only include the wallets %j and the side %s", (walletIds, side, rows) => {
-    const items = toAggregationItems(exchange, new Set<string>(walletIds), side);
-    expect(items.map(({ walletId, amount }) => `${walletId} ${amount}`)).toEqual(rows);
-  });
+  ] as const)(
+    "only include the selected wallets (%j) and the selected direction (%s)",
+    (walletIds, side, rows) => {
+      const items = toAggregationItems(exchange, new Set<string>(walletIds), side);
+      expect(items.map(({ walletId, amount }) => `${walletId} ${amount}`)).toEqual(rows);
+    },
+  );
 
   it("show an amount of 0 without a minus sign", () => {
     const [item] = toAggregationItems({ ...exchange, from_amount: "0" }, new Set(["btc"]));
@@ -46,7 +49,7 @@ describe("rows of a transaction", () => {
     [withdraw("confirmed"), "Withdrawal", "Pending"],
     [withdraw("rejected"), "Withdrawal", "Rejected"],
     [withdraw("new status"), "Withdrawal", "Pending"],
-  ])("show %j as %s, %s", (change, kind, status) => {
+  ])("with the properties %j have the type %s and the status %s", (change, kind, status) => {
     const [item] = toAggregationItems({ ...exchange, ...change } as Transaction, new Set(["btc"]));
     expect(item?.kind === undefined ? undefined : AggregationItemKind[item.kind]).toBe(kind);
     expect(AggregationItemStatus[item?.status ?? 0]).toBe(status);
