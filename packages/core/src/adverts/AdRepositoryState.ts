@@ -38,7 +38,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     );
   }
 
-  /** How long the app shows no adverts at all after the user has closed this one, in milliseconds. */
+  /** For each advert, how long the app shows no adverts at all after the user has closed it, in milliseconds. */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById && translateAdsToTimeouts(this.adBySpotById, ({ options }) => toMs(options?.ttl))

@@ -2,7 +2,7 @@ import { isRecord } from "common";
 
 export type JsonRpcId = number | string | null;
 
-/** Without an `id`, it's a notification, which isn't answered. */
+/** A request without an `id` is a notification, which isn't answered. */
 export interface JsonRpcRequest {
   jsonrpc: "2.0";
   method: string;

@@ -48,7 +48,7 @@ export class AccountDocumentManagerImpl {
     const documents = await this._requestHelper.getDocuments();
     if (documents.success) {
       if (changes !== this._changes) {
-        // Load the list again, because the server may have created it before it received the file.
+        // Load the list again. A document has changed while the list was being loaded, so the list may be outdated.
         return this.refresh();
       }
       this.root.accountDocumentStore.setAll(documents.right);

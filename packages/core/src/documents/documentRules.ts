@@ -4,11 +4,11 @@ import { device } from "common";
 const MAX_FILES = 3;
 
 export const AccountDocumentStatus = {
-  /** Not sent for review yet. */
+  /** The document hasn't been sent for review yet. */
   Uploaded: "uploaded",
   OnReview: "on_review",
   Verified: "verified",
-  /** The user can send it again. */
+  /** The user can send the document again. */
   Failed: "failed",
   Deleted: "deleted",
 } as const satisfies Record<string, AccountDocument["status"]>;

@@ -24,7 +24,7 @@ export const FinalizationError = createErrorClass("FinalizationError", {
 
 /**
  * Stops waiting for an operation that can't be cancelled itself. Ignores a signal that has already fired, so the caller
- * has to check it first.
+ * has to check the signal first.
  */
 export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal): Promise<T> {
   if (!signal) {

@@ -182,7 +182,7 @@ abstract class RootOverCore {
  * has to be below those that its constructor needs.
  */
 export abstract class BaseRootService extends RootOverCore {
-  // The subclass for each platform creates these members, after all those below.
+  // The subclass for each platform creates these members, after all the other members of this class.
   abstract readonly authClient: LocalAuthClientService;
   abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;

@@ -3,11 +3,14 @@ import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
 
-/** A value in the device's storage. Changes are calculated from its current content. */
+/**
+ * A value in the device's storage. To change it, callers pass a function that converts the current value to the new
+ * one.
+ */
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
-  /** `_read` converts the stored data to the value. If nothing is stored yet, it gets `undefined`. */
+  /** `_read` converts the stored data to the value. Its argument is `undefined` if nothing is stored yet. */
   constructor(
     private readonly _getStore: () => Store,
     private readonly _key: string,

@@ -58,7 +58,7 @@ export class AccountStoreService {
     });
   }
 
-  /** Doesn't contain an account while the server authorizes the connection, even if there was one before. */
+  /** Doesn't contain an account while the server authorizes a new connection, even if an earlier connection had one. */
   get state(): AccountState {
     return this._state;
   }

@@ -58,7 +58,7 @@ import {
 /** Milliseconds. After this time, the user is signed out even if the server hasn't answered. */
 const SIGN_OUT_TIMEOUT = 5000;
 
-/** The only place where the sign-in state changes. If an operation is still running, all others fail. */
+/** The only place where the sign-in state changes. While one operation is running, all others fail. */
 export class LocalAuthClientService implements AuthClientAnnouncements {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();
@@ -134,8 +134,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
         multi_factor_token: multiFactorToken,
       });
       if (!answer.success && ErrorRecognizerStatic.isPinAlreadySet(answer.left)) {
-        // The server already has a PIN, because its answer to an earlier attempt was lost. Sign in with the PIN instead
-        // of setting it.
+        // The server has already stored a PIN, but the app never received the confirmation. Sign in with the PIN
+        // instead of setting it.
         const known: PreAuthCredentials = { ...credentials, hasPin: true };
         await unwrap(this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, known));
         return this._signIn(multiFactorToken, { pin });

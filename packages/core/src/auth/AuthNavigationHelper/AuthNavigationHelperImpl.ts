@@ -157,9 +157,9 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Chooses the screen while the app reconnects. Users who were already in the app keep seeing it, and others see a
-   * loading screen. If an authorization has failed, its error stays visible until one succeeds. Only network errors are
-   * hidden from users who are already in the app.
+   * Chooses the screen while the app reconnects. Users who were already in the app keep seeing the app, and other users
+   * see a loading screen. If the last authorization has failed, its error is shown instead, but users who were already
+   * in the app don't see network errors.
    */
   private _getRouteOfReconnection(
     kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,

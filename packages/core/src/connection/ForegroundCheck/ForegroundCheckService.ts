@@ -60,8 +60,8 @@ export class ForegroundCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Call any method to check the connection. If the server doesn't answer, the client replaces the connection, but
-      // not for methods whose origin is "background".
+      // Check the connection with any method whose purpose isn't "background". If the server doesn't answer such a
+      // call, the client replaces the connection.
       await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

@@ -154,7 +154,7 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 
 /**
  * Returns the part of an answer that the app can use. Missing and invalid values are left out or replaced by harmless
- * ones. Returns `undefined` if the app can't do without them, for example because a payment depends on one.
+ * ones. Returns `undefined` if an essential value is invalid, for example one that a payment depends on.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,

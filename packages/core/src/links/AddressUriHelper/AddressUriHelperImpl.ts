@@ -128,7 +128,7 @@ export class AddressUriHelperImpl {
     return currency?.options.withdraw ? success(currency) : error(AddressRedirectError.UnsupportedCrypto);
   }
 
-  /** Returns the user's only wallet of the currency. Fails if the address isn't valid for it. */
+  /** Returns the user's only wallet of the currency. Fails if the address isn't valid for this currency. */
   async getWallet(
     address: string | undefined,
     code: string | undefined,

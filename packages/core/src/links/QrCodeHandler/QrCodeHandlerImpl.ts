@@ -43,8 +43,8 @@ export class QrCodeHandlerImpl {
   }
 
   /**
-   * Returns whether the text was accepted as an address. The scanner keeps reporting QR codes while one is being
-   * handled, so all others are ignored until then.
+   * Returns whether the text was accepted as an address. The scanner reports QR codes all the time. While one of them
+   * is being handled, all others are ignored.
    */
   async handle(text: string): Promise<boolean> {
     return !this._scans.isRunning && this._scans.run(() => this._handle(text));
@@ -82,7 +82,7 @@ export class QrCodeHandlerImpl {
       const { address: addressTo, amount, comment } = scan;
       // Clear the fee, because the user chose it for another amount, and the new payment may be free. Clear the limit
       // for free payments, because it came from another link. If the recipient changes, also clear the comment for the
-      // previous one.
+      // previous recipient.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };

@@ -5,7 +5,7 @@ interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Shows one of the phone's tabs. Closes the screens that cover the tabs, and keeps those that the tabs cover. */
+/** Shows one of the phone's tabs. Closes the screens on top of the tabs, and keeps the screens underneath. */
 export function navigateToTab(navigation: Navigation, name: ScreenName, params?: object): void {
   navigation.dispatch((state) => {
     const position = state.routes.findLastIndex((route) => route.name === ROOT);

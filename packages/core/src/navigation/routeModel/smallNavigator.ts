@@ -112,7 +112,7 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
 
 /**
  * The prompt to end a session is a parameter of the session list, and may also be a screen on top of the list. Only
- * return it once.
+ * return the prompt once.
  */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
   const { promptConfirmationToEndSession: prompt }: SessionListParams = { ...params };

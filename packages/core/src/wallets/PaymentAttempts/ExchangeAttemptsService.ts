@@ -55,8 +55,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
 
   /**
    * Once a quote has expired, it's safe to send it again: no money can move, but the answer says whether the exchange
-   * was made earlier. Before that, only the history can confirm an exchange, and a missing entry doesn't prove that
-   * there was none.
+   * was made earlier. Before that, only the history can confirm an exchange, and a missing entry doesn't prove that the
+   * exchange wasn't made.
    */
   protected override async _fetchOutcome({
     payment: quote,
@@ -89,7 +89,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
 
   /**
    * Looks for the exchange in the history. This is for exchanges that need a one-time code, because the server doesn't
-   * check their quotes without one.
+   * check the quote of such an exchange without the code.
    */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });

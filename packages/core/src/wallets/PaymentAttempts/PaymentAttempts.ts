@@ -156,8 +156,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * Asks the server about each payment whose outcome is unknown. Returns whether one of them turned out to have been
-   * made.
+   * Asks the server about each payment whose outcome is unknown. Returns whether the server has confirmed that one of
+   * them was made.
    */
   async settle(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
