@@ -6,7 +6,7 @@ import { WebSocket } from "ws";
 import { createSandbox } from "./createSandbox";
 import { connect, ManualClock, signIn, TestClient } from "./testing";
 
-it("serves clients in the same process and over the network", async () => {
+it("serves clients in the same process and clients that connect over the network", async () => {
   const sandbox = createSandbox();
   const { url, wsUrl } = await sandbox.listen();
   const near = await signIn(sandbox);
@@ -26,7 +26,7 @@ it("serves clients in the same process and over the network", async () => {
   await expect(fetch(url)).rejects.toThrow();
 });
 
-it("keeps accounts, sessions and pending withdrawals across a restart, and sets an unreadable state file aside", async () => {
+it("keeps accounts, sessions and pending withdrawals after a restart", async () => {
   const folder = mkdtempSync(join(tmpdir(), "sandbox-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const stateFile = join(folder, "state.json");

@@ -52,7 +52,7 @@ it.each([
   ]);
 });
 
-it("accepts frames of 16 MiB, rejects longer ones, and survives a client that disconnects abruptly", async () => {
+it("accepts messages of up to 16 MiB, and rejects longer ones", async () => {
   const sandbox = createSandbox();
   const { wsUrl } = await sandbox.listen();
   const socket = new WebSocket(wsUrl);
@@ -76,7 +76,7 @@ it("accepts frames of 16 MiB, rejects longer ones, and survives a client that di
   await sandbox.close();
 });
 
-it("sends events to all sockets of an account, after the answer to the call that caused them", async () => {
+it("answers a call before it sends the resulting events to all devices of the user", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");

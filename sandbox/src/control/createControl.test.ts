@@ -11,7 +11,7 @@ async function post(sandbox: Sandbox, name: string, body: object) {
   return { status: response.status, body: await response.json() };
 }
 
-it("simulates the requested faults, then works normally again", async () => {
+it("simulates a requested failure, then works normally again", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox);
@@ -48,7 +48,7 @@ it("simulates the requested faults, then works normally again", async () => {
   expect((await sandbox.fetch("http://sandbox/api/v1/news")).status).toBe(200);
 });
 
-it("starts over with the same data after a reset", async () => {
+it("restores the original data after a reset", async () => {
   const sandbox = createSandbox({ clock: new ManualClock() });
   const read = () => ["demo", "user-1"].map((account) => sandbox.control.wallets({ account }));
   const first = read();
@@ -61,7 +61,7 @@ it("starts over with the same data after a reset", async () => {
   expect(read()).toEqual(first);
 });
 
-it("rejects invalid commands", async () => {
+it("rejects control commands with invalid parameters", async () => {
   const sandbox = createSandbox();
   for (const [name, body] of [
     ["deposit", { wallet_id: "?", amount: "1" }],

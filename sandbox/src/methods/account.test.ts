@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { signIn } from "../testing";
 
-it("changes the profile, notifies the other devices, and rejects invalid values", async () => {
+it("changes the user's profile, and notifies their other devices", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");
@@ -22,7 +22,7 @@ it("changes the profile, notifies the other devices, and rejects invalid values"
   }
 });
 
-it("only deletes an account without funds, and signs it out on all devices", async () => {
+it("deletes an account only if it has no money left", async () => {
   const sandbox = createSandbox();
   const rich = await signIn(sandbox, "demo");
   await expect(rich.call("accounts.delete", {})).rejects.toMatchObject({ code: 2012 });
@@ -36,7 +36,7 @@ it("only deletes an account without funds, and signs it out on all devices", asy
   expect(await newcomer.call("wallets.list", {})).toHaveLength(3);
 });
 
-it("ends the session of another device", async () => {
+it("signs another device out when the user ends its session", async () => {
   const sandbox = createSandbox();
   const phone = await signIn(sandbox, "user-1", "phone");
   const tablet = await signIn(sandbox, "user-1", "tablet");
@@ -47,7 +47,7 @@ it("ends the session of another device", async () => {
   expect(await phone.call("sessions.list")).toHaveLength(1);
 });
 
-it("sends push messages to a phone only for its latest user, and only if they want them", async () => {
+it("sends a phone only the push messages of the user who signed in last", async () => {
   const sandbox = createSandbox();
   const first = await signIn(sandbox, "user-1", "phone");
   const second = await signIn(sandbox, "user-2", "phone");

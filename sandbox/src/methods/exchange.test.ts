@@ -15,7 +15,7 @@ async function start() {
   return { clock, sandbox, client, quote };
 }
 
-it("exchanges once per quote, at its rate, and shows or creates the receiving wallet", async () => {
+it("exchanges money only once for each quote, and at the rate of the quote", async () => {
   const { client, quote } = await start();
   const offer = await quote();
   expect(offer).toMatchObject({ from_amount: "0.1", to_amount: "51200", rate: "512000" });
@@ -39,7 +39,7 @@ it("exchanges once per quote, at its rate, and shows or creates the receiving wa
   expect((await client.takeEvents())[0]).toBe("wallet_create");
 });
 
-it("rejects impossible quotes with the reason that the app's form shows", async () => {
+it("reports why a quote for an exchange isn't possible", async () => {
   const { sandbox, quote } = await start();
   const { config } = sandbox.control;
   const cases: [change: object, error: object][] = [
@@ -60,7 +60,7 @@ it("rejects impossible quotes with the reason that the app's form shows", async 
   await expect(quote()).rejects.toMatchObject({ code: 4001 });
 });
 
-it("rejects quotes that are unknown, have expired or have an outdated rate", async () => {
+it("rejects an exchange if its quote is unknown, has expired or has an outdated rate", async () => {
   const { clock, sandbox, client, quote } = await start();
   const run = (token: string) => client.call("wallets.transactions.exchange", { token });
   await expect(run("unknown")).rejects.toMatchObject({ code: 4004 });

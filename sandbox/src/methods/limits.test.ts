@@ -22,7 +22,7 @@ async function start() {
 
 const active = { status: "active", deactivated_at: null, deleted_at: null };
 
-it("applies the first limit at once, and changes to it two days later", async () => {
+it("applies the first limit of a wallet immediately, and later changes after two days", async () => {
   const { clock, set, list } = await start();
   expect(await set("1")).toMatchObject({ ...active, limit: "1", activated_at: "2024-03-05T12:00:00" });
   await set("3");
@@ -40,7 +40,7 @@ it("applies the first limit at once, and changes to it two days later", async ()
   await expect(set("0")).rejects.toMatchObject({ code: -32602 });
 });
 
-it("removes a limit after two days, unless the user cancels the removal", async () => {
+it("removes a limit two days after the user's request, unless they cancel the removal", async () => {
   const { sandbox, client, set, list } = await start();
   const { id: limit_id } = await set("1");
   await client.call("wallets.limits.delete", { limit_id });
@@ -57,7 +57,7 @@ it("removes a limit after two days, unless the user cancels the removal", async 
   expect(await list()).toEqual([]);
 });
 
-it("counts what has left the wallet today, and rejects anything above the limit until tomorrow", async () => {
+it("rejects an exchange that would exceed the wallet's daily limit", async () => {
   const { clock, client, wallet_id, set } = await start();
   await set("1");
   const exchange = async (from_amount: string) => {

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
-it("pages through the whole history, newest first, with any filter", async () => {
+it("returns the transactions page by page, newest first, with any filter", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo");
   const [bitcoin, savings, ether, tether] = await client.call("wallets.list", {});
@@ -52,7 +52,7 @@ it("pages through the whole history, newest first, with any filter", async () =>
   expect(items.map((transaction) => transaction.id)).toEqual([id]);
 });
 
-it("keeps each balance equal to the sum of its transactions", async () => {
+it("keeps the balance of each wallet equal to the sum of its transactions", async () => {
   const sandbox = createSandbox();
   for (const account of ["demo", "life"]) {
     const client = await signIn(sandbox, account);
@@ -70,7 +70,7 @@ it("keeps each balance equal to the sum of its transactions", async () => {
   }
 });
 
-it("serves a statement for one hour, and only with its token", async () => {
+it("offers a statement for download for one hour, and only with the statement's token", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox, "demo");

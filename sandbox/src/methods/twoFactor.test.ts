@@ -21,7 +21,7 @@ async function start() {
   return { clock, sandbox, client, code, proof };
 }
 
-it("turns two-factor authentication on with a correct code, protects the selected actions, and turns it off", async () => {
+it("protects the selected actions with one-time codes while two-factor authentication is on", async () => {
   const { client, code, proof } = await start();
   await expect(
     client.call("accounts.totp.set", { ...code(), code: "000000", secret: SECRET }),
@@ -72,7 +72,7 @@ it("lets another account use a phone's biometrics once the first account no long
   expect(await add()).toMatchObject({ has_sign_in_biometrics: true });
 });
 
-it("accepts codes that are one time step off, but not two, and rejects a wrong device clock", async () => {
+it("also accepts the previous and the next one-time code, but no older ones", async () => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   const check = (params: ReturnType<typeof proof>) =>
@@ -84,7 +84,7 @@ it("accepts codes that are one time step off, but not two, and rejects a wrong d
   await expect(check(late)).rejects.toMatchObject({ code: 2010 });
 });
 
-it("sends codes through Telegram once it is linked and its bot is started, but not too often", async () => {
+it("sends codes through Telegram only after the user has linked an account and started the bot", async () => {
   const { clock, sandbox, client, code } = await start();
   const send = (force_channel = true) =>
     client.call("accounts.totp.channels.send_code", { secret: SECRET, force_channel, check_throttle: true });
@@ -117,7 +117,7 @@ it("sends codes through Telegram once it is linked and its bot is started, but n
   ).rejects.toMatchObject({ code: -32602 });
 });
 
-it("only sends codes to a linked Telegram account after the user has added it as a channel with a code", async () => {
+it("requires a one-time code before it adds a linked Telegram account as a channel for codes", async () => {
   const { sandbox, client, code } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.telegram.link", telegram(1));

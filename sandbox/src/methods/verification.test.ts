@@ -30,7 +30,7 @@ it("verifies a user once their personal data and a document have passed the revi
   expect((await client.call("accounts.data.update", { id, ...PERSON })).status).toBe("created");
 });
 
-it("renames uploaded files that have the same name", async () => {
+it("renames an uploaded file if another file has the same name", async () => {
   const client = await signIn(createSandbox());
   const upload = () =>
     client.call("accounts.documents.upload", {
@@ -47,7 +47,7 @@ it("renames uploaded files that have the same name", async () => {
   ]);
 });
 
-it("deletes a document together with its last file, and accepts files of up to 10 MB", async () => {
+it("deletes a document when the user deletes its last file", async () => {
   const client = await signIn(createSandbox());
   const upload = (size: number) =>
     client.call("accounts.documents.upload", {

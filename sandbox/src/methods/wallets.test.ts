@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
-it("creates wallets with addresses for receiving and for buying coins", async () => {
+it("creates a wallet with its addresses, and adds another address on request", async () => {
   const client = await signIn(createSandbox());
   const { wallet } = await client.call("wallets.create", { currency: "USDT", name: "" });
   expect(wallet).toMatchObject({ total: "0", is_visible: true });
@@ -16,7 +16,7 @@ it("creates wallets with addresses for receiving and for buying coins", async ()
   });
 });
 
-it("only hides empty wallets", async () => {
+it("hides a wallet only if it is empty", async () => {
   const client = await signIn(createSandbox(), "demo");
   const hide = (wallet_id: string) => client.call("wallets.update", { wallet_id, is_visible: false });
   expect((await hide("demo-6")).wallet.is_visible).toBe(false);
@@ -24,7 +24,7 @@ it("only hides empty wallets", async () => {
   await expect(hide("demo-1")).rejects.toMatchObject({ code: -32602 });
 });
 
-it("returns what the wallets were worth on each day", async () => {
+it("returns how much all wallets together were worth on each day", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox);
@@ -39,7 +39,7 @@ it("returns what the wallets were worth on each day", async () => {
   expect(items.slice(-3).map(({ amount }) => Math.round(amount))).toEqual([0, 100, 32_100]);
 });
 
-it("keeps one payment link per address, each with a unique code", async () => {
+it("creates payment links, but rejects a code that another link already uses", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox);
   const [wallet] = await client.call("wallets.list", {});
@@ -56,7 +56,7 @@ it("keeps one payment link per address, each with a unique code", async () => {
   expect((await client.call("addresses.pay_links.get", place)).link).toEqual({ ...link, amount: "0" });
 });
 
-it("has rates from every coin to every currency, and histories that end with the current rate", async () => {
+it("returns exchange rates from every cryptocurrency to every currency", async () => {
   const client = await signIn(createSandbox());
   const crypto = await client.call("currencies.crypto.list", {});
   const codes = crypto.map(({ code }) => code);

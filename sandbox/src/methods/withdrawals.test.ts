@@ -29,7 +29,7 @@ async function start() {
   return { clock, sandbox, client, proof, order, total, status };
 }
 
-it("completes a withdrawal step by step, and only once even if it is confirmed twice", async () => {
+it("sends the money of a withdrawal only once, even if the user confirms the withdrawal twice", async () => {
   const { clock, client, proof, order, total, status } = await start();
   const { id } = await client.call("wallets.withdrawals.create", order);
   await expect(client.call("wallets.transactions.get", { transaction_id: id })).rejects.toThrow();
@@ -72,7 +72,7 @@ it("returns the money if the blockchain rejects the withdrawal", async () => {
   expect(limits.map(({ accrued }) => accrued)).toEqual(["0", expect.any(String)]);
 });
 
-it("credits the wallet of another user on this server", async () => {
+it("credits the recipient's wallet if the money is sent to another user of this server", async () => {
   const { clock, sandbox, client, proof, order } = await start();
   const friend = await signIn(sandbox, "user-1");
   const address = (await friend.call("wallets.list", {}))[0]?.addresses[0]?.address ?? "";
@@ -89,7 +89,7 @@ it("credits the wallet of another user on this server", async () => {
   expect(items[0]).toMatchObject({ type: "incoming", front_info: { service: "internal" } });
 });
 
-it("rejects impossible withdrawals, and reports the first of several reasons", async () => {
+it("reports why a withdrawal isn't possible", async () => {
   const { sandbox, client, order } = await start();
   const own = (await client.call("wallets.list", {}))[0]?.addresses[0]?.address;
   const { account } = sandbox.control;

@@ -5,7 +5,7 @@ import { signIn } from "../testing";
 
 const HERE = "http://localhost:8081";
 
-it("returns a link to a payment page that credits the wallet's address", async () => {
+it("returns a link to a payment page where users can buy coins for their wallet", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo");
   const wallet = sandbox.control.wallets({ account: "demo" }).find(({ currency }) => currency === "USDT");
@@ -60,7 +60,7 @@ it("returns an ID token only to the app and to pages on this computer", async ()
   }
 });
 
-it("lets pages on this computer use the API and the controls, but no other pages", async () => {
+it("lets only web pages on this computer use the API and the control commands", async () => {
   const sandbox = createSandbox();
   const ask = (path: string, origin: string) =>
     sandbox.fetch(`http://sandbox/${path}`, { headers: { origin } });

@@ -26,7 +26,7 @@ async function preSignIn(sandbox: Sandbox, token = "user-1", more = {}): Promise
   return body as unknown as PreSignInAnswer;
 }
 
-it("creates an account at the first sign-in, and asks for its PIN at the next one", async () => {
+it("creates an account at the first sign-in, and asks for the account's PIN from then on", async () => {
   const sandbox = createSandbox();
   const first = await preSignIn(sandbox);
   expect(first).toMatchObject({ is_new: true, has_pin: false, has_sign_in_biometrics: false });
@@ -61,14 +61,14 @@ it("treats Google and Apple identities with the same e-mail address as one user"
 });
 
 it.each([undefined, "", null, 7, {}, ["demo"]])(
-  "rejects a provider's token with the invalid user id %j",
+  "rejects a sign-in token with the invalid user id %j",
   async (sub) => {
     const token = signJwt({ sub }, "the secret of Google or Apple");
     expect(await preSignIn(createSandbox(), token)).toMatchObject({ code: "token_invalid" });
   },
 );
 
-it("locks all PIN checks after five wrong attempts in a row", async () => {
+it("rejects every PIN for five minutes after five wrong attempts in a row", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   sandbox.control.account({ account: "user-1", patch: { pin: "1234" } });
@@ -93,7 +93,7 @@ it("locks all PIN checks after five wrong attempts in a row", async () => {
   expect(await attempt("0000")).not.toHaveProperty("data");
 });
 
-it("asks for a second factor if the user has enabled it for sign-in", async () => {
+it("asks for a one-time code at sign-in if the user has enabled that", async () => {
   const sandbox = createSandbox();
   const code = () => sandbox.control.code({ account: "demo2fa" }).code;
   const client = await signIn(sandbox, "demo2fa");
@@ -114,7 +114,7 @@ it("asks for a second factor if the user has enabled it for sign-in", async () =
   expect(skipped.body.code).toBe("token_invalid");
 });
 
-it("renews tokens until the session ends", async () => {
+it("renews access tokens until the session ends", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   sandbox.control.account({ account: "user-1", patch: { pin: "1234" } });

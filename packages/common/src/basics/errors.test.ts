@@ -15,7 +15,7 @@ import {
   wrap,
 } from ".";
 
-it("converts results to exceptions and back without changing the error object", async () => {
+it("converts a failed result to an exception and back without changing its error object", async () => {
   const left: ErrorObject = { kind: "BUSY_ERROR" };
   expect(await unwrap(wrap(async () => 7))).toBe(7);
   expect(unwrap(success())).toBeUndefined();
@@ -27,7 +27,7 @@ it("converts results to exceptions and back without changing the error object", 
   );
 });
 
-it("creates error classes with a default message, a cause and a base class", () => {
+it("creates error classes with a default message and a base class", () => {
   const AbortError = createErrorClass("AbortError", { message: "Operation aborted" });
   const TimeoutError = createErrorClass("TimeoutError", { message: "Too late", base: AbortError });
   const cause = { kind: "x" };
@@ -81,7 +81,7 @@ describe("ErrorParser", () => {
       { summary: fallbackText, code: 502 },
       { summary: "", code: 502 },
     ],
-  ])("describes the server error %j", (failure, full, serverOnly) => {
+  ])("returns what the app tells the user about the server error %j", (failure, full, serverOnly) => {
     expect(parser.describe(failure)).toEqual(full);
     expect(parser.describe(failure, { ignoreUnknownProperties: true })).toEqual(serverOnly);
   });
@@ -95,12 +95,12 @@ describe("ErrorParser", () => {
     [{ kind: "UNKNOWN_ERROR", description: "said", raw: new Error("raw") }, { summary: "said" }],
     [{ kind: "UNKNOWN_ERROR", raw: new Error("raw") }, { summary: "raw" }],
     [{ kind: "UNKNOWN_ERROR", raw: null }, { summary: fallbackText }],
-  ])("describes the error %j", (failure, description) => {
+  ])("returns what the app tells the user about the error %j", (failure, description) => {
     expect(parser.describe(failure)).toEqual(description);
   });
 });
 
-it("converts errors to plain data, up to five causes deep", () => {
+it("converts an error to plain data, with up to five of its causes", () => {
   const converter = new ErrorToJsonConverterImpl();
   const loop = new Error("loop");
   loop.cause = loop;
@@ -111,7 +111,7 @@ it("converts errors to plain data, up to five causes deep", () => {
   });
 });
 
-it("returns JSON errors instead of throwing them", () => {
+it("returns an error instead of throwing if a value can't be parsed or formatted as JSON", () => {
   const json = new JsonImpl({ errorRepository: new ErrorRepositoryImpl() });
   const loop: Record<string, unknown> = {};
   loop.self = loop;
@@ -121,7 +121,7 @@ it("returns JSON errors instead of throwing them", () => {
   expect(json.parse("null")).toEqual(success(null));
 });
 
-it("sends log messages without secrets, and only reports unexpected errors while it's subscribed", () => {
+it("sends log messages to Sentry without their secrets", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const client = { captureMessage: vi.fn(), captureException: vi.fn() };
   const log = new SentryLogService({}, client);

@@ -7,7 +7,7 @@ type Themes = { [LOG_IN]: [id: string]; [LOG_OUT]: [] };
 
 afterEach(() => setUnexpectedErrorReporter());
 
-it("calls handlers of one event type and of all types in order of registration", () => {
+it("calls handlers in the order of registration, whether they listen to one event type or to all", () => {
   const router = new RouterImpl<Themes>();
   const calls: unknown[] = [];
   router.domain.listen(({ theme, args }) => calls.push([theme, ...args]));
@@ -20,7 +20,7 @@ it("calls handlers of one event type and of all types in order of registration",
   expect(calls).toEqual([[LOG_OUT], "domain", [LOG_IN, "7"], "theme 7"]);
 });
 
-it("skips a handler removed during an event, and calls a new one from the next event on", () => {
+it("doesn't call handlers that were added or removed during the current event", () => {
   const bus = new BusImpl<[number]>();
   const calls: string[] = [];
   const removeFirst = bus.listen((n) => {
@@ -36,7 +36,7 @@ it("skips a handler removed during an event, and calls a new one from the next e
   expect(calls).toEqual(["first 1", "third 1", "third 2", "late 2"]);
 });
 
-it("reports the error of a handler and continues, even if the reporter fails, too", () => {
+it("reports the error of a failed handler, and still calls the other handlers", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const bus = new BusImpl();
   const handler = vi.fn();
@@ -56,7 +56,7 @@ it("reports the error of a handler and continues, even if the reporter fails, to
   consoleError.mockRestore();
 });
 
-it("waits for the next event of one type, or until it's cancelled", async () => {
+it("waits for the next event of one type, unless the caller cancels the wait", async () => {
   const router = new RouterImpl<Themes>();
   const first = waitForEvent(router, LOG_IN);
   const cancelled = waitForEvent(router, LOG_IN);
@@ -69,7 +69,7 @@ it("waits for the next event of one type, or until it's cancelled", async () => 
   expect(await cancelled.result).toMatchObject({ success: false, left: { kind: "CANCELLATION_ERROR" } });
 });
 
-it("calls batched disposers in order, and each of them only once", () => {
+it("calls all combined disposers in order, and each of them only once", () => {
   const calls: number[] = [];
   const dispose = batchDisposers(
     () => {

@@ -22,7 +22,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("publishes postponed changes together, after 100 ms or at the end", async () => {
+it("publishes the results of several loads together, after 100 ms or when the loads have ended", async () => {
   const state = observable({ wallets: 0, rates: 0 });
   const seen: string[] = [];
   const stop = autorun(() => seen.push(`${state.wallets} ${state.rates}`));
@@ -56,7 +56,7 @@ it("publishes postponed changes together, after 100 ms or at the end", async () 
   stop();
 });
 
-it("publishes the postponed changes of a failed run and passes the error on", async () => {
+it("publishes the results of earlier loads even if a later load fails", async () => {
   const publish = vi.fn();
   const run = executeWithPostpone(async ({ postpone }) => {
     postpone(publish);
@@ -76,7 +76,7 @@ it("re-runs an observer only when the result of its expression changes", () => {
   stop();
 });
 
-it("passes on server events of one type without hiding them from earlier handlers", () => {
+it("passes every server event on to the other handlers, even if one handler fails", () => {
   let receive: Parameters<ServerNotificationSource["notification"]>[1] = () => {};
   const root = {
     tovrinWalletJsonRpcServer: {
@@ -99,7 +99,7 @@ it("passes on server events of one type without hiding them from earlier handler
   consoleError.mockRestore();
 });
 
-it("asks for one permission at a time, even after a rejected request", async () => {
+it("asks for the next permission only after the previous request has ended, even if it has failed", async () => {
   const queue = new PermissionQueueProtectorImpl();
   const second = vi.fn(async () => "granted");
   let refuse = (_reason: Error) => {};
@@ -117,7 +117,7 @@ it("asks for one permission at a time, even after a rejected request", async () 
   expect(await answer).toBe("granted");
 });
 
-it("drops calls that follow too soon, unless the clock was set back", () => {
+it("ignores a call that follows the previous one too soon, unless the clock was set back in between", () => {
   const act = vi.fn();
   const press = throttleLeading(act, 500);
   press(1);
@@ -130,7 +130,7 @@ it("drops calls that follow too soon, unless the clock was set back", () => {
   expect(act.mock.calls).toEqual([[1], [3], [4]]);
 });
 
-it("formats and parses queries", () => {
+it("formats and parses the query of a URL", () => {
   const text = formatQuery({ a: "1&2=3+ %", list: ["x", "y"], none: undefined, zero: 0 });
   expect(text).toBe("a=1%262%3D3%2B%20%25&list=x&list=y&zero=0");
   expect(parseQuery(`?${text}`)).toEqual({ a: "1&2=3+ %", list: "x", zero: "0" });
@@ -146,16 +146,16 @@ it.each([
   ["ann @mail.example", false],
   ["ann@mail.", false],
   ["", false],
-])("validates the e-mail address %j", (text, isValid) => {
+])("checks whether %j is a valid e-mail address", (text, isValid) => {
   expect(isValidEmail(text)).toBe(isValid);
 });
 
-it("splits a list where the result of the predicate changes", () => {
+it("splits a list wherever the result of the predicate changes", () => {
   expect(divideBy([2, 4, 1, 6], (n) => n % 2 === 0)).toEqual([[2, 4], [1], [6]]);
   expect(divideBy([], () => true)).toEqual([]);
 });
 
-it("creates random ids from the device's random bytes", () => {
+it("creates random ids from the random bytes that the device provides", () => {
   expect(randomId()).toMatch(/^[\da-f]{32}$/);
   provideDevice({ randomBytes: (count) => new Uint8Array(count).fill(10) });
   expect(randomId()).toBe("0a".repeat(16));

@@ -3,7 +3,7 @@ import { maskSecrets } from "./maskSecrets";
 
 it.each<[string, unknown, unknown]>([
   [
-    "members at any depth, in lists and of any type",
+    "secret members of any type, at any depth and in lists",
     {
       params: [{ token: "LEAK", pin: 1234, old_pin: "LEAK", items: [{ deviceToken: ["LEAK"] }] }],
       payload: { a: "LEAK" },
@@ -18,7 +18,7 @@ it.each<[string, unknown, unknown]>([
     },
   ],
   [
-    "a code only next to members that make it a one-time code",
+    "one-time codes, but not the codes of errors",
     [
       { code: "LEAK", utc_2fa: "now" },
       { multi_factor_token: "LEAK", code: "LEAK" },
@@ -50,43 +50,43 @@ it.each<[string, unknown, unknown]>([
     ],
   ],
   [
-    "not in members with similar names",
+    "no members whose names only resemble those of secrets",
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
   ],
   [
-    "nested JSON strings",
+    "secrets in nested JSON strings",
     { message: JSON.stringify({ body: JSON.stringify({ secret: 'LEAK"LEAK', kept: 1 }) }) },
     { message: JSON.stringify({ body: JSON.stringify({ secret: "***", kept: 1 }) }) },
   ],
   [
-    "JSON in the middle of text, with braces in its strings",
+    "secrets in JSON that is surrounded by text, even if its strings contain braces",
     'method[a.b]: {"note":"}{","token":"LEAK","n":1} timeout {error}',
     'method[a.b]: {"note":"}{","token":"***","n":1} timeout {error}',
   ],
-  ["truncated JSON", '{"a":1,"token":"LEAK', '{"a":1,"token":"***"'],
+  ["secrets in truncated JSON", '{"a":1,"token":"LEAK', '{"a":1,"token":"***"'],
   [
-    "escaped JSON in source code",
+    "secrets in escaped JSON in source code",
     'body = "{\\"pin\\":\\"LEAK\\\\\\"LEAK\\",\\"a\\":1}"',
     'body = "{\\"pin\\":\\"***\\",\\"a\\":1}"',
   ],
   [
-    "URL parameters",
+    "secrets in URL parameters",
     "GET https://host/reports?token=LEAK.LEAK-LEAK&account_id=7#id_token=LEAK",
     "GET https://host/reports?token=***&account_id=7#id_token=***",
   ],
   [
-    "a form body with a one-time code",
+    "the one-time code in a form body",
     "code=123456&utc_2fa=now&lang=en code=7",
     "code=***&utc_2fa=now&lang=en code=7",
   ],
   [
-    "a URL inside another URL",
+    "secrets in a URL inside another URL",
     `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=LEAK&a=1")}`)}&b=%zz`,
     `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=***&a=1")}`)}&b=%zz`,
   ],
   [
-    "the key of an authenticator in a path, even inside another path",
+    "the key of an authenticator app in a path, even inside another path",
     {
       _text: "com.tovrinwallet://enable2fa?s=LEAK&onEnabled=2faSecret%3Fa%3D1%26c%3DLEAK",
       other: "wallet/1?c=BTC",
@@ -97,22 +97,22 @@ it.each<[string, unknown, unknown]>([
     },
   ],
   [
-    "the answer of a sign-in provider",
+    "secrets in the answer of a sign-in provider",
     "com.tovrinwallet:/oauthredirect?code=LEAK&state=1 https://host/#tgAuthResult=LEAK",
     "com.tovrinwallet:/oauthredirect?code=***&state=1 https://host/#tgAuthResult=***",
   ],
   [
-    "JSON in a URL parameter",
+    "secrets in the JSON of a URL parameter",
     `data=${encodeURIComponent('{"code_2fa":"LEAK"}')}`,
     `data=${encodeURIComponent('{"code_2fa":"***"}')}`,
   ],
-])("masks secrets: %s", (_title, value, masked) => {
+])("masks %s", (_title, value, masked) => {
   const before = structuredClone(value);
   expect(maskSecrets(value)).toEqual(masked);
   expect(value).toEqual(before);
 });
 
-it("converts cycles, shared objects and errors to something that can be printed", () => {
+it("converts errors and circular references to plain data", () => {
   const shared = { secret: "LEAK" };
   const value: Record<string, unknown> = { first: shared, second: shared, at: new Date(0) };
   value.self = value;
@@ -126,7 +126,7 @@ it("converts cycles, shared objects and errors to something that can be printed"
   });
 });
 
-it("doesn't hang on text that is designed to slow it down", () => {
+it("masks secrets quickly, even in a text that was designed to slow the search down", () => {
   const text = `${'{"a":'.repeat(100_000)}"token":"LEAK"`;
   expect(maskSecrets(text)).toBe(text.replace("LEAK", "***"));
 });

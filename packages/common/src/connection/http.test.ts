@@ -33,7 +33,7 @@ afterEach(async () => {
   await new Promise((resolve) => server.close(resolve));
 });
 
-it("sends queries and bodies, and reports all events of a request with the same id", async () => {
+it("sends GET requests with a query, and POST requests with a JSON body", async () => {
   answer = async (request, response) => {
     const body = await request.setEncoding("utf8").toArray();
     const { connection, "content-type": type } = request.headers;
@@ -65,12 +65,12 @@ it.each([
   ],
   [502, "<html>", { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 502, body: undefined }],
   [200, '{"access_tok', { kind: "NETWORK_ERROR" }],
-])("returns an error for status %i with the body %s", async (status, body, left) => {
+])("returns an error if the answer has the status %i and the body %s", async (status, body, left) => {
   answer = (_request, response) => response.writeHead(status).end(body);
   expect(await client.get("")).toMatchObject({ success: false, left });
 });
 
-it("times out after 30 seconds, and reports a lost connection with the platform's message", async () => {
+it("returns an error with the reason if a request times out or loses the connection", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const asked = new Promise<void>((resolve) => {
     answer = () => resolve();

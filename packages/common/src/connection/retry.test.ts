@@ -27,7 +27,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("retries after attempts that fail, reject or throw, until one succeeds", async () => {
+it("retries until an attempt succeeds, even if earlier attempts have thrown errors", async () => {
   attempt
     .mockResolvedValueOnce(ATTEMPT_RESULT_TRY_AGAIN)
     .mockRejectedValueOnce(new Error("rejected"))
@@ -49,17 +49,20 @@ it("retries after attempts that fail, reject or throw, until one succeeds", asyn
 it.each([
   ["fail immediately", () => Promise.resolve(ATTEMPT_RESULT_TRY_AGAIN), 10_000, 11],
   ["time out", () => new Promise<AttemptResult>(() => {}), 32_000, 3],
-] as const)("gives up after enough time and attempts if they all %s", async (_title, answer, time, count) => {
-  attempt.mockImplementation(answer);
-  strategy.start();
-  await vi.advanceTimersByTimeAsync(time - 1);
-  expect(strategy.latestStatus).toBe(RETRY_STRATEGY_PENDING);
-  await vi.advanceTimersByTimeAsync(1);
-  expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
-  expect(attempt).toHaveBeenCalledTimes(count);
-});
+] as const)(
+  "gives up after at least 10 seconds and 3 attempts if all %s",
+  async (_title, answer, time, count) => {
+    attempt.mockImplementation(answer);
+    strategy.start();
+    await vi.advanceTimersByTimeAsync(time - 1);
+    expect(strategy.latestStatus).toBe(RETRY_STRATEGY_PENDING);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
+    expect(attempt).toHaveBeenCalledTimes(count);
+  },
+);
 
-it("accepts a success after the attempt has timed out", async () => {
+it("still succeeds if an attempt succeeds after its timeout", async () => {
   attempt.mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 10_500));
     return ATTEMPT_RESULT_DONE;
@@ -70,7 +73,7 @@ it("accepts a success after the attempt has timed out", async () => {
   expect(attempt).toHaveBeenCalledOnce();
 });
 
-it("starts its time limit over after the device was asleep", async () => {
+it("starts the time limit over if the caller restarts the retries", async () => {
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.restart();
   strategy.start();
@@ -82,7 +85,7 @@ it("starts its time limit over after the device was asleep", async () => {
   expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
 });
 
-it("stops, reverts and resets immediately, and ignores abandoned attempts", async () => {
+it("ignores the result of an attempt if the retries were stopped while the attempt was running", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   strategy.stop();
@@ -122,7 +125,7 @@ it("stops, reverts and resets immediately, and ignores abandoned attempts", asyn
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 });
 
-it("only reports a silent attempt if it succeeds before a run starts", async () => {
+it("reports a silent attempt only if it succeeds before regular retries have started", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.start();

@@ -62,7 +62,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("holds events back until the caller can listen, even if the socket opens immediately", async () => {
+it("delays events until the caller can add listeners, even if the socket opens immediately", async () => {
   const socket = new FakeSocket();
   createSocket = async () => {
     queueMicrotask(() => queueMicrotask(() => socket.open()));
@@ -87,7 +87,7 @@ it("holds events back until the caller can listen, even if the socket opens imme
   ]);
 });
 
-it("refuses to send while it isn't open, or after the caller has aborted", async () => {
+it("returns an error instead of sending if the socket isn't open or the caller has cancelled", async () => {
   expect(await tunnel.send("a")).toMatchObject({ left: { kind: "NETWORK_ERROR" } });
   await tunnel.reconnect();
   expect(await tunnel.send("b")).toMatchObject({ left: { kind: "NETWORK_ERROR" } });
@@ -99,7 +99,7 @@ it("refuses to send while it isn't open, or after the caller has aborted", async
   expect(events.filter((event) => event.startsWith("TUNNEL_OUTGOING_ERROR"))).toHaveLength(3);
 });
 
-it("reports an error and then its closed status if no socket can be created", async () => {
+it("reports an error and a closed connection if no socket can be created", async () => {
   const failure = error({ kind: "UNKNOWN_ERROR", description: "no device id" } as const);
   createSocket = async () => failure;
   expect(await tunnel.reconnect()).toEqual(failure);
@@ -110,7 +110,7 @@ it("reports an error and then its closed status if no socket can be created", as
 
 describe("overlapping calls", () => {
   it.each(["reconnect", "disconnect"] as const)(
-    "%s silently closes the socket of an earlier call that is still in progress",
+    "closes the socket of an unfinished connection attempt without any event if the next call is %s",
     async (wish) => {
       await tunnel.reconnect();
       sockets[0]?.open();
@@ -134,7 +134,7 @@ describe("overlapping calls", () => {
   );
 });
 
-it("closes a socket that opens after a disconnect", async () => {
+it("closes a socket that still opens after the caller has disconnected", async () => {
   await tunnel.reconnect();
   const socket = sockets[0] as FakeSocket;
   // Android ignores `close` until the socket is open.
@@ -147,7 +147,7 @@ it("closes a socket that opens after a disconnect", async () => {
   expect(events).toEqual(["Connecting", "Closed"]);
 });
 
-it("reports the status of the latest socket and why it failed", async () => {
+it("reports the status and the error of the latest socket", async () => {
   const state = new ConnectionStateService({ connection: tunnel });
   const dispose = state.subscribe();
   expect([state.latestStatus, state.id]).toEqual([ConnectionStatus.Closed, undefined]);
@@ -170,7 +170,7 @@ it("reports the status of the latest socket and why it failed", async () => {
   expect(state.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it("never mixes up sockets, no matter when connections fail", async () => {
+it("never mixes up the messages of two sockets, no matter when connections fail", async () => {
   let seed = 7;
   const random = (below: number) => {
     seed = (seed * 48271) % 2147483647;

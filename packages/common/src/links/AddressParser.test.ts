@@ -67,7 +67,7 @@ it.each<[string, ParsedAddress]>([
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
   [" hello/world ", { address: " hello/world " }],
   ["", { address: "" }],
-])("parses %j", (text, parsed) => {
+])("parses the payment link or address %j", (text, parsed) => {
   expect(parser.parse(text)).toEqual(parsed);
 });
 
@@ -80,15 +80,15 @@ it("parses the payment links that the app creates", () => {
 });
 
 it.each([
-  ["1234567890123456", undefined, "1234567890123456"],
-  ["12345678901234567", undefined, "1234567...234567"],
-  ["12345678901234567", 5, "1...7"],
-  ["12345678901234567", 4, "1..."],
-])("shortens %s to %s characters", (address, length, shortened) => {
+  ["1234567890123456", "1234567890123456"],
+  ["12345678901234567", "1234567...234567"],
+  ["12345678901234567", "1...7", 5],
+  ["12345678901234567", "1...", 4],
+])("shortens an address only if it is too long: %s becomes %s", (address, shortened, length?: number) => {
   expect(shortenWalletAddress(address, length)).toBe(shortened);
 });
 
-it("returns the newest address on the default network", () => {
+it("returns the newest address of a wallet on the default network", () => {
   const address = (network: string, day: number) =>
     ({ network, created_at: `2024-03-0${day}T00:00:00.000Z` }) as WalletAddress;
   const addresses = [address("main", 1), address("main", 3), address("main", 2), address("other", 4)];

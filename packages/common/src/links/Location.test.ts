@@ -32,7 +32,7 @@ describe("LocatorParser", () => {
     ["https://news.example/?link=/docs", () => external("https://news.example/?link=/docs")],
     ["otpauth://totp/a?secret=b", () => external("otpauth://totp/a?secret=b")],
     ["", () => external("")],
-  ])("parses %j", (text, locator) => {
+  ])("parses the link %j", (text, locator) => {
     expect(new links.LocatorParserImpl().parse(text)).toEqual(locator());
   });
 
@@ -67,7 +67,7 @@ describe("location", () => {
     answer = success();
   });
 
-  it("opens links inside and outside the app", async () => {
+  it("opens payment links and links to the app's own screens in the app, and all others outside", async () => {
     const location = new links.ForegroundLocationImpl(root());
     const targets = ["com.tovrinwallet://docs", "bitcoin:1A?amount=1", wrap("/menu"), "https://news.example"];
     for (const target of targets) {
@@ -83,7 +83,7 @@ describe("location", () => {
     ]);
   });
 
-  it("asks the system to open all links while the app has no screen", async () => {
+  it("asks the system to open every link while the app runs in the background without a screen", async () => {
     const location = new links.BackgroundLocationImpl(root());
     for (const target of ["/docs", "bitcoin:1A", "https://news.example"]) {
       await location.open(target);
@@ -95,7 +95,7 @@ describe("location", () => {
     ]);
   });
 
-  it("rejects with the error object, without causing an unhandled rejection", async () => {
+  it("rejects if a link can't be opened, without causing an unhandled rejection", async () => {
     const unhandled = vi.fn();
     process.on("unhandledRejection", unhandled);
     const left = { kind: NETWORK_ERROR };
@@ -109,7 +109,7 @@ describe("location", () => {
   });
 });
 
-it("enables debugging for a link with the build's secret code, even with several subscribers", async () => {
+it("turns on the developer tools when a link with the build's secret code opens the app", async () => {
   const updates = new BusImpl<[string]>();
   const enableDebug = vi.fn();
   const getInitial = vi.fn(async () => success(`com.tovrinwallet://menu?debug=${DEBUG_CODE}`));

@@ -10,7 +10,7 @@ describe("PathImpl", () => {
     ["a?edit&s=&k=1&k&k=2", new PathImpl(["a"], { edit: null, s: "", k: ["1", null, "2"], none: [] })],
     ["%2F%3F/%C3%BC%20%25?%26%3D=%2B%23", new PathImpl(["/?", "ü %"], { "&=": "+#" })],
     ["a?__proto__=1&constructor=2", new PathImpl(["a"], { ["__proto__"]: "1", constructor: "2" })],
-  ])("formats and parses %j", (text, path) => {
+  ])("formats and parses the path %j", (text, path) => {
     expect(path.toString()).toBe(text);
     expect(PathImpl.parse(text)).toEqual(path);
   });
@@ -21,16 +21,16 @@ describe("PathImpl", () => {
     ["a?", ["a"], undefined],
     ["a?&&b=c=d?e", ["a"], { b: ["c=d?e"] }],
     ["100%/%zz%41?%=%E0%A4%A", ["100%", "%zzA"], { "%": ["%E0%A4%A"] }],
-  ])("parses %j from outside the app", (text, pathname, params) => {
+  ])("parses the path %j, although the app would write it differently", (text, pathname, params) => {
     expect({ ...PathImpl.parse(text) }).toEqual({ pathname, params });
   });
 
-  it("formats text that was truncated in the middle of a character", () => {
+  it("formats a path even if its text was cut off in the middle of an emoji", () => {
     expect(new PathImpl(["😀".slice(0, 1), "😀"]).toString()).toBe("%EF%BF%BD/%F0%9F%98%80");
   });
 });
 
-it("keeps the paths of the previous screens, even if other parameters are added", () => {
+it("restores the paths of the previous screens from a link, even if the link has other parameters, too", () => {
   const wallet = new LazyPathImpl("/wallet/W1?c=%42TC&chain=kept");
   const menu = pushPathToChain(new PathImpl(["menu"], { a: "1" }), wallet);
   const theme = pushPathToChain(new PathImpl(["theme"]), menu);

@@ -8,7 +8,7 @@ import {
   parseInstallReferrer,
 } from ".";
 
-it("sends the new stack of screens after updating its state, but not when the state is cleared", () => {
+it("updates the current stack of screens before it notifies listeners of the change", () => {
   const state = new NavigationContainerStateImpl<string[]>();
   const seen: unknown[] = [];
   const sent: unknown[] = [];
@@ -21,7 +21,7 @@ it("sends the new stack of screens after updating its state, but not when the st
   expect(sent).toEqual([[list, true]]);
 });
 
-it("reports the visible sign-in screen only when it changes", () => {
+it("notifies listeners only if the visible sign-in screen has changed", () => {
   const { setAuthStackRoute, updates } = new AuthStackNavigationImpl();
   const sent: unknown[] = [];
   updates.listen((route) => sent.push(route));
@@ -41,7 +41,7 @@ it.each<[Either<string>, string, object]>([
     { utm_source: "friend link", utm_medium: "organic" },
   ],
   [error({ kind: UNKNOWN_ERROR }), "", {}],
-])("asks the store only once for the install referrer: %j", async (answer, text, campaign) => {
+])("requests the install referrer only once if the answer is %j", async (answer, text, campaign) => {
   const getInstallReferrer = vi.fn(async () => answer);
   const service = new InstallReferrerIdentificationService(
     { nativeGooglePlayInstallReferrerProvider: { getInstallReferrer } },

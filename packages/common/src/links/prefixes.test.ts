@@ -6,7 +6,7 @@ beforeEach(() => {
   vi.resetModules();
 });
 
-it("recognizes links into the app by the prefixes in the build settings", async () => {
+it("recognizes links to the app by the prefixes in the build settings", async () => {
   vi.stubEnv("EXPO_PUBLIC_PRODUCTION_WEB_PREFIX", "https://wallet.example");
   vi.stubEnv("EXPO_PUBLIC_CHROME_EXTENSION_ID", "abcdef");
   vi.stubEnv("EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX", "https://link.example/");
@@ -36,6 +36,6 @@ it.each([
   ["bitcoin://", undefined],
   [":1Abc", undefined],
   ["1Abc", undefined],
-])("splits the payment link %j", (text, parts) => {
+])("parses the payment link %j", (text, parts) => {
   expect(parseCryptoUri(text)).toEqual(parts);
 });

@@ -24,37 +24,57 @@ const { convert } = MoneyStatic;
 
 it.each<[string, string, string]>([
   // Products
-  ["exact product", convert("123456789.123456789", "0.000000000000000001"), "0.000000000123456789123456789"],
-  ["product without a rate", convert("1", ""), "0"],
-  ["product of zero without a sign", convert("-1", 0), "0"],
-  ["product of malicious amounts", convert("1e999999999", "1e999999999"), "0"],
+  ["a converted amount as 0 if there is no rate", convert("1", ""), "0"],
+  ["a converted amount of zero without a minus sign", convert("-1", 0), "0"],
+  ["a converted amount as 0 if it is absurdly large", convert("1e999999999", "1e999999999"), "0"],
+  [
+    "a converted amount with all its decimals",
+    convert("123456789.123456789", "0.000000000000000001"),
+    "0.000000000123456789123456789",
+  ],
   // Crypto
-  ["truncated crypto", formatCryptoValue("0.123456789"), "0.12345678"],
-  ["crypto never exceeds the balance", formatCryptoValue("1.999", 2), "1.99"],
-  ["crypto without trailing zeros", formatCryptoValue("-1.50", 2), "-1.5"],
-  ["crypto zero", formatCryptoValue(0, 2), "0"],
-  ["crypto zero without a sign", formatCryptoValue("-0.001", 2), "0"],
-  ["crypto without exponent", formatCryptoValue(1e21), "1000000000000000000000"],
-  ["invalid crypto", formatCryptoValue("abc"), "0"],
+  ["a crypto amount with at most 8 decimals", formatCryptoValue("0.123456789"), "0.12345678"],
+  ["a crypto amount without rounding it up", formatCryptoValue("1.999", 2), "1.99"],
+  ["a crypto amount without trailing zeros", formatCryptoValue("-1.50", 2), "-1.5"],
+  ["a crypto amount of zero without decimals", formatCryptoValue(0, 2), "0"],
+  ["a tiny negative crypto amount as 0, without a minus sign", formatCryptoValue("-0.001", 2), "0"],
+  ["a huge crypto amount without an exponent", formatCryptoValue(1e21), "1000000000000000000000"],
+  ["an invalid crypto amount as 0", formatCryptoValue("abc"), "0"],
   // Fiat
-  ["rounded fiat", formatFiatValue("1.005"), "1.01"],
-  ["fiat zero without a sign", formatFiatValue("-0.004"), "0.00"],
-  ["invalid fiat", formatFiatValue(Number.NaN), "0"],
-  ["missing fiat", keepMeaningfulDigitsInFiat(), ""],
-  ["fiat zero", keepMeaningfulDigitsInFiat("0"), "0.00"],
-  ["large fiat", keepMeaningfulDigitsInFiat("1234.567"), "1234.57"],
-  ["fiat below 1", keepMeaningfulDigitsInFiat("0.5"), "0.50"],
-  ["small fiat", keepMeaningfulDigitsInFiat("0.000123"), "0.00012"],
-  ["negative small fiat", keepMeaningfulDigitsInFiat("-0.0456"), "-0.046"],
-  ["fiat that rounds up to a larger size", keepMeaningfulDigitsInFiat("0.0996"), "0.10"],
-  ["tiny fiat", keepMeaningfulDigitsInFiat("0.0000000449"), "0.00000004"],
+  ["a fiat amount rounded to 2 decimals", formatFiatValue("1.005"), "1.01"],
+  ["a tiny negative fiat amount as 0.00, without a minus sign", formatFiatValue("-0.004"), "0.00"],
+  ["an invalid fiat amount as 0", formatFiatValue(Number.NaN), "0"],
+  ["a missing fiat amount as an empty text", keepMeaningfulDigitsInFiat(), ""],
+  ["a fiat amount of zero with 2 decimals", keepMeaningfulDigitsInFiat("0"), "0.00"],
+  ["a large fiat amount with 2 decimals", keepMeaningfulDigitsInFiat("1234.567"), "1234.57"],
+  ["a fiat amount just below 1 with 2 decimals", keepMeaningfulDigitsInFiat("0.5"), "0.50"],
+  ["a small fiat amount with 2 significant digits", keepMeaningfulDigitsInFiat("0.000123"), "0.00012"],
+  ["a small negative fiat amount with 2 significant digits", keepMeaningfulDigitsInFiat("-0.0456"), "-0.046"],
+  ["a small fiat amount that is rounded up to 0.10", keepMeaningfulDigitsInFiat("0.0996"), "0.10"],
+  ["a tiny fiat amount with 8 decimals", keepMeaningfulDigitsInFiat("0.0000000449"), "0.00000004"],
   // Rates
-  ["small rate", formatExchangeRate("0.0000123456789"), "0.000012345679"],
-  ["large rate", formatExchangeRate("65000.10"), "65000.1"],
-  ["graph of a steady rate", currencyGraphFormatter(1.00012345, 1.0001, 1.0002), "1.00012"],
-  ["graph of a volatile rate", currencyGraphFormatter(65000.123, 60000, 70000), "65000.12"],
-  ["graph of a small constant rate", currencyGraphFormatter(0.000012, 0.000012, 0.000012), "0.000012"],
-])("formats an amount: %s", (_what, text, expected) => {
+  [
+    "a small exchange rate with 8 significant digits",
+    formatExchangeRate("0.0000123456789"),
+    "0.000012345679",
+  ],
+  ["a large exchange rate without trailing zeros", formatExchangeRate("65000.10"), "65000.1"],
+  [
+    "a rate in a graph with more decimals if it hardly changes",
+    currencyGraphFormatter(1.00012345, 1.0001, 1.0002),
+    "1.00012",
+  ],
+  [
+    "a rate in a graph with 2 decimals if it changes a lot",
+    currencyGraphFormatter(65000.123, 60000, 70000),
+    "65000.12",
+  ],
+  [
+    "a small rate in a graph with all its digits if it never changes",
+    currencyGraphFormatter(0.000012, 0.000012, 0.000012),
+    "0.000012",
+  ],
+])("formats %s", (_what, text, expected) => {
   expect(text).toBe(expected);
 });
 
@@ -96,7 +116,7 @@ it.each([
   ["0x10", undefined],
   ["", undefined],
   [null, undefined],
-])("reads %j in a link as %j", (text, number) => {
+])("reads the amount %j in a link as %j", (text, number) => {
   expect(readPositiveDecimal(text)).toBe(number);
 });
 
@@ -109,7 +129,7 @@ describe("the maximum amount", () => {
     ["2", 1, "0.1", { withdrawal: "0.9", exchange: "1", isFeeTooHigh: false, isLimited: true }],
     ["2", 0, "0.1", { withdrawal: "0", exchange: "0", isFeeTooHigh: true, isLimited: true }],
     ["0.3", "0.3", "0.3", { withdrawal: "0", exchange: "0.3", isFeeTooHigh: false, isLimited: false }],
-  ])("is right for the balance %s, the limit %s and the fee %s", (total, limit, fee, expected) => {
+  ])("respects the balance %s, the limit %s and the fee %s", (total, limit, fee, expected) => {
     expect({
       withdrawal: getMaxAmountForWithdrawal(wallet(total), limit, fee),
       exchange: getMaxAmountForExchange(wallet(total), limit),
@@ -118,14 +138,14 @@ describe("the maximum amount", () => {
     }).toEqual(expected);
   });
 
-  it("allows sending and exchanging as soon as the balance is above zero", () => {
+  it("is enough for sending and exchanging as soon as the balance is above zero", () => {
     expect(
       ["0", "0.00", "0.000000001"].map((total) => isEnoughMoneyForSendOrExchange(wallet(total))),
     ).toEqual([false, false, true]);
   });
 });
 
-it("sorts wallets by popularity, with unknown currencies last and in their original order", () => {
+it("sorts wallets by the popularity of their currencies, with unknown currencies last", () => {
   const positions = { BTC: 0, ETH: 1 };
   const wallets = ["Y", "ETH", "X", "BTC"].map((currency) => ({ currency }));
   wallets.sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions));
@@ -142,7 +162,7 @@ describe("rate history", () => {
     [["100"], false, "0"],
     [["0", "1"], true, undefined],
     [[], false, undefined],
-  ])("returns the change of %j", (rates, sinceFirst, change) => {
+  ])("returns the relative change of the rates %j", (rates, sinceFirst, change) => {
     expect(
       getHistoryItemChange(
         rates.map((rate) => point(rate)),

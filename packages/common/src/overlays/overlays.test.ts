@@ -26,7 +26,7 @@ it("lists toasts from oldest to newest until they are removed", () => {
   expect(new Set([first, ...store.getMessages()].map((message) => message?.id)).size).toBe(3);
 });
 
-it("hides the timeout prompt, then runs every reload once, even if some of them fail", async () => {
+it("lets the user repeat all loads that have timed out, even if one of them fails again", async () => {
   const reported: unknown[] = [];
   setUnexpectedErrorReporter((error) => reported.push(error));
   const prompt = new RPCTimeoutErrorVisibilityImpl();
@@ -51,8 +51,8 @@ it("hides the timeout prompt, then runs every reload once, even if some of them 
 });
 
 it.each([
-  ["asks again if a reload times out", false, [true, false]],
-  ["shows a notice if the server rejects a reload", true, [false, true]],
+  ["offers to try again each time a load times out", false, [true, false]],
+  ["shows a notice each time the server rejects a repeated load", true, [false, true]],
 ])("%s", async (_case, isRefused, expected) => {
   const prompt = new RPCTimeoutErrorVisibilityImpl();
   const reload = async () => {

@@ -116,7 +116,7 @@ function createAds() {
   return { adSuspensionState, spot: visibility.splashMobile, visibility };
 }
 
-it("only shows an advert where and when it's allowed", async () => {
+it("shows an advert only while the app is ready and the current screen allows adverts", async () => {
   const { adSuspensionState, spot, visibility } = createAds();
   const shown: (string | undefined)[] = [];
   const stop = autorun(() => shown.push(spot.adToDisplay?.id));
@@ -138,7 +138,7 @@ it("only shows an advert where and when it's allowed", async () => {
   stop();
 });
 
-it("hides a closed advert for a while, or until the app restarts", async () => {
+it("hides a closed advert until its waiting time is over", async () => {
   const { adSuspensionState, spot } = createAds();
   adSuspensionState.subscribe();
   change({ adverts: [advert("A", { close_time: 100 }), advert("B", { ttl: 10 })] });
@@ -156,7 +156,7 @@ it("hides a closed advert for a while, or until the app restarts", async () => {
   expect(spot.adToDisplay).toBeUndefined();
 });
 
-it("warns about the network that the user is about to use until they close the warning", async () => {
+it("warns users who are about to use a blockchain network that has problems", async () => {
   const blockchainNetworksSuspensionState = new BlockchainNetworksSuspensionStateService({
     blockchainNetworksSuspensionRepository: {
       createBlockChainNetworksQuery: async () => createQuery(),

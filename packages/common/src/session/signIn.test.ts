@@ -22,7 +22,7 @@ function createToken(payload: unknown): string {
   return `x.${Buffer.from(JSON.stringify(payload)).toString("base64url")}.x`;
 }
 
-it("parses tokens and returns an error for anything else", () => {
+it("parses JSON Web Tokens, and returns an error for any other text", () => {
   const jwt = new JwtImpl({ errorRepository: new ErrorRepositoryImpl() });
   expect(jwt.parse(createToken({ sub: "Zoë", exp: 5 }))).toEqual(
     success({ payload: { sub: "Zoë", exp: 5 } }),
@@ -32,7 +32,7 @@ it("parses tokens and returns an error for anything else", () => {
   }
 });
 
-it("caches the 10 most recently used tokens", () => {
+it("caches the contents of the 10 most recently used tokens", () => {
   const parse = vi.fn((token: string) => success({ payload: { token } }));
   const jwt = new CachingJwtImpl({ parse });
   jwt.parse("kept");
@@ -45,7 +45,7 @@ it("caches the 10 most recently used tokens", () => {
   expect(parse).toHaveBeenCalledTimes(12);
 });
 
-it("notifies observers when a token expires, and never reports an expired token as fresh", () => {
+it("reports that a token has expired, even if the device was asleep at that time", () => {
   const token = observable.box<string | undefined>(undefined);
   class TokenState extends BaseFreshTokenStateImpl {
     protected getToken(): string | undefined {
@@ -83,7 +83,7 @@ it("notifies observers when a token expires, and never reports an expired token 
   expect(vi.getTimerCount()).toBe(0);
 });
 
-it("reports the state of the latest sign-in operation", () => {
+it("reports whether the latest sign-in request is pending, has succeeded or has failed", () => {
   const AUTHORIZED = Symbol("AUTHORIZED");
   const authClient = {
     requests: new RouterImpl<Record<symbol, unknown[]>>(),
@@ -108,7 +108,7 @@ it("reports the state of the latest sign-in operation", () => {
   ]);
 });
 
-it("creates a device id, stores it and retries after a failure", async () => {
+it("creates a device id that stays the same after a restart", async () => {
   const values = new Map<string, unknown>();
   let failure: Either<never> | undefined = error({ kind: "KEY_VALUE_STORE_SET_ERROR" });
   const root = {

@@ -73,7 +73,7 @@ describe("two-factor settings", () => {
     });
   });
 
-  it("uses the account's channels until the settings are loaded, and never those of another user", async () => {
+  it("uses the channels from the account until the settings of the current user are loaded", async () => {
     expect(state.channels).toEqual(["akm", "telegram"]);
     expect(state.getAvailableProviders()).toEqual(["common", "telegram", "akm"]);
     await state.refresh();
@@ -93,7 +93,7 @@ describe("two-factor settings", () => {
     expect(state.channels).toEqual([]);
   });
 
-  it("offers Telegram as an additional provider until it's hidden", async () => {
+  it("offers Telegram as an additional provider unless it is already the current one", async () => {
     const seen: unknown[] = [];
     const stop = autorun(() => seen.push(state.additionalTwoFaProvider));
     state.setCurrentTwoFaProvider("telegram");
@@ -104,7 +104,7 @@ describe("two-factor settings", () => {
     expect(seen).toEqual(["telegram", undefined, "telegram", undefined, "telegram"]);
   });
 
-  it("updates the provider after each load, and deletes the setup key once two-factor authentication is on", async () => {
+  it("deletes the stored setup key once two-factor authentication is on", async () => {
     secureValues.set(TWO_FA_SECRET, "ABC");
     call.mockResolvedValueOnce(success({ ...settings, channels: [] }));
     await state.refresh();
@@ -113,7 +113,7 @@ describe("two-factor settings", () => {
     expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual(["common", undefined]);
   });
 
-  it("guesses the provider before the account is loaded", async () => {
+  it("guesses the provider from stored data until the account is loaded", async () => {
     state.setCurrentTwoFaProvider("common");
     expect(await state.getOptimisticTwoFaProvider()).toBe("common");
     runInAction(() => {
@@ -124,7 +124,7 @@ describe("two-factor settings", () => {
     expect(await state.getOptimisticTwoFaProvider()).toBe("telegram");
   });
 
-  it("keeps unsaved changes during a refresh and clears them once they are saved", async () => {
+  it("keeps unsaved changes until the user saves them, even if the settings are reloaded", async () => {
     await state.refresh();
     const { switchAction, reset } = state;
     switchAction({ type: "exchange" });
@@ -162,7 +162,7 @@ describe("two-factor settings", () => {
     expect(state.isEdited).toBe(false);
   });
 
-  it("applies the result of a load even if another one is running", async () => {
+  it("applies loaded settings immediately, even if another load is still in progress", async () => {
     const first = state.refresh();
     call.mockReturnValueOnce(new Promise(() => {}));
     void state.refresh();
@@ -210,7 +210,7 @@ describe("one-time codes", () => {
     vi.restoreAllMocks();
   });
 
-  it("sends a code through Telegram and reports how long to wait for the next one", async () => {
+  it("sends a code through Telegram, and reports how long the user has to wait for the next code", async () => {
     call.mockResolvedValueOnce(
       success({ messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: 42 }),
     );
@@ -227,7 +227,7 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(42);
   });
 
-  it("sends a code during the sign-in", async () => {
+  it("sends a code through Telegram during the sign-in", async () => {
     const fetch = vi.fn(async () => new Response('{"interval":30}'));
     vi.stubGlobal("fetch", fetch);
     expect(await otp.requestOptToTelegramViaRest()).toMatchObject({ success: false });
@@ -247,7 +247,7 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(0);
   });
 
-  it("creates secrets and links for authenticator apps", async () => {
+  it("creates secret keys and setup links for authenticator apps", async () => {
     expect(await otp.generateSecret()).toEqual(success(expect.stringMatching(/^[A-Z2-7]{32}$/)));
     expect(
       otp.formAuthenticatorLink(TOTP, {
@@ -263,7 +263,7 @@ describe("one-time codes", () => {
   });
 });
 
-it("verifies signatures and rejects malformed input", () => {
+it("accepts a signature only if it matches the message and the key", () => {
   const crypto = new CryptoImpl({});
   const { secretKey, publicKey } = ed25519.keygen();
   const message = new Uint8Array([1, 2, 3]);
@@ -276,17 +276,17 @@ it("verifies signatures and rejects malformed input", () => {
 
 const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, body: { code } });
 it.each([
-  ["success", success({}), [], "success", "success"],
-  ["a server error", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
-  ["already linked to another user", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
+  ["a Telegram account has been linked", success({}), [], "success", "success"],
+  ["linking a Telegram account fails", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
+  ["another user has this Telegram account", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
   [
-    "not possible while the current Telegram account receives one-time codes",
+    "the current Telegram account can't be replaced, because it receives one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
     "receivesCodes",
     "danger",
   ],
-])("shows the result of linking a Telegram account: %s", async (_, answer, channels, title, variant) => {
+])("shows a message if %s", async (_, answer, channels, title, variant) => {
   const showMessage = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({

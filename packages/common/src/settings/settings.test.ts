@@ -25,7 +25,7 @@ async function startCore(): Promise<BaseCoreService> {
   return core;
 }
 
-it("restores environments and debug settings after a restart", async () => {
+it("restores the user's server environments and debug settings after a restart", async () => {
   const { configuration, debug } = await startCore();
   const builtIn = configuration.values;
   await configuration.createEnvironment({
@@ -48,12 +48,12 @@ it("restores environments and debug settings after a restart", async () => {
   expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
 });
 
-it("always has the address of the website, regardless of the build settings", async () => {
+it("has an address for the website even if the build settings contain none", async () => {
   const { configuration } = await startCore();
   expect(configuration.values.tovrinWalletSiteUrl).toMatch(/^https:\/\/[^/]+$/);
 });
 
-it("notifies observers only when another environment becomes current", async () => {
+it("notifies observers only when another server environment becomes the current one", async () => {
   const { configuration } = await startCore();
   const seen: (string | undefined)[] = [];
   const stop = reaction(
@@ -78,7 +78,7 @@ it("notifies observers only when another environment becomes current", async () 
 });
 
 it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x"}]'])(
-  "starts with %j in storage",
+  "starts with the default settings if storage contains the invalid text %j",
   async (text) => {
     setUnexpectedErrorReporter(() => {});
     texts.set("common.environments", text);
@@ -93,7 +93,7 @@ it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x
   },
 );
 
-it("uses the server from the build settings, or else the sandbox of the emulator or browser", () => {
+it("connects to the sandbox unless the build settings contain another server", () => {
   const getAddresses = () => {
     const { tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl } = new BaseCoreService().configuration.values;
     return [tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl];
@@ -111,7 +111,7 @@ it("uses the server from the build settings, or else the sandbox of the emulator
 it.each([
   ["fails", () => Promise.reject(new Error("no storage"))],
   ["never answers", () => new Promise<never>(() => {})],
-])("starts even if storage %s", async (_, call) => {
+])("starts even if the device's storage %s", async (_, call) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const report = vi.fn();
@@ -127,7 +127,7 @@ it.each([
   expect(report).toHaveBeenCalled();
 });
 
-it("keeps the latest 200 sign-out reasons, newest first and without secrets", async () => {
+it("keeps the reasons for the latest 200 sign-outs, newest first and without secrets", async () => {
   const earlier = new SignOutReasonLog();
   for (let count = 1; count <= 201; count += 1) {
     earlier.write(`reason ${count}`);

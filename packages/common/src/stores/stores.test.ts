@@ -156,7 +156,7 @@ const stores: Record<string, () => Case> = {
 };
 
 describe.each(Object.entries(stores))("the store of %s", (_name, create) => {
-  it("keeps the latest successful answer", async () => {
+  it("keeps the latest successful answer of the server", async () => {
     const { refresh, read, reset, answers, values } = create();
     expect(read()).toBeUndefined();
     const earlier = refresh();
@@ -181,7 +181,7 @@ describe.each(Object.entries(stores))("the store of %s", (_name, create) => {
     expect(read()).toBeUndefined();
   });
 
-  it("ignores cancelled loads, and publishes postponed changes together", async () => {
+  it("ignores the answer to a cancelled load", async () => {
     const { refresh, read, answers, values } = create();
     const controller = new AbortController();
     const running = refresh({ signal: controller.signal });
@@ -215,7 +215,7 @@ describe("wallets", () => {
     await refresh;
   }
 
-  it("only re-runs the observers of the wallet that has changed", async () => {
+  it("re-runs observers of a wallet only if that wallet has changed", async () => {
     await load(wallet("A", "1"), wallet("B", "2"), wallet("C", "3"));
     const [a, b, c] = store.getWallets() ?? [];
     const woken: string[] = [];
@@ -241,7 +241,7 @@ describe("wallets", () => {
     expect(store.getWalletsByCode("ETH")).toEqual([]);
   });
 
-  it("keeps a change that is newer than the server's list", async () => {
+  it("keeps changes that arrive while the list of wallets is loading", async () => {
     await load(wallet("A", "1"), wallet("B", "2"));
     const refresh = store.refreshWallets();
     server.send({ type: "wallet_balance_update", data: wallet("A", "10") });
@@ -253,7 +253,7 @@ describe("wallets", () => {
     expect(store.getWallets()).toEqual([wallet("A", "11")]);
   });
 
-  it("contains a changed wallet as soon as the call resolves, and only forwards events from the server", async () => {
+  it("stores a changed wallet as soon as the server has confirmed the change", async () => {
     const events: unknown[] = [];
     store.events.domain.listen(({ theme, args }) => events.push([theme, ...args]));
     const first = store.createWallet("BTC");
@@ -321,7 +321,7 @@ describe("wallets", () => {
   });
 });
 
-it("loads a batch of rates in one call, and only re-runs observers of rates that have changed", async () => {
+it("loads several exchange rates with one call to the server", async () => {
   const store = new CurrenciesRateStoreService(server);
   expect(await store.batchRefreshRates([])).toEqual([]);
   const woken: string[] = [];
@@ -349,7 +349,7 @@ it("loads a batch of rates in one call, and only re-runs observers of rates that
   expect(await failing).toEqual([error(timeout), error(timeout)]);
 });
 
-it("keeps the latest answer about a rate history, even if it's an error", async () => {
+it("returns an error if the latest attempt to load a rate history has failed", async () => {
   const store = new CurrenciesRateHistoryStoreImpl(server);
   const read = () => ["BTC", "ETH"].map((code) => store.getLatestHistoryRes(code, "EUR", "month"));
   const points: RatePoint[] = [{ rate: "1", timestamp: "2024-03-05T00:00:00.000Z" }];
@@ -378,7 +378,7 @@ it("keeps the latest answer about a rate history, even if it's an error", async 
   expect(read()).toEqual([undefined, undefined]);
 });
 
-it("reloads the last transaction while updates are activated", async () => {
+it("reloads the last transaction when the balance of a wallet changes", async () => {
   const store = new LastTransactionStoreService<string>(server);
   const dispose = store.subscribe();
   const change: ServerEvent = { type: "wallet_balance_update", data: wallet("A") };

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("updates the time while it's observed, returns the exact time otherwise, and stops its timer", () => {
+it("runs a timer only while the current time is being observed", () => {
   const time = new TimeStateImpl();
   const seen: number[] = [];
   const stop = autorun(() => seen.push(time.getNow(1000) - NOW));
@@ -31,7 +31,7 @@ it("updates the time while it's observed, returns the exact time otherwise, and 
   expect(seen.at(-1)).toBe(7500);
 });
 
-it("notifies observers when a moment comes, even if it's weeks away", () => {
+it("notifies observers when a certain time has come, even if that takes weeks", () => {
   const time = new TimeStateImpl();
   const moment = NOW + 30 * 24 * 3_600_000;
   const seen: [boolean, number][] = [];
@@ -65,11 +65,11 @@ it.each([
   [undefined, undefined],
   ["soon", undefined],
   [Number.NaN, undefined],
-])("parses the route parameter %j", (param, ms) => {
+])("reads the route parameter %j as a time", (param, ms) => {
   expect(parseMillisecond(param)).toBe(ms);
 });
 
-it("formats how long the user has to wait", () => {
+it("formats the remaining waiting time in the user's language", () => {
   const text = "2024-03-05T07:13:09";
   expect(isUtcDateAfterNow(text)).toBe(true);
   expect(getFormattedTimeFromNow(text, "en")).toBe("5 minutes");

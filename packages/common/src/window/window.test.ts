@@ -33,7 +33,7 @@ it("assumes that the app is active and focused until the system reports somethin
   ]);
 });
 
-it("updates the layout and pixel ratio when the window changes, even while the app is starting", () => {
+it("updates the layout and the pixel ratio when the window changes", () => {
   const sized = (width: number): WindowDimensions => ({
     window: { width, height: 800 },
     screen: { width: 1400, height: 900 },

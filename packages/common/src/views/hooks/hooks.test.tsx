@@ -22,7 +22,7 @@ it.each([
   ["de", "5. März 2024", "5. März, 07:08", "Sonntag", "So", "Januar"],
   ["es", "5 de marzo de 2024", "5 de marzo, 07:08", "domingo", "do", "enero"],
   ["ru", "5 марта 2024", "5 марта, 07:08", "воскресенье", "вс", "январь"],
-])("formats dates in %s", (languageCode, date, dateTime, sunday, shortSunday, january) => {
+])("formats dates in the language %s", (languageCode, date, dateTime, sunday, shortSunday, january) => {
   const formatting = getDateFormatting(languageCode);
   expect(formatting.formatDate(Date.UTC(2024, 2, 5))).toBe(date);
   expect(formatting.formatDateTimeWithoutYear("2024-03-05T07:08:09.010Z")).toBe(dateTime);

@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import { render } from "../testing/render";
 import { RefreshControl, ScrollView } from ".";
 
-it("refreshes a list when it's pulled down from the top, unless it's already refreshing", () => {
+it("refreshes a list when the user pulls it down from the top", () => {
   const onRefresh = vi.fn();
   const list = (refreshing: boolean) => (
     <ScrollView

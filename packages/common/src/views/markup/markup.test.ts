@@ -15,16 +15,16 @@ describe("lexMarkdown", () => {
     ["2 \\* 3 for <amount> &amp; fee", "paragraph(2 |*| 3 for |<amount>| &amp; fee)"],
     ["<b>Now</b>", "paragraph(<b>|Now|</b>)"],
     ["", ""],
-  ])("parses %j", (text, expected) => {
+  ])("parses the Markdown text %j", (text, expected) => {
     expect(lexMarkdown(text).map(write).join(" ")).toBe(expected);
   });
 
-  it("removes HTML tags if asked to", () => {
+  it("removes HTML tags if the caller asks for that", () => {
     expect(lexMarkdown("<b>Now</b>", true).map(write).join(" ")).toBe("paragraph(|Now|)");
   });
 });
 
-it("merges the caller's styles into the defaults, and adds space between blocks", () => {
+it("merges the caller's text styles into the default styles for Markdown", () => {
   const styles = createMarkdownStyles({ styles: { paragraph: { color: "red" } }, globalFontSize: 14 });
   const paragraph = { type: "paragraph" };
   expect(pickMarkdownStyle(paragraph, undefined, styles)).toEqual({ fontSize: 14, color: "red" });
@@ -32,7 +32,7 @@ it("merges the caller's styles into the defaults, and adds space between blocks"
   expect(pickMarkdownStyle(paragraph, { type: "space" }, styles)).not.toHaveProperty("marginTop");
 });
 
-it("draws every dark module of a QR code, and a margin", () => {
+it("draws every dark square of a QR code, and a margin around the code", () => {
   const text = "bitcoin:bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq";
   const { size, data } = create(text, { errorCorrectionLevel: "M" }).modules;
   const rendered = new Uint8Array(size * size);

@@ -61,32 +61,48 @@ const home: Step = (navigation) => navigation.navigate("Home");
 const back: Step = (navigation) => navigation.goBack();
 
 it.each<[string, Step[], string]>([
-  ["the initial route at first", [], "Home"],
+  ["the initial route when the app starts", [], "Home"],
   [
-    "a new route on top of the earlier ones",
+    "a new route, and adds the previous one to the history",
     [wallet({ id: 1 }), send],
     'Home Wallet{"id":1} Send{"fee":1,"to":"x"}',
   ],
-  ["each route name only once", [wallet({ id: 1 }), home], 'Wallet{"id":1} Home'],
-  ["new parameters instead of the old ones", [wallet({ id: 1 }), wallet({ tab: 2 })], 'Home Wallet{"tab":2}'],
   [
-    "merged parameters",
+    "a route that is opened again, and removes its old entry from the history",
+    [wallet({ id: 1 }), home],
+    'Wallet{"id":1} Home',
+  ],
+  [
+    "a route with only its new parameters if it is opened again",
+    [wallet({ id: 1 }), wallet({ tab: 2 })],
+    'Home Wallet{"tab":2}',
+  ],
+  [
+    "a route with its old and new parameters if the caller merges them",
     [wallet({ id: 1 }), wallet({ tab: 2 }, { merge: true })],
     'Home Wallet{"id":1,"tab":2}',
   ],
-  ["no parameters when none are given", [wallet({ id: 1 }), wallet()], "Home Wallet"],
   [
-    "the earlier route after navigating back to it",
+    "a route without parameters if it is opened again without any",
+    [wallet({ id: 1 }), wallet()],
+    "Home Wallet",
+  ],
+  [
+    "an earlier route with its old parameters when the user returns to it",
     [wallet({ id: 1 }), send, wallet(undefined, { pop: true })],
     'Home Wallet{"id":1}',
   ],
-  ["the previous route after going back", [wallet({ id: 1 }), send, back], 'Home Wallet{"id":1}'],
+  ["the previous route when the user goes back", [wallet({ id: 1 }), send, back], 'Home Wallet{"id":1}'],
   [
-    "changed parameters",
+    "the current route with its changed parameters",
     [wallet({ id: 1 }), (it) => it.setParams({ tab: 2 })],
     'Home Wallet{"id":1,"tab":2}',
   ],
-  ["the initial route after an empty reset", [send, (it) => it.reset({ index: 0, routes: [] })], "Home"],
+  [
+    "the initial route after all routes have been removed",
+    [send, (it) => it.reset({ index: 0, routes: [] })],
+    "Home",
+  ],
 ])("shows %s", (_, steps, trail) => {
   const { navigation, getRouteHistory } = start();
   for (const step of steps) {
@@ -95,7 +111,7 @@ it.each<[string, Step[], string]>([
   expect(getRouteHistory()).toBe(trail);
 });
 
-it("starts a new screen for every link", () => {
+it("opens a new screen for every link, even if two links have the same route", () => {
   const { navigation, getRouteHistory } = start();
   const follow = (id: number) => {
     const payload = { name: "Wallet", params: { id }, path: `/wallet/${id}` };
@@ -109,7 +125,7 @@ it("starts a new screen for every link", () => {
   ]);
 });
 
-it("restores a saved state and drops screens that no longer exist", () => {
+it("restores the saved routes, except those whose screens no longer exist", () => {
   const { navigation, getRouteHistory, setScreens } = start({
     routes: [{ name: "Send" }],
     history: [{ name: "Home" }, { name: "Gone" }, { name: "Wallet", params: { id: 1 } }],
@@ -122,7 +138,7 @@ it("restores a saved state and drops screens that no longer exist", () => {
   expect(navigation.canGoBack()).toBe(false);
 });
 
-it("moves a screen to the top of the stack and removes its earlier entries", () => {
+it("moves a screen to the top of the stack instead of opening it a second time", () => {
   const names = ["Root", "Send", "Result"];
   const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} };
   const router = StackRouter({});

@@ -6,7 +6,7 @@ import { Pressable } from ".";
 const pressKey = (target: HTMLElement, key: string) =>
   target.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
 
-it("only passes a press by pointer or keyboard to the innermost pressable view", () => {
+it("passes a click or key press only to the innermost pressable view", () => {
   const onPress = vi.fn();
   const { find } = render(
     <Pressable testID="card" onPress={() => onPress("card")}>
@@ -25,7 +25,7 @@ it("only passes a press by pointer or keyboard to the innermost pressable view",
   expect(onPress.mock.calls).toEqual([["button"], ["button"], ["card"]]);
 });
 
-it("ignores repeated presses if another view has taken the place of the first", () => {
+it("ignores a repeated press if another control has appeared in the same place", () => {
   vi.useFakeTimers({ now: 1_000_000 });
   onTestFinished(() => void vi.useRealTimers());
   const pressed: string[] = [];
@@ -67,7 +67,7 @@ it.each([
   ],
   [{ accessibilityRole: "none" } as const, { role: "presentation", tabindex: "-1" }],
   [{ dataSet: { appButton: "x" } }, { "data-app-button": "x" }],
-])("exposes %j to screen readers and the keyboard", (props, attributes) => {
+])("renders the accessibility attributes for the props %j", (props, attributes) => {
   const { find } = render(<Pressable testID="it" {...props} />);
   for (const [name, value] of Object.entries(attributes)) {
     expect([name, find("it").getAttribute(name)?.trim() ?? null]).toEqual([name, value]);

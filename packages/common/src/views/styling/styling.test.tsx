@@ -14,7 +14,7 @@ const light = createTheme({ windowDimensionsState }, false);
 const dark = createTheme({ windowDimensionsState }, true);
 
 describe("variance", () => {
-  it("applies the root style, then flags in the order of their declaration, then the caller's style", () => {
+  it("applies the root style first, then the styles of the flags, and then the caller's style", () => {
     const Row = variance(View)(() => ({
       root: { padding: 1, margin: 1, top: 1 },
       first: { padding: 2, margin: 2 },
@@ -30,7 +30,7 @@ describe("variance", () => {
     expect(getComputedStyle(find("flagged"))).toMatchObject({ padding: "3px", margin: "2px", top: "4px" });
   });
 
-  it("creates its styles once for all rows, and again for another theme or window size", () => {
+  it("creates the styles of a component only once for each theme and layout", () => {
     const createStyles = vi.fn((theme: typeof light) => ({
       root: { color: theme.palette.textMain, ...theme.mediaQuery({ 0: { top: 1 }, 960: { top: 2 } }) },
     }));
@@ -50,7 +50,7 @@ describe("variance", () => {
     expect(getComputedStyle(find("49")).color).toBe("rgb(255, 255, 255)");
   });
 
-  it("fills in default props, and really disables a disabled control", () => {
+  it("passes default props and the disabled state on to the styled control", () => {
     const onPress = vi.fn();
     const Control = variance(Pressable)(
       () => ({ root: {}, disabled: { opacity: 0.5 } }),
@@ -88,13 +88,13 @@ describe("sized and colored", () => {
       { color: "red", width: undefined },
       { width: 22, color: "red" },
     ],
-  ])("renders %j as %j", (given, expected) => {
+  ])("converts the props %j of an icon to %j", (given, expected) => {
     render(<Icon {...given} />);
     expect(rendered.mock.lastCall?.[0]).toMatchObject(expected);
   });
 });
 
-it("gives each rendered drawing its own gradient ids", () => {
+it("gives the gradients of each rendered icon unique ids", () => {
   const Coin = withUniqueGradientIds(() => (
     <Svg>
       <Defs>

@@ -33,7 +33,7 @@ function start(stored: unknown) {
   return { appearance, dispose: appearance.subscribe(), seen, set };
 }
 
-it("follows the device until the user chooses a theme, and stores the choice", async () => {
+it("follows the device's light or dark mode until the user chooses a theme", async () => {
   const { appearance, seen, set } = start(undefined);
   device.setDark(true);
   device.setDark(false);
@@ -46,7 +46,7 @@ it("follows the device until the user chooses a theme, and stores the choice", a
   expect(appearance.isDark).toBe(false);
 });
 
-it("restores the stored choice, unless it's invalid or the user has already made another one", async () => {
+it("restores the stored theme, unless the user has already chosen another one", async () => {
   const restored = start("dark").appearance;
   const overruled = start("dark").appearance;
   void overruled.setThemeMode(ThemeKind.Light);

@@ -10,7 +10,7 @@ import {
 } from "../../window";
 import { AppWindowService, WindowDimensionsService } from ".";
 
-it("reports when the user leaves the app and comes back, until it's disposed", () => {
+it("reports when the user leaves the app and when they come back", () => {
   const appWindow = new AppWindowService();
   const seen: symbol[] = [];
   appWindow.updates.domain.listen(({ theme }) => seen.push(theme));
@@ -31,7 +31,7 @@ it("reports when the user leaves the app and comes back, until it's disposed", (
   expect(seen).toEqual([APP_WINDOW_BLUR, APP_WINDOW_BACKGROUND, APP_WINDOW_ACTIVE, APP_WINDOW_FOCUS]);
 });
 
-it("reports that the user has left the app while it was starting", () => {
+it("notices that the user has left the app while the app was starting", () => {
   const visibility = vi.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
   const appWindow = new AppWindowService();
   const state = new AppWindowStateService({ appWindow });
@@ -43,7 +43,7 @@ it("reports that the user has left the app while it was starting", () => {
   dispose();
 });
 
-it("reports the new size of the window", () => {
+it("reports the new size when the user resizes the window", () => {
   const dimensions = new WindowDimensionsService();
   const seen: WindowDimensions[] = [];
   dimensions.updates.listen((update) => seen.push(update));
