@@ -26,8 +26,8 @@ export interface Account {
 
 export interface TotpSettings {
   /**
-   * The order of the keys matters. The first one is the current provider. If "telegram" is one of the others, it's the
-   * additional provider.
+   * When each two-factor provider was linked. The order of the keys matters: the first one is the current provider. If
+   * "telegram" is one of the others, it's the additional provider.
    */
   channels: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
 }

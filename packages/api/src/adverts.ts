@@ -17,7 +17,7 @@ export type AdvertSpot =
 export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
 
 export interface Advert {
-  /** Not unique in the list of adverts, which can contain the same advert once for each spot. */
+  /** Not unique, because the list of adverts can contain the same advert once for each spot. */
   id: Id;
   /** Where the app shows the advert. The app never shows adverts for the spot "install_telegram_desktop". */
   spot: AdvertSpot;
@@ -52,7 +52,7 @@ export interface BlockchainNetwork {
     title?: LocalizedText;
     desc?: LocalizedText;
     btnText?: LocalizedText;
-    /** The URLs of the picture. The dark theme uses `light`, and the light theme `dark`. */
+    /** The URLs of the picture. `light` is the one for the dark theme, and `dark` the one for the light theme. */
     img?: { light?: string; dark?: string };
   };
 }

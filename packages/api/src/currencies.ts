@@ -50,7 +50,7 @@ export interface NetworkEntry {
   name: string;
   /** Such as "ERC-20". */
   contract_type?: string;
-  /** Whether the user can add a comment to a payment. It's written to the blockchain, as a memo or tag. */
+  /** Whether the user can add a comment to a payment. The comment is written to the blockchain, as a memo or tag. */
   allow_comment: boolean;
   /** The address formats of this network. If there are several, the user chooses one. */
   address_types: string[];

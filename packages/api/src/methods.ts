@@ -17,7 +17,7 @@ import type { Base64, DecimalText, Id, IsoTime } from "./values";
 import type { AccountData, AccountDataValue, AccountDocument, DocumentType } from "./verification";
 import type { PayLink, Wallet } from "./wallets";
 
-/** Sent as `{}`. */
+/** For methods without parameters or without a result. Sent as `{}`. */
 export type Empty = Record<never, never>;
 
 /** Every call that the app makes over the socket. */

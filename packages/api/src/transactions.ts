@@ -32,7 +32,7 @@ export interface FrontInfo {
   frontType?: TransactionType;
   /** Shown before the network, followed by a colon. With "internal", there is no link to a blockchain explorer. */
   service?: string;
-  /** If `service` is missing, this has to be the `network` of one of the currency's entries. */
+  /** If `service` is missing, this has to be the `network` of one of the currency's `NetworkEntry` records. */
   network?: string;
   txId?: string;
   fromAddress?: string;
@@ -46,7 +46,7 @@ export interface FrontInfo {
   rate?: DecimalText;
   walletFee?: DecimalText;
   minerFee?: DecimalText;
-  /** Not shown. */
+  /** The app doesn't show this. */
   icon?: string;
   /** The rows of the details screen, in this order. */
   showFields?: FrontField[];

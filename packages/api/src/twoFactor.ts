@@ -39,7 +39,7 @@ export interface TwoFaSettings {
 }
 
 export type TwoFaProof =
-  /** Six digits, and the time of the call according to the device's clock. */
+  /** A one-time code of six digits, and the time of the call according to the device's clock. */
   | { code_2fa: string; utc_2fa: IsoTime }
   | { biometry_signature: string; payload: Base64; server_signature: Base64 };
 

@@ -17,6 +17,6 @@ export interface AccountDocument {
   id: Id;
   type: DocumentType;
   status: "uploaded" | "on_review" | "verified" | "failed" | "deleted";
-  /** At most three. */
+  /** At most three files. */
   files: { name: string; created_at: IsoTime }[];
 }

@@ -57,7 +57,7 @@ export interface Fault {
    * - "error": fails with `error` and has no effect
    * - "silence": gets no answer and has no effect
    * - "delay": takes effect at once, but is answered `ms` later
-   * - "answer": is answered with `answer`, whatever that is, and has no effect
+   * - "answer": is answered with the value of `answer`, and has no effect
    */
   kind: "error" | "silence" | "delay" | "answer";
   /**
@@ -125,7 +125,7 @@ export interface SandboxControl {
   telegram(chat: { account: AccountKey; bot?: BotState }): { codes: string[] };
   /** Returns the current one-time code. */
   code(query: { account: AccountKey }): { code: string };
-  /** Creates a session, for tests that start signed in. */
+  /** Creates a session, for tests in which the user is already signed in. */
   tokens(query: { account: AccountKey; device_id: string }): DirectAnswer;
   /** Returns all received calls, or only those of one method. */
   calls(method?: JsonRpcMethod): ReceivedCall[];

@@ -17,14 +17,14 @@ export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "manage_ips",
 ];
 export const DEFAULT_PROTECTED_ACTIONS: TotpActionType[] = ["confirm_withdrawal", "set_limit", "manage_ips"];
-/** Always protected while two-factor authentication is on. */
+/** Actions that are always protected while two-factor authentication is on. */
 const ALWAYS_PROTECTED_ACTIONS: TotpActionType[] = [
   "change_totp_settings",
   "delete_totp_key",
   "delete_account",
 ];
 export const ACTIONS = [...SWITCHABLE_ACTIONS, ...ALWAYS_PROTECTED_ACTIONS];
-/** Impossible without two-factor authentication. */
+/** Actions that are impossible without two-factor authentication. */
 const ACTIONS_THAT_NEED_TWO_FA: TotpActionType[] = [
   "confirm_withdrawal",
   "change_totp_settings",

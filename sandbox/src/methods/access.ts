@@ -1,6 +1,6 @@
 import type { JsonRpcMethod, JsonRpcParams, TotpActionType } from "api";
 
-/** Can be called before the socket has signed in. */
+/** Methods that can be called before the socket has signed in. */
 const OPEN_METHODS = [
   "accounts.auth",
   "ads.get",

@@ -3,7 +3,7 @@ import type { Json } from "./json";
 
 const MAX_CAUSE_DEPTH = 5;
 
-/** Converts an error to plain JSON, for places that can't hold an `Error`. */
+/** Converts an error to plain JSON, for places that can't store an `Error`. */
 export class ErrorToJsonConverterImpl {
   convert(error: unknown): Json {
     return this._convert(error, 0);

@@ -1,5 +1,6 @@
 /**
- * Reloads data when the server reports a change. Changes reported during a load trigger one more load, not one each.
+ * Reloads data when the server reports a change. If the server reports several changes during a load, only one more
+ * load follows.
  */
 export class LoadRepeater {
   private _loads = 0;

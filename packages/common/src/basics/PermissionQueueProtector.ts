@@ -2,7 +2,7 @@ import { TaskCounter } from "./TaskCounter";
 
 /**
  * Asks for permissions one at a time, because the system rejects a request while another prompt is open. The app's own
- * questions wait in the same queue, so that they don't appear at the same time.
+ * questions wait in the same queue, so that they never appear together with a system prompt.
  */
 export class PermissionQueueProtectorImpl {
   private readonly _requests = new TaskCounter();

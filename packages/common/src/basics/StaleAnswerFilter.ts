@@ -4,8 +4,8 @@ export class StaleAnswerFilter {
   private _accepted = 0;
 
   /**
-   * Call this before the request, and the returned function as soon as there is an answer to use. That function returns
-   * whether to accept the answer. After an accepted answer, the answers to all older calls are rejected.
+   * Call this before each request. When a usable answer arrives, call the returned function, which returns whether to
+   * accept the answer. Once an answer has been accepted, the answers to all older calls are rejected.
    */
   start(): () => boolean {
     this._started += 1;

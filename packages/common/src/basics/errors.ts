@@ -43,8 +43,8 @@ export interface ErrorObject {
   /** When the server answered, by its own clock, in epoch milliseconds. */
   answeredAt?: number;
   /**
-   * Set if a call over the socket ended without an answer. After "sent", the server may have carried it out, so a retry
-   * could do the same thing twice.
+   * Set if a call over the socket ended without an answer. If this is "sent", the server may have carried out the call,
+   * so a retry could do the same thing twice.
    */
   unansweredCall?: "sent" | "not sent";
 }
@@ -63,7 +63,7 @@ export function isErrorObject(value: unknown): value is ErrorObject {
   return isRecord(value) && typeof value.kind === "string" && Object.hasOwn(ErrorKind, value.kind);
 }
 
-/** A number for JSON-RPC errors, a string for REST errors. */
+/** Returns the server's error code: a number for JSON-RPC errors, or a string for REST errors. */
 export function getErrorCode({ body }: ErrorObject): unknown {
   return isRecord(body) ? body.code : undefined;
 }

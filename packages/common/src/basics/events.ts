@@ -10,7 +10,7 @@ interface Registration<E> {
 
 /** Calls handlers in the order they were added, even if they add or remove others in the meantime. */
 class Handlers<E> {
-  // Always replaced, never mutated, so that a running `send` keeps iterating over its own list.
+  // Replace this list instead of changing it, so that a running `send` keeps iterating over its own list.
   private _registrations: readonly Registration<E>[] = [];
 
   add(handler: (event: E) => void): Disposer {

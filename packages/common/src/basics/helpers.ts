@@ -33,7 +33,7 @@ export function turnOut<K extends string, V extends PropertyKey>(
   return Object.fromEntries(Object.entries(table).map(([key, value]) => [value, key])) as Record<V, K>;
 }
 
-/** Splits a list into runs of neighbours for which the predicate returns the same. */
+/** Splits a list into runs of neighbours for which the predicate returns the same result. */
 export function divideBy<T>(list: readonly T[], predicate: (item: T) => boolean): T[][] {
   const runs: T[][] = [];
   let latestAnswer: boolean | undefined;
@@ -58,7 +58,7 @@ export function isValidEmail(text: string): boolean {
   return /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 }
 
-/** Runs the first call immediately and drops all further calls within `ms`. */
+/** Runs the first call immediately, and then drops all calls for `ms` milliseconds. */
 export function throttleLeading<A extends unknown[]>(
   f: (...args: A) => void,
   ms: number,

@@ -12,7 +12,7 @@ export interface LoadOptions {
 }
 
 /**
- * Batches the store updates of several loads, so that the screen re-renders once and not after each of them.
+ * Batches the store updates of several loads, so that the screen re-renders only once and not after each load.
  * `publishNow` immediately publishes the updates that have been queued so far.
  */
 export async function executeWithPostpone<O extends object, T>(

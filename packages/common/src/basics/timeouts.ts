@@ -1,6 +1,6 @@
 import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 
-/** Milliseconds. A storage call that takes longer than this will never settle. */
+/** Milliseconds. If a storage call takes longer than this, assume that it will never settle. */
 const STORAGE_TIMEOUT = 5000;
 
 /** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */

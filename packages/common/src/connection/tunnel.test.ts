@@ -13,7 +13,7 @@ class FakeSocket extends EventTarget {
   readonly sent: string[] = [];
 
   open(): void {
-    // A real socket can also send its "open" event late, but its state never changes from closed to open.
+    // A real socket can send its "open" event even after it has been closed, but its state then stays closed.
     this.readyState ||= ConnectionStatus.Open;
     this.dispatchEvent(new Event("open"));
   }

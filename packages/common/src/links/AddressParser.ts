@@ -23,7 +23,7 @@ export function getCurrencyCodeByAddressKind(kind: AddressKind): string {
   return kind.toUpperCase();
 }
 
-/** The currency to send, if nothing else (such as an open send form) determines it. */
+/** Returns the currency to send. Only use this if nothing else, such as an open send form, determines the currency. */
 export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefined {
   return code ?? (kind && getCurrencyCodeByAddressKind(kind));
 }
@@ -39,7 +39,8 @@ export interface ParsedAddress {
   /** Set together with `finished` if the format of the address is known. */
   kind?: AddressKind;
   /**
-   * The currency, if the text specifies one. An address alone doesn't, because tokens are sent to the same addresses.
+   * The currency, if the text specifies one. An address alone doesn't specify it, because tokens use the same addresses
+   * as the coin of their blockchain.
    */
   code?: string;
   finished?: boolean;

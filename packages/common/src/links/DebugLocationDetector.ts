@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { type BusImpl, batchDisposers, type Disposer, type Either } from "../basics";
 import { PathImpl } from "./Path";
 
-/** Anyone who has the build can read the hash, and could find a shorter code by trying all of them. */
+/** Anyone who has the build can read the hash, and could find a shorter code by trying all combinations. */
 const MIN_CODE_LENGTH = 20;
 
 /** Enables debugging when the app is opened by a link with the secret code. The build only contains the code's hash. */

@@ -44,7 +44,8 @@ function open(
       : openPath(path);
   };
   const opening = openLocator(typeof target === "string" ? root.locatorParser.parse(target) : target);
-  // Most callers don't await this. Without the handler, a link that can't be opened would be an unhandled rejection.
+  // Most callers don't await this promise. Without the handler, a link that can't be opened would be an unhandled
+  // rejection.
   opening.catch(() => {});
   return opening;
 }

@@ -7,7 +7,7 @@ import {
   splitByPrefix,
 } from "./prefixes";
 
-/** A screen of the app. */
+/** A link to a screen of the app. */
 export const INTERNAL: unique symbol = Symbol("INTERNAL");
 /** A payment link. */
 export const CRYPTO: unique symbol = Symbol("CRYPTO");
@@ -52,7 +52,7 @@ function readWrappedLink(text: string): string | undefined {
   return link && /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(link) ? link : undefined;
 }
 
-/** The path inside the app, or `undefined` if the link leads outside. */
+/** The path inside the app, or `undefined` if the link leads outside the app. */
 export function getInternalPath(locator: Locator): string | undefined {
   switch (locator.kind) {
     case INTERNAL:

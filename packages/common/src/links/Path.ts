@@ -98,6 +98,6 @@ function parseParams(query: string): PathParams {
 }
 
 function encode(text: string): string {
-  // Replace half a surrogate pair, which truncated text can end with. Otherwise, `encodeURIComponent` would throw.
+  // Replace incomplete surrogate pairs, which truncated text can end with. Otherwise, `encodeURIComponent` would throw.
   return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, "\ufffd"));
 }

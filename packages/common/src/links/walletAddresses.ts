@@ -7,7 +7,7 @@ export function addPrefixForAddress(code: string, address: string): string {
   return protocol ? `${protocol}:${address}` : "";
 }
 
-/** Keeps both ends: "0x1234...cdef". */
+/** Shortens an address to its two ends, such as "0x1234...cdef". */
 export function shortenWalletAddress(address: string, length = 16): string {
   if (address.length <= length) {
     return address;

@@ -22,7 +22,7 @@ export class MessageHandlerImpl {
     },
   ) {}
 
-  /** Takes the data of the message as it was received. */
+  /** `data` is the content of the push message, exactly as it was received. */
   async handle(data: Record<string, string>): Promise<Either<MessageContext>> {
     const message = this._read(data);
     if (!message.success) {

@@ -15,8 +15,8 @@ export class NotificationLinksImpl {
   private _storedIds?: Promise<unknown[]>;
 
   /**
-   * Returns true for the first caller with this message id, which then has to open the link, and false for all later
-   * ones. The app remembers this across restarts.
+   * Returns true for the first call with this message id, and false for all later ones. The first caller has to open
+   * the link. The app remembers the id across restarts.
    */
   async claim(messageId: string): Promise<boolean> {
     if (this._ids.has(messageId)) {
@@ -32,7 +32,7 @@ export class NotificationLinksImpl {
     return true;
   }
 
-  /** Delivers the link to the current screen, or keeps it until there is one. */
+  /** Delivers the link to the current screen, or keeps the link until there is a screen. */
   send(link: string): void {
     if (this._receiver) {
       this._receiver(link);

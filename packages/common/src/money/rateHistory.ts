@@ -4,8 +4,8 @@ import { fromISODateString, toISODateString } from "../time";
 import { formatNumeric, type Numeric, readNumeric } from "./numeric";
 
 /**
- * Returns the loss relative to an earlier rate, so a rise is negative. Compares the last point with the first one or
- * with the one before it.
+ * Returns the loss relative to an earlier rate, so a rise is negative. The earlier rate is the first one if
+ * `sinceFirst` is set, and otherwise the one before the last.
  */
 export function getHistoryItemChange(
   points: readonly { rate: Numeric }[],

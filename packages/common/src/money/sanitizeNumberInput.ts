@@ -15,7 +15,7 @@ export function sanitizeNumberInput(text: string): string {
   ) {
     return "";
   }
-  // The server doesn't accept ".5", and we don't accept ",5".
+  // Add a missing zero, because the server doesn't accept ".5", and we don't accept ",5".
   const number = text.replace(/[^\d.,]/g, "").replace(/^(?=[.,]+\d)/, "0");
   if (GROUPED.test(number)) {
     return dropSeparators(number);

@@ -11,7 +11,7 @@ export interface FlashMessage {
   /** For messages that explain why the user was signed out. */
   staysAfterSignOut?: boolean;
   onPress?: () => void;
-  /** Milliseconds. The view that shows the message removes it afterwards. */
+  /** Milliseconds. After this time, the view that shows the message removes it. */
   timeout: number;
 }
 

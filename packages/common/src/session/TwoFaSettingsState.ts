@@ -66,7 +66,7 @@ export class TwoFaSettingsStateImpl {
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
     if (kind && !this._currentProvider) {
-      // Delete the stored secret, because the server and the user's authenticator app share it now.
+      // Delete the stored secret, because the server and the user's authenticator app both have it now.
       void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     }
     this._currentProvider = kind;
@@ -147,12 +147,12 @@ export class TwoFaSettingsStateImpl {
     this._unsaved = undefined;
   }
 
-  /** The types of action for which the user has turned on two-factor authentication, but not saved the change yet. */
+  /** The types of actions for which two-factor authentication will be turned on when the user saves the changes. */
   getIncluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [type] : []));
   }
 
-  /** The types of action for which the user has turned off two-factor authentication, but not saved the change yet. */
+  /** The types of actions for which two-factor authentication will be turned off when the user saves the changes. */
   getExcluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [] : [type]));
   }

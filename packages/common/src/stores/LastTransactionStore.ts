@@ -73,7 +73,10 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /** From now on, the last transaction is reloaded after every server event that may mean a new one. */
+  /**
+   * From now on, the last transaction is reloaded after every server event that may mean that there is a new
+   * transaction.
+   */
   activateTransactionsUpdate(): void {
     this._isUpdateActive = true;
   }

@@ -23,8 +23,8 @@ export class ServerList<T> {
   }
 
   /**
-   * Call this when a load starts, and the returned function with its result. If loads overlap, the one that started
-   * last wins.
+   * Call this when a load starts, and pass the result of the load to the returned function. If loads overlap, the one
+   * that started last wins.
    */
   startLoad(): (records: readonly T[]) => void {
     const startedAt = this._tick();
@@ -36,7 +36,7 @@ export class ServerList<T> {
     };
   }
 
-  /** Call this when a change to a single record starts, and the returned function with the changed record. */
+  /** Call this when a change to a single record starts, and pass the changed record to the returned function. */
   startChange(): (record: T) => void {
     const startedAt = this._tick();
     return (record) => {

@@ -11,8 +11,8 @@ export class ServerValue<T> {
   }
 
   /**
-   * Call this when a load starts, and the returned function with its result. If loads overlap, the one that started
-   * last wins.
+   * Call this when a load starts, and pass the result of the load to the returned function. If loads overlap, the one
+   * that started last wins.
    */
   startLoad(): (value: T) => void {
     const accept = this._loads.start();

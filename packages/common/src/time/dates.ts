@@ -3,7 +3,7 @@ import { getOptionalString } from "../basics";
 
 const ISO_TEXT = /^(\d{4}-\d\d-\d\d)(?:T(\d\d:\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
-/** UTC with milliseconds and "Z". */
+/** Formats a time in UTC, with milliseconds and "Z". */
 export function toISODateString(ms: number): string {
   return new Date(ms).toISOString();
 }

@@ -22,8 +22,8 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether the user meant to press the previous control again. A new screen or row may have replaced it, which they
- * haven't had time to read. Returns true until they stop pressing for a moment.
+ * Whether the user meant to press the previous control again. It may have been replaced by a new screen or row, which
+ * they haven't had time to read. Returns true until they stop pressing for a moment.
  */
 export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();

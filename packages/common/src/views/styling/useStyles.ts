@@ -21,8 +21,8 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
 }
 
 /**
- * Only use this hook in MobX observers. The styles are created again when the theme or an observable value that the
- * factory reads changes.
+ * Only use this hook in MobX observers. The styles are created again after a change of the theme or of any
+ * observable value that the factory reads.
  */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);

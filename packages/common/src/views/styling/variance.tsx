@@ -9,7 +9,10 @@ type FlagName<N extends string> = Exclude<N, "root">;
 type FlagProps<N extends string> = { [F in FlagName<N>]?: boolean };
 type AnyProps = Record<string, unknown>;
 
-/** For browsers. Phones use `textBreakStrategy`. Don't use `textWrap`, which would also wrap single-line text. */
+/**
+ * Makes all lines of a text about equally long in browsers. Phones use `textBreakStrategy` for this. Don't use
+ * `textWrap`, which would also wrap single-line text.
+ */
 const EVEN_LINES = { textWrapStyle: "balance" };
 
 /** The styles of one view in one theme. Each combination of flags is only merged once. */

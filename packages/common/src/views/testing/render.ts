@@ -33,7 +33,8 @@ export function typeInto(field: Element | null | undefined, text: string): void 
     throw new Error(`No text field is available for "${text}"`);
   }
   act(() => {
-    // React overrides the field's own `value` setter and ignores changes that were made with it.
+    // Use the setter of the prototype, because React overrides the field's own `value` setter and ignores changes that
+    // were made with it.
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
     field.dispatchEvent(new Event("input", { bubbles: true }));
   });

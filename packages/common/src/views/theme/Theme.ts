@@ -32,7 +32,7 @@ export function createTheme(root: ThemeRoot, isDark: boolean): Theme {
   const palette = isDark ? darkPalette : lightPalette;
   const breakpoints = new Map<number, IComputedValue<boolean>>();
 
-  // There is one computed value per width, so a resize only updates the styles that depend on it.
+  // Use one computed value per width, so that styles only update if a resize crosses one of their widths.
   const isWindowAtLeast = (width: number): boolean => {
     let answer = breakpoints.get(width);
     if (!answer) {
