@@ -99,7 +99,7 @@ it("passes every server event on to the other handlers, even if one handler fail
   consoleError.mockRestore();
 });
 
-it("asks for the next permission only after the previous request has ended, even if it has failed", async () => {
+it("asks for the next permission only after the previous request has ended, even with an error", async () => {
   const queue = new PermissionQueueProtectorImpl();
   const second = vi.fn(async () => "granted");
   let refuse = (_reason: Error) => {};

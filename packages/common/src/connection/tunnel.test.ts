@@ -110,7 +110,7 @@ it("reports an error and a closed connection if no socket can be created", async
 
 describe("overlapping calls", () => {
   it.each(["reconnect", "disconnect"] as const)(
-    "closes the socket of an unfinished connection attempt without any event if the next call is %s",
+    "closes the socket of an unfinished connection attempt if the next call is %s",
     async (wish) => {
       await tunnel.reconnect();
       sockets[0]?.open();
