@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 
-it("lets links to the app's web addresses open in the app, but only if they use https", async () => {
+it("lets the app open links to its https addresses, but not to its http addresses", async () => {
   vi.stubEnv("EXPO_PUBLIC_PRODUCTION_WEB_PREFIX", "https://wallet.example");
   vi.stubEnv("EXPO_PUBLIC_PRODUCTION_TELEGRAM_PREFIX", "https://mini.example:8443/wallet/");
   vi.stubEnv("EXPO_PUBLIC_LOCAL_WEB_PREFIX", "http://localhost:8081/");

@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { join } from "node:path";
 import { expect, test } from "vitest";
 
-test("stopping npm also stops everything it has started", async () => {
+test("stopping npm also stops all processes that npm has started", async () => {
   const npm = spawn("npm", ["start"], {
     cwd: join(import.meta.dirname, ".."),
     env: { ...process.env, NODE_ENV: "development" },

@@ -27,10 +27,10 @@ vi.mock("../platform/messaging", () => ({
 }));
 
 it.each([
-  ["a message", "background", true, true],
-  ["the user", "active", true, false],
-  ["a user who has already left it again", "background", false, false],
-])("detects that the app was started by %s", async (_, state, wasStartedForMessage, isHeadless) => {
+  ["reports no user interface if a push message has started the app", "background", true, true],
+  ["reports a user interface if the user has started the app", "active", true, false],
+  ["reports a user interface even if the user has already left the app", "background", false, false],
+])("%s", async (_, state, wasStartedForMessage, isHeadless) => {
   Object.assign(phone, { state, wasStartedForMessage });
   const service = new IosHeadlessService();
   const stop = service.subscribe();

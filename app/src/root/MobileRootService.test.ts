@@ -26,7 +26,7 @@ const SUBSCRIPTIONS = `
   _messagingRoot pushAdvert postBrowserReturnService
 `;
 
-it("creates and starts the phone's services in a fixed order after the shared ones, and stops them all", () => {
+it("creates and starts the phone's services in the required order, and stops all of them", () => {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);

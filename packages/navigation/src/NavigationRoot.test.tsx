@@ -15,7 +15,7 @@ async function openApp() {
   };
 }
 
-it("covers the app until the user has signed in, and reports the visible sign-in screens", async () => {
+it("covers the app with the sign-in screens until the user has signed in", async () => {
   const { root, page, signIn, settle, isCovered } = await openApp();
   const seen = [root.authStackNavigation.getAuthStackRoute()];
   root.authStackNavigation.updates.listen((route) => seen.push(route));
@@ -35,7 +35,7 @@ it("covers the app until the user has signed in, and reports the visible sign-in
   expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
 });
 
-it("says that it's signing in only if that takes a while", async () => {
+it("shows a progress message only if signing in takes longer than a second", async () => {
   const { root, server, page, settle } = await openApp();
   await settle();
   server.fault({ target: "api/v1/auth/pre_sign_in", kind: "delay", ms: 5000 });
@@ -48,7 +48,7 @@ it("says that it's signing in only if that takes a while", async () => {
   expect(page.textContent).toContain("Enter your PIN code");
 });
 
-it("asks the user to wait during a slow sign-out, without mentioning a sign-in", async () => {
+it("asks the user to wait during a slow sign-out, without showing the message for signing in", async () => {
   const { root, server, page, signIn, settle } = await openApp();
   await act(() => signIn("empty"));
   await settle();
@@ -59,7 +59,7 @@ it("asks the user to wait during a slow sign-out, without mentioning a sign-in",
   expect(page.textContent).not.toContain("Authorization in progress");
 });
 
-it("doesn't close screens that the sign-in covers when the user presses the back button", async () => {
+it("doesn't close the screens under the sign-in screen when the user presses the back button", async () => {
   const { root, signIn, settle, pressBack, openLink, resize } = await openApp();
   const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;
   await settle();
@@ -81,7 +81,7 @@ it("doesn't close screens that the sign-in covers when the user presses the back
   expect(getScreen()).toBe("TwoFaIntroduction");
 });
 
-it("doesn't open a link to the exchange later if exchanges were off when it arrived", async () => {
+it("ignores a link to the exchange if exchanges are switched off, even after the layout changes", async () => {
   const { root, server, openLink, resize, settle, signIn } = await openApp();
   server.config({ exchange: false });
   await act(() => signIn("demo"));
@@ -93,7 +93,7 @@ it("doesn't open a link to the exchange later if exchanges were off when it arri
   expect(root.navigationContainer.ref?.getCurrentRoute()?.name).toBe("ListWallets");
 });
 
-it("keeps popups of the app from covering the sign-in screen", async () => {
+it("hides the app's popups while the user has to sign in", async () => {
   const { network, page, press, resize, settle, signIn, tick } = await openApp();
   act(() => resize(1200));
   await act(() => signIn("demo"));
@@ -107,7 +107,7 @@ it("keeps popups of the app from covering the sign-in screen", async () => {
   expect([page.textContent?.includes("Enter your PIN code"), options()]).toEqual([true, null]);
 });
 
-it("hides all screens of the previous user from the next one", async () => {
+it("closes all screens when the user signs out, so that the next user doesn't see them", async () => {
   const { root, signIn, settle, resize } = await openApp();
   const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
   for (const width of [400, 1200]) {
@@ -124,7 +124,7 @@ it("hides all screens of the previous user from the next one", async () => {
   }
 });
 
-it("opens links on top of the current screen, even if they arrive before the sign-in", async () => {
+it("opens a link on top of the current screen, even if the link arrived before the sign-in", async () => {
   const { root, openLink, signIn, settle, pressBack } = await openApp();
   const getStack = () =>
     root.smallNavigationContainerBinding.ref
@@ -166,7 +166,7 @@ it("offers to load data again after a timeout", async () => {
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-it("loads the data that was missing during maintenance as soon as the user tries again", async () => {
+it('loads the missing data when the user presses "Try again" after the server\'s maintenance', async () => {
   const { root, server, sees, signIn, settle, press } = await openApp();
   await act(() => signIn("demo"));
   await settle();

@@ -6,14 +6,14 @@ import { MobileAppleOAuth2ProviderServiceFactory } from ".";
 const PAGE = "com.tovrinwallet:/oauthredirect";
 
 it.each([
-  ["an answer from Apple's page signs the user in", `${PAGE}#id_token=demo&state=mine`, ASK_PIN],
-  ["an answer to another sign-in is ignored", `${PAGE}#id_token=demo&state=other`, WELCOME],
   [
-    "a link to a screen of the app is ignored",
-    "com.tovrinwallet://wallets#id_token=demo&state=mine",
-    WELCOME,
+    "signs the user in with a launch link from Apple's page, but only once",
+    `${PAGE}#id_token=demo&state=mine`,
+    ASK_PIN,
   ],
-])("handles the link that started the app only once: %s", async (_, link, kind) => {
+  ["ignores a launch link that belongs to another sign-in", `${PAGE}#id_token=demo&state=other`, WELCOME],
+  ["ignores a launch link to a screen", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
+])("%s", async (_, link, kind) => {
   const { root, device, tick } = await createTestRoot();
   device.initialLink = link;
   await root.jsonKeyValueStore.set("appleSignIn", "mine");

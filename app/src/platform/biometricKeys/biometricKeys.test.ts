@@ -18,11 +18,14 @@ it.each([
   ["Failed to verify signature: Keystore operation failed", "SIGNATURE_CREATION_FAILED", undefined],
   ["Authentication failed: Fingerprint operation cancelled by user.", "USER_CANCELED", "key"],
   ["Authentication failed: Too many attempts. Try again later.", "BIOMETRIC_LOCKOUT", "key"],
-])("deletes the key only if it has become unusable: %s", async (error, errorCode, left) => {
-  Object.assign(phone, { error, errorCode, hasKeys: true });
-  const keys = new BiometricKeysImpl();
-  await expect(keys.sign("text", { promptMessage: "Sign", cancelButtonText: "Cancel" })).rejects.toThrow(
-    error,
-  );
-  expect(await keys.getPublicKey()).toBe(left);
-});
+])(
+  "deletes the biometric key only if an error shows that the key is unusable: %s",
+  async (error, errorCode, left) => {
+    Object.assign(phone, { error, errorCode, hasKeys: true });
+    const keys = new BiometricKeysImpl();
+    await expect(keys.sign("text", { promptMessage: "Sign", cancelButtonText: "Cancel" })).rejects.toThrow(
+      error,
+    );
+    expect(await keys.getPublicKey()).toBe(left);
+  },
+);

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { maskBreadcrumb, maskReport } from "./masking";
 
-it("removes secrets from reports and their breadcrumbs", () => {
+it("removes secrets from crash reports and their breadcrumbs", () => {
   const client: { self?: unknown } = {};
   client.self = client;
   const report = maskReport({

@@ -39,7 +39,7 @@ beforeEach(() => {
   phone.contents = new Map([[PASSPORT, "JVBERi0="]]);
 });
 
-it("deletes the app's copies, but never a file of the user", () => {
+it("deletes the app's own copy of a file, but never the user's original", () => {
   const copy = "file:///data/cache/ImagePicker/1.jpeg";
   phone.contents.set(copy, "/9j/");
   files.delete(copy);
@@ -48,10 +48,14 @@ it("deletes the app's copies, but never a file of the user", () => {
 });
 
 it.each<[string, (text: string) => string, unknown]>([
-  ["from a copy, which it deletes afterwards", (text) => text, expect.stringMatching(/^file:/)],
-  ["directly if the copy is empty", () => "", PASSPORT],
-  ["directly if it can't be copied", () => expect.fail("No copy"), PASSPORT],
-])("reads a file of the user %s", async (_, copy, place) => {
+  [
+    "a copy of the user's file, and deletes the copy afterwards",
+    (text) => text,
+    expect.stringMatching(/^file:/),
+  ],
+  ["the user's original file if the copy is empty", () => "", PASSPORT],
+  ["the user's original file if copying fails", () => expect.fail("No copy"), PASSPORT],
+])("reads %s", async (_, copy, place) => {
   Object.assign(phone, { copy, read: [] });
   expect(await files.readBase64(PASSPORT)).toBe("JVBERi0=");
   expect([phone.read, [...phone.contents.keys()]]).toEqual([[place], [PASSPORT]]);

@@ -34,7 +34,7 @@ vi.mock("../notifications/notifee", () => ({
   },
 }));
 
-it("registers the phone for push messages after each connection, and when its token or the user changes", async () => {
+it("registers the phone for push messages after each sign-in, reconnection and change of its push token", async () => {
   const { root, server, network, connect, signIn, tick } = await createTestRoot();
   const messagingIdentity = new MobileMessagingIdentityService(root);
   const messagingRoot = new MessagingRootService(Object.assign(root, { messagingIdentity }));
@@ -60,7 +60,7 @@ it("registers the phone for push messages after each connection, and when its to
   expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
 });
 
-it("asks only once for permission to show notifications, and waits until the user is free to answer", async () => {
+it("asks for the notification permission only once, when no tutorial or other question is open", async () => {
   const first = await createTestRoot();
   const start = ({ root }: typeof first) => {
     const notificationPermissions = new MobileNotificationPermissionsImpl(root);
@@ -101,7 +101,7 @@ it("asks only once for permission to show notifications, and waits until the use
   expect(phone.questions).toBe(1);
 });
 
-it("ignores messages for a user who has signed out while offline", async () => {
+it("ignores push messages while no user is signed in", async () => {
   const data = { version: "1" };
   expect(await getDataToShow({ data })).toBeUndefined();
   phone.credentials = "{}";

@@ -139,7 +139,7 @@ it("defines the notification channels that users see in the system settings", ()
 
 it.each<[string, LocalNotificationMessage, object]>([
   [
-    "a deposit with the sound of a coin",
+    "a deposit notification with the sound of a coin",
     deposit,
     {
       channelId: "sole-v1-wallet_deposit",
@@ -153,12 +153,12 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a deposit without a sound if the user has turned it off",
+    "a deposit notification without a sound if the user has turned the sound off",
     { ...deposit, sound: false },
     { defaults: [4, 2], sound: undefined },
   ],
   [
-    "a plain text until its time limit has passed",
+    "a text notification until its time limit has passed",
     { title: "News", ttl: 60, requireInteraction: true },
     {
       channelId: "simple-static-v1",
@@ -171,17 +171,17 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a text with special characters of HTML",
+    "a notification text that contains HTML's special characters",
     { body: "Fee <0.5 BTC\nR&D" },
     { style: { type: 1, text: "Fee &#60;0.5 BTC<br>R&#38;D" } },
   ],
   [
-    "a message without a time limit if it needs an answer",
+    "a notification without a time limit if the user has to respond",
     { body: "?", requireInteraction: true },
     { timeoutAfter: undefined },
   ],
   [
-    "a picture and buttons, one of which opens another app",
+    "a notification with a picture and buttons",
     {
       image: "https://a.example/1.png",
       sound: true,
@@ -209,7 +209,7 @@ it.each<[string, LocalNotificationMessage, object]>([
   }).toMatchObject(android);
 });
 
-it("lets a notification's button bring the app to the foreground on Android versions that require it", async () => {
+it("brings the app to the foreground when the user presses a notification's button on Android 12 or newer", async () => {
   phone.level = 31;
   onTestFinished(() => {
     phone.level = 30;
@@ -229,7 +229,7 @@ it.each<[LocalNotificationMessage, object]>([
     { sound: true, image: "https://a.example/1.png" },
     { sound: "default", threadId: undefined, attachments: [{ url: "https://a.example/1.png" }] },
   ],
-])("shows a message on an iPhone", async (message, ios) => {
+])("shows a notification with its sound and picture on an iPhone", async (message, ios) => {
   const notifications = new HeadlessLocalNotificationsFactory(new HeadlessRootImpl()).create();
   expect(await notifications.scheduleNotification({ id: "1", message })).toMatchObject({ success: true });
   const shown = phone.drawer.at(-1);
@@ -237,7 +237,7 @@ it.each<[LocalNotificationMessage, object]>([
   expect({ sound: undefined, threadId: undefined, attachments: undefined, ...shown?.ios }).toMatchObject(ios);
 });
 
-it("ignores messages that the system shows by itself or that the user has turned off", async () => {
+it("doesn't show a notification that the system already shows or that the user has blocked", async () => {
   await deliver(deposit, { notification: {} });
   await phone.deliverToBackground({});
   phone.authorization = AuthorizationStatus.DENIED;
@@ -275,14 +275,14 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "after the screen of the app was closed",
+    "while the app runs without a user interface",
     async (event) => {
       await phone.tellBackground(event);
       return openScreen();
     },
   ],
   [
-    "if the press starts the app, and the background handler learns about the press afterwards",
+    "if the app opens before its background handler learns about the press",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       const links = await openScreen();
@@ -291,14 +291,14 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "if the press starts the app, and the background handler learns about the press first",
+    "if the app opens after its background handler has learned about the press",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       await phone.tellBackground(event);
       return openScreen();
     },
   ],
-])("opens a pressed notification exactly once %s", async (_, open) => {
+])("opens a pressed notification only once %s", async (_, open) => {
   await deliver(deposit);
   const links = await open(press(phone.drawer.at(-1)));
   await expect.poll(() => [links, phone.drawer]).toEqual([[LINK], []]);
@@ -317,12 +317,12 @@ it("opens the latest notification of a group when the user presses the group's s
   expect(phone.drawer).toEqual([]);
 });
 
-it("doesn't open the same message again after a restart", async () => {
+it("doesn't open the link of a pressed notification again after a restart", async () => {
   expect(await new NotificationLinksImpl().claim("message")).toBe(true);
   expect(await new NotificationLinksImpl().claim("message")).toBe(false);
 });
 
-it("removes the notifications of the previous user", async () => {
+it("removes a user's notifications when the user signs out", async () => {
   const factory = new MobileRootServiceFactoryImpl();
   const { accountIdStore, localNotifications } = factory.createRoot(factory.createCore());
   onTestFinished(localNotifications.subscribe());

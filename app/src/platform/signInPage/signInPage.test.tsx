@@ -24,7 +24,7 @@ function open() {
   };
 }
 
-it("accepts the answer of a sign-in page that was closed before its message arrived", async () => {
+it("accepts a sign-in page's answer that arrives shortly after the page was closed", async () => {
   const { answer, close, send } = open();
   close();
   vi.advanceTimersByTime(300);
@@ -33,7 +33,7 @@ it("accepts the answer of a sign-in page that was closed before its message arri
   expect(await answer).toEqual({ type: "success", idToken: "abc" });
 });
 
-it("ends the sign-in if its page was closed without an answer", async () => {
+it("ends the sign-in if the user closes the sign-in page without signing in", async () => {
   const { answer, close } = open();
   close();
   vi.advanceTimersByTime(600);

@@ -26,7 +26,7 @@ vi.mock("expo-file-system", () => {
 vi.mock("expo-intent-launcher", () => ({}));
 vi.mock("expo-sharing", () => ({}));
 
-it("waits for a statement even if the server needs half a minute", async () => {
+it("downloads a statement even if the server needs half a minute to create it", async () => {
   expect(await statementFiles.download("https://server.example/api/v1/reports", "report.pdf")).toBe(
     "file:///data/files/reports/report.pdf",
   );

@@ -9,7 +9,7 @@ it.each([
   ["an error", new Error("Broken"), "Broken", expect.stringContaining("Error: Broken")],
   ["a text", "Broken text", "Broken text", "No stack trace available"],
 ])(
-  "shows and reports %s thrown by a view, and restarts with the wallet list",
+  "shows an error page if a view throws %s, and lets the user return to the wallet list",
   async (_, thrown, text, stack) => {
     // React logs every error that it catches.
     vi.spyOn(console, "error").mockImplementation(() => {});

@@ -94,35 +94,35 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     (way) => way.back(),
   ],
   [
-    "returns to the menu if a link has opened only the current screen",
+    "returns to the menu from a screen that a link has opened",
     "phone",
     ["ListBlockedIp"],
     ["ListMenuCategories"],
     (way) => way.back(),
   ],
   [
-    "returns to the tab from a form without a previous screen",
+    "returns from a form to its tab if there is no previous screen",
     "phone",
     ["PromptOutputAddress"],
     [["PromptCryptoToSend"]],
     (way) => way.back(),
   ],
   [
-    "returns to the wallets from a prompt without a previous screen",
+    "returns from a prompt to the wallet list if there is no previous screen",
     "wide",
     ["PromptRate"],
     [["ListWallets"]],
     (way) => way.back(),
   ],
   [
-    "returns to the history from a statement without a previous screen",
+    "returns from a statement to the history if there is no previous screen",
     "phone",
     ["ShowTransactionReport"],
     [["ListHistory"]],
     (way) => way.back(),
   ],
   [
-    "closes a screen even if another one has covered it in the meantime",
+    "closes a screen that another screen covers",
     "phone",
     [["ListWallets"], "PromptRate"],
     [["ListWallets"], "ListMenuCategories"],
@@ -133,35 +133,35 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     },
   ],
   [
-    "opens a tab and closes the screens on top of the tabs",
+    "closes the screens on top of the tabs when a tab opens",
     "phone",
     [["ListWallets"], "ListMenuCategories"],
     [["PromptCryptoToSend"]],
     (way) => way.open("PromptCryptoToSend"),
   ],
   [
-    "opens a page and closes the prompt on top of the pages",
+    "closes the prompt on top of the pages when another page opens",
     "wide",
     [["ListWallets"], "PromptRate"],
     [["ListWallets", "PromptCryptoToSend"]],
     (way) => way.open("PromptCryptoToSend"),
   ],
   [
-    "replaces a screen",
+    "replaces the current screen",
     "phone",
     [["ListWallets"], "PromptRate"],
     [["ListWallets"], "PromptFeedback"],
     (way) => way.replace("PromptFeedback", { rating: 1 }),
   ],
   [
-    "replaces a page",
+    "replaces the current page",
     "wide",
     [["ListWallets", "PromptOutputNetwork"]],
     [["ListWallets", "PromptCryptoToSend"]],
     (way) => way.replace("PromptCryptoToSend"),
   ],
   [
-    "returns to the screen where a change began",
+    "returns from a form to the list that opened the form",
     "phone",
     [["ListWallets"], "ListBlockedIp", "PromptAddIp"],
     [["ListWallets"], "ListBlockedIp"],
@@ -182,7 +182,7 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     (way) => way.backWith("PromptOutputAddress", { addressNetwork: "ton:main" }),
   ],
   [
-    "returns from a prompt to the form on an earlier page",
+    "returns from a prompt to a form that the user opened earlier",
     "wide",
     [["PromptOutputAddress", "ListWallets"], "PromptRate"],
     [["PromptOutputAddress"]],
@@ -203,7 +203,7 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     (way) => way.home(),
   ],
   [
-    "ignores calls from a screen that the user has left",
+    "ignores calls from a screen that has already been closed",
     "phone",
     [["ListWallets"], "ListMenuCategories", "ListBlockedIp"],
     [["ListWallets"], "ListMenuCategories"],
@@ -213,7 +213,7 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
       way.open("PromptAddIp", { type: "black" });
     },
   ],
-])("%s (%s)", async (_title, layout, start, end, lead) => {
+])("%s (%s layout)", async (_title, layout, start, end, lead) => {
   const { getWay, read, settle } = await open(layout, start);
   const way = getWay();
   act(() => way && lead(way));

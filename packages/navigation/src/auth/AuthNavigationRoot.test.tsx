@@ -5,7 +5,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../testing/renderApp";
 import { AuthNavigationRoot } from ".";
 
-it("lets the user start over after the sign-in has timed out, even if the phone's storage fails", async () => {
+it("lets the user sign in again after a timeout, even if the phone's storage fails for a moment", async () => {
   const { root, device, tick } = await createTestRoot();
   const { page, press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
@@ -21,7 +21,7 @@ it("lets the user start over after the sign-in has timed out, even if the phone'
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("Welcome");
 });
 
-it("asks the user to close a second copy of the app", async () => {
+it("asks the user to close the app if another copy of the app is already open", async () => {
   const { root, tick } = await createTestRoot();
   Object.assign(root.telegramMiniApp, { appShouldBeClosed: true });
   const close = vi.spyOn(root.telegramMiniApp, "closeThisInstance");
@@ -32,7 +32,7 @@ it("asks the user to close a second copy of the app", async () => {
   expect(close).toHaveBeenCalled();
 });
 
-it("replaces the visible error if the server reports another one", async () => {
+it("shows the latest error if the server reports one error after another", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const { page } = renderApp(root, <AuthNavigationRoot />);
@@ -48,7 +48,7 @@ it("replaces the visible error if the server reports another one", async () => {
   }
 });
 
-it("doesn't cover the app if the second attempt to reconnect succeeds quickly", async () => {
+it("keeps the app visible if the second attempt to reconnect succeeds quickly", async () => {
   const { root, network, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const { page } = renderApp(root, <AuthNavigationRoot />);
@@ -66,7 +66,7 @@ it("doesn't cover the app if the second attempt to reconnect succeeds quickly", 
   expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([true, ""]);
 });
 
-it("waits until the user is back before asking for a fingerprint, if the app was locked in the background", async () => {
+it("asks for a fingerprint only when the user returns if the app was locked in the background", async () => {
   const { root, device, network, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -97,7 +97,7 @@ it("clears a partly entered PIN when the user leaves the app", async () => {
   expect(sees("0 / 4")).toBe(true);
 });
 
-it("lets the user retry the fingerprint if they left the app before the phone could ask for it", async () => {
+it("lets the user open the fingerprint prompt again if they left the app before the prompt appeared", async () => {
   const { root, device, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

@@ -27,7 +27,7 @@ const LINK = "https://shop.example/";
 const splash = { id: "1", spot: "splash_mobile", title: "Splash", body: "", image: {}, icon: {} } as const;
 const install = { ...splash, id: "2", spot: "install_native_mobile", title: "Install" } as const;
 
-it("shows one advert at a time, and hides all that are due when the user closes it", async () => {
+it("shows only one advert at a time, and waits before it shows the next one", async () => {
   const { device, press, root, settle, sees } = await openApp([
     { ...install, options: { close_time: 60 } },
     { ...splash, actions: [{ title: "Look", link: LINK }], options: { close_time: 600 } },
@@ -43,7 +43,7 @@ it("shows one advert at a time, and hides all that are due when the user closes 
   expect(["Splash", "Install"].map(sees)).toEqual([false, true]);
 });
 
-it("opens the e-mail setting when the user presses the e-mail button of an advert, and ignores that button's link", async () => {
+it('opens the e-mail setting instead of a link when the user presses "Add e-mail" in an advert', async () => {
   const { device, press, root, settle, sees } = await openApp([
     {
       ...install,
@@ -62,7 +62,7 @@ it("opens the e-mail setting when the user presses the e-mail button of an adver
   expect([sees("Install"), device.openedUrls]).toEqual([false, []]);
 });
 
-it("closes an advert that the server has pushed when the user presses any of its buttons or signs out", async () => {
+it("closes a pushed advert when the user presses any of the advert's buttons or signs out", async () => {
   const { device, press, push, root, settle, sees } = await openApp();
   const actions = [{ title: "Look", link: LINK }, { title: "No" }];
   device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
@@ -124,7 +124,7 @@ it("only lets an update restart the app while the wallet list is open", async ()
   expect([...seen, isAllowed]).toEqual([true, false, false, true, false]);
 });
 
-it("announces a lost connection to screen readers if a dialog is open, because live regions are silent then", async () => {
+it("announces a lost connection to screen readers even if a dialog is open", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
   const goOffline = async () => {
@@ -140,7 +140,7 @@ it("announces a lost connection to screen readers if a dialog is open, because l
   expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
-it("opens a screen of the app from an advert, and returns to the previous screen with the back button", async () => {
+it("opens a screen on top of the current one when the user presses an advert's link", async () => {
   const { press, pressBack, push, root, settle } = await openApp();
   const { ref } = root.smallNavigationContainerBinding;
   const getStack = () => ref?.getRootState()?.routes.map(({ name }) => name);
@@ -177,7 +177,7 @@ const showAddress = (root: Root) =>
     ]),
   );
 
-it("closes the topmost overlay with the back button, even if another one has opened underneath it in the meantime", async () => {
+it("closes the topmost overlay with the back button, even if a newer overlay is underneath", async () => {
   const title = { en: "Slow" };
   const { root, push, pressBack, sees, settle } = await openApp(
     [],
@@ -200,11 +200,14 @@ it.each([
   ["an empty message", {}, []],
   ["texts but no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
   ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
-])("shows a network warning only if the user can read it: %s", async (_, status_message, texts) => {
-  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
-  showAddress(root);
-  await settle();
-  const dialog = page.querySelector("[role=dialog]");
-  expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
-  expect(dialog === null).toBe(texts.length === 0);
-});
+])(
+  "shows a network warning only if it has a text in the user's language: %s",
+  async (_, status_message, texts) => {
+    const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+    showAddress(root);
+    await settle();
+    const dialog = page.querySelector("[role=dialog]");
+    expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
+    expect(dialog === null).toBe(texts.length === 0);
+  },
+);

@@ -46,7 +46,7 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   };
 }
 
-it("loads the data of a visible screen, and loads it again after a reconnection, an absence or a currency change", async () => {
+it("reloads a visible screen's data after a reconnection, a long absence or a currency change", async () => {
   const log: string[] = [];
   const load = (signal: AbortSignal) => {
     log.push("load");
@@ -115,7 +115,7 @@ it("keeps retrying a rejected request while the screen is visible", async () => 
   expect([countCalls(), root.activeSessionsStore.sessions]).toEqual([3, [expect.anything()]]);
 });
 
-it("offers to load again if the server hasn't answered in time", async () => {
+it("offers to load the data again if the server hasn't answered in time", async () => {
   const { root, server, signIn, settle } = await open({
     ListWallets() {
       const { walletsState } = useRoot();
@@ -139,7 +139,7 @@ it("offers to load again if the server hasn't answered in time", async () => {
   expect(root.walletStore.getWallets()).toEqual([]);
 });
 
-it("returns a picked value to the form on the previous screen, or opens a new form if there is none", async () => {
+it("returns a picked value to the open form, or opens a new form with the value", async () => {
   const { go, navigation, press } = await open({
     ShowWallet() {
       const goBack = useStackNavigateBack(useNavigation());
@@ -162,7 +162,7 @@ it("returns a picked value to the form on the previous screen, or opens a new fo
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
 });
 
-it("ignores the second half of a double tap if it hits the pay button", async () => {
+it("disables the pay button briefly after its screen appears, so that a double tap can't press it", async () => {
   const { navigation, settle, page } = await open({
     ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
   });
@@ -215,7 +215,7 @@ it.each([
   expect(page.textContent).toBe(text);
 });
 
-it("hides the value of a wallet if its coin has no price, instead of loading forever", async () => {
+it("shows no loading indicator for the value of a wallet whose coin has no price", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const { accountStore, currenciesRateStore, currencyStore, walletStore } = root;

@@ -13,7 +13,7 @@ import { renderApp } from "../testing/renderApp";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
-it("returns to the wallets with the back button, then closes the app if the user confirms", async () => {
+it("returns to the wallet list with the back button, then asks whether to close the app", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
   const { root, reset, getStack, settle, press, pressBack } = await openPhone();
   reset("Root", "FallBack");
@@ -36,7 +36,7 @@ it("returns to the wallets with the back button, then closes the app if the user
   expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 1]);
 });
 
-it("lets services open the scanner and return to the main screens", async () => {
+it("lets services open and close the QR code scanner", async () => {
   const { root, getStack } = await openPhone();
   act(() => new CommonQrCodeScannerImpl(root).open());
   expect(getStack()).toEqual(["Root", "ScanQrCodeScanner"]);
@@ -44,7 +44,7 @@ it("lets services open the scanner and return to the main screens", async () => 
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("closes only the sheet, even if the user taps again while it fades out", async () => {
+it("closes only the sheet, not the screen below, if the user taps again while the sheet fades out", async () => {
   const { reset, getStack, find, press, settle } = await openPhone();
   reset("Root", "FallBack", "ListWalletOptions");
   await settle();
@@ -65,7 +65,7 @@ it("shows in the header why the account is restricted", async () => {
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("shows the currency of a wallet that a link has opened, and no text from the link", async () => {
+it("takes the title of a linked wallet from the wallet's currency, not from the link", async () => {
   const { root, page, openLink, settle } = await openPhone("demo");
   act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
   await settle();
@@ -75,9 +75,9 @@ it("shows the currency of a wallet that a link has opened, and no text from the 
 });
 
 it.each([
-  ["opens the exchange once the server offers it", true, undefined, "PromptSourceCryptoToExchange"],
-  ["stays on a tab that the user has opened since", true, "send_btn", "PromptCryptoToSend"],
-  ["stays on the wallets if there is no exchange", false, undefined, "ListWallets"],
+  ["opens the exchange once the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
+  ["stays on a tab that the user has opened in the meantime", true, "send_btn", "PromptCryptoToSend"],
+  ["stays on the wallet list if the server offers no exchanges", false, undefined, "ListWallets"],
 ])("after a link to the exchange, %s", async (_, exchange, tab, place) => {
   const app = await createTestRoot();
   app.server.config({ exchange });
@@ -115,7 +115,7 @@ it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
   },
 );
 
-it("keeps a picker open even if the form that it covers turns out to be unusable", async () => {
+it("keeps the currency picker open even if the exchange form becomes unavailable", async () => {
   const { root, server, reset, show, getStack, settle, pressBack } = await openPhone("demo");
   server.config({ rates: { BTC: null } });
   const release = server.hold("currencies.rates.get");
@@ -139,7 +139,7 @@ it('returns to the main screens from the "not found" page', async () => {
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("shows a navigation bar whose back button works even without a previous screen", async () => {
+it("opens the main screens with the navigation bar's back button if there is no previous screen", async () => {
   const { Navigator, Screen } = createStackNavigator();
   const { root, tick } = await createTestRoot();
   const Page = () => <p>Page</p>;

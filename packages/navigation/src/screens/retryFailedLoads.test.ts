@@ -16,9 +16,12 @@ interface State {
 it.each<[screen: string, open: (root: Root, walletId: string, address: string) => State]>([
   ["send form", (root, walletId) => new PromptOutputAddressBindingState(root, { walletId })],
   ["exchange form", (root, walletIdFrom) => new ExchangeFormBindingState(root, { walletIdFrom })],
-  ["addresses", (root, walletId) => new ReceiveCryptoAddressesBindingState(root, walletId, "bitcoin:main")],
   [
-    "address",
+    "receiving addresses",
+    (root, walletId) => new ReceiveCryptoAddressesBindingState(root, walletId, "bitcoin:main"),
+  ],
+  [
+    "receiving address",
     (root, walletId, address) => new ReceiveCryptoBindingState(root, { walletId, address, ...NETWORK }),
   ],
 ])("offers to load the %s again if the server rejects the request", async (_screen, open) => {

@@ -3,7 +3,7 @@ import { BackHandler } from "react-native";
 import { expect, it, vi } from "vitest";
 import { openWideWindow } from "../testing/openWideWindow";
 
-it("goes back through the pages, then closes the app if the user confirms", async () => {
+it("returns to the wallet list with the back button, then asks whether to close the app", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
   const { getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("PromptNewWallet");
@@ -21,7 +21,7 @@ it("goes back through the pages, then closes the app if the user confirms", asyn
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("goes back through the steps of a card before leaving the page", async () => {
+it("closes the open form in a settings card before the page when the user presses the back button", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();
@@ -56,7 +56,7 @@ it("restores what the user typed on a page when they return to it", async () => 
   ]);
 });
 
-it("goes back from a step that was already open when the layout became wide", async () => {
+it("goes back from a settings screen that was already open when the layout became wide", async () => {
   const { sees, getScreen, pressBack } = await openWideWindow("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },

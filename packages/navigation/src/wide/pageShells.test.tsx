@@ -63,7 +63,7 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   };
 }
 
-it("closes the menu with the back button or its own button, and returns the focus", async () => {
+it("closes the menu with the back button, and returns the focus to the menu's button", async () => {
   const { click, getPopup, find, pressBack } = await openPages(["ListWallets"]);
   await click("main-burger-btn");
   expect([getPopup(), document.activeElement?.role]).toEqual(["Menu", "dialog"]);
@@ -94,7 +94,7 @@ it("returns to the menu from the theme and language lists", async () => {
 it.each([
   ["ListWallets", "main-burger-btn"],
   ["ShowProfile", "menu-theme"],
-] as const)("shows the notifications on %s, even if %s has opened another popup", async (name, other) => {
+] as const)("shows the notifications on %s, even if another popup is open", async (name, other) => {
   const { click, getPopup, getPage, press, pressBack, find } = await openPages(
     name === "ListWallets" ? [name] : [],
     name === "ShowProfile" ? [name, "ListNotificationSettings"] : ["ListNotificationSettings"],
@@ -112,7 +112,7 @@ it.each([
   expect(getPage()).toBe("ListNotificationSettings");
 });
 
-it("opens pages from the menu, which is still open when the user returns", async () => {
+it("reopens the menu when the user returns from a page that they opened from the menu", async () => {
   const { click, getPage, getPopup, navigation, settle } = await openPages(
     ["ListWallets", "PromptCryptoToReceive"],
     ["ShowProfile"],

@@ -5,12 +5,12 @@ import { UpdateAppStoreImpl } from "./UpdateAppStore";
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 it.each([
-  ["not suggested yet", undefined, true],
-  ["already suggested in this version", "1.2.3|0", false],
-  ["suggested in the previous version, less than a week ago", `1.2.2|${1 - WEEK}`, false],
-  ["suggested in the previous version, a week ago", `1.2.2|${-WEEK}`, true],
-  ["damaged record", "?", true],
-])("decides whether to suggest an update: %s (record: %s, suggests it: %s)", async (_, record, isAsked) => {
+  ["suggests an update if the app has never suggested one", undefined, true],
+  ["never suggests an update twice in the same version", "1.2.3|0", false],
+  ["suggests no update less than a week after the last suggestion", `1.2.2|${1 - WEEK}`, false],
+  ["suggests another update a week after the last suggestion", `1.2.2|${-WEEK}`, true],
+  ["suggests an update if the record of the last suggestion is damaged", "?", true],
+])("%s", async (_, record, isAsked) => {
   const { root, device, tick } = await createTestRoot();
   const stored = record?.replace(/-?\d+$/, (age) => String(age === "0" ? 0 : Date.now() + Number(age)));
   if (stored !== undefined) {
@@ -28,7 +28,7 @@ it.each([
   expect(read()).toEqual([isAsked, isAsked ? `1.2.3|${Date.now()}` : stored]);
 });
 
-it("opens the store page if the update can't be started", async () => {
+it("opens the app's store page if the update can't be started", async () => {
   const { root, device } = await createTestRoot();
   device.updates.start = () => Promise.reject(new Error("Refused"));
   await new UpdateAppStoreImpl(root).updateApp();

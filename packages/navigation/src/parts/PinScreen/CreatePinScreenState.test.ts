@@ -12,21 +12,24 @@ it.each([
   { entries: ["1234", "1235", "1"], isConfirming: false, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235"], isConfirming: true, errorShown: false, created: [] },
   { entries: ["1234", "1235", "1235", "1235"], isConfirming: true, errorShown: false, created: ["1235"] },
-])("creates the PINs $created if the user enters $entries", ({ entries, created, ...shown }) => {
-  const state = new CreatePinScreenStateImpl({ onSuccess: vi.fn() });
-  const onSuccess = vi.fn();
-  state.setProps({ onSuccess });
-  const { getPin, setPin } = state;
-  for (const entry of entries) {
-    setPin(entry);
-    expect(getPin()).toBe(entry);
-    vi.advanceTimersByTime(DELAY_FOR_VISIBLE_FULL_PIN);
-  }
-  expect(onSuccess.mock.calls.flat()).toEqual(created);
-  expect(state).toMatchObject(shown);
-});
+])(
+  "creates a PIN only after the user has repeated it correctly: $entries",
+  ({ entries, created, ...shown }) => {
+    const state = new CreatePinScreenStateImpl({ onSuccess: vi.fn() });
+    const onSuccess = vi.fn();
+    state.setProps({ onSuccess });
+    const { getPin, setPin } = state;
+    for (const entry of entries) {
+      setPin(entry);
+      expect(getPin()).toBe(entry);
+      vi.advanceTimersByTime(DELAY_FOR_VISIBLE_FULL_PIN);
+    }
+    expect(onSuccess.mock.calls.flat()).toEqual(created);
+    expect(state).toMatchObject(shown);
+  },
+);
 
-it("lets the user correct the last digit for a moment, and doesn't create a PIN after the screen was closed", () => {
+it("waits a moment after the last digit, so that the user can still correct the PIN or close the screen", () => {
   const onSuccess = vi.fn();
   const state = new CreatePinScreenStateImpl({ onSuccess });
   state.setPin("1234");

@@ -38,7 +38,7 @@ const Pad = observer(function Pad({ pin }: { pin: IObservableValue<string> }) {
   );
 });
 
-it("accepts digits by touch, click and keyboard, and shows how many have been entered but not which", async () => {
+it("accepts digits by touch, click and keyboard", async () => {
   const pins = [observable.box(""), observable.box("")] as const;
   const { getKey, page } = await open(pins.map((pin, index) => <Pad key={index} pin={pin} />));
   const [pin, coveringPin] = pins;
@@ -64,7 +64,7 @@ it("accepts digits by touch, click and keyboard, and shows how many have been en
   expect([pin.get(), coveringPin.get()]).toEqual(["1", "9765"]);
 });
 
-it("ignores the second half of a double tap if a key has replaced the button that the user tapped", async () => {
+it("ignores the second tap of a double tap if a digit key has appeared under the finger", async () => {
   const pin = observable.box("");
   const { getKey } = await open([<Button key="button" title="Start" />, <Pad key="pad" pin={pin} />]);
   const press = (name: string, event: string) =>
@@ -92,36 +92,39 @@ it.each<Check>([
     errorText: "Wrong PIN code",
   },
   {
-    pin: "wrong too often",
+    pin: "wrong, and no attempts are left",
     answer: error(createPinInvalidError("2025-01-15T12:05:00Z")),
     errorText: "Too many incorrect attempts! Try again in 5 minutes.",
   },
   { pin: "impossible to check", answer: error({ kind: NETWORK_ERROR }), errorText: "Wrong PIN code" },
   { pin: "no longer set", answer: error(createPinNotSerError()), messages: ["error.pinNotSet"] },
-])("checks a PIN when its last digit is entered: $pin", async ({ answer, errorText, messages = [] }) => {
-  const validate = vi.fn(async () => answer);
-  const onValid = vi.fn();
-  const Host = observer(function Host() {
-    const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
-      validate,
-      onValid,
-      useCheckPinTexts(true),
-    );
-    return (
-      <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
-    );
-  });
-  const { root, getKey, readError, page, tick } = await open(<Host />);
-  const press = (key: string) => act(() => getKey(key).click());
-  ["1", "2", "3"].map(press);
-  expect(validate).not.toHaveBeenCalled();
-  press("4");
-  expect(validate).toHaveBeenCalledWith("1234");
-  await act(() => tick(0));
-  expect(readError()).toBe(errorText);
-  expect(page.textContent).toContain("0 / 4");
-  expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
-  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-  press("1");
-  expect(readError()).toBeUndefined();
-});
+])(
+  "checks the PIN as soon as its last digit is entered: the PIN is $pin",
+  async ({ answer, errorText, messages = [] }) => {
+    const validate = vi.fn(async () => answer);
+    const onValid = vi.fn();
+    const Host = observer(function Host() {
+      const { getPinCode, setPinCode, ...container } = useCheckPinContainer(
+        validate,
+        onValid,
+        useCheckPinTexts(true),
+      );
+      return (
+        <PinScreen appVersion="" onCancel={vi.fn()} {...container} getPin={getPinCode} setPin={setPinCode} />
+      );
+    });
+    const { root, getKey, readError, page, tick } = await open(<Host />);
+    const press = (key: string) => act(() => getKey(key).click());
+    ["1", "2", "3"].map(press);
+    expect(validate).not.toHaveBeenCalled();
+    press("4");
+    expect(validate).toHaveBeenCalledWith("1234");
+    await act(() => tick(0));
+    expect(readError()).toBe(errorText);
+    expect(page.textContent).toContain("0 / 4");
+    expect(onValid.mock.calls).toEqual(answer.success ? [["1234"]] : []);
+    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+    press("1");
+    expect(readError()).toBeUndefined();
+  },
+);

@@ -53,7 +53,7 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
   return { ...app, page, input, type: (text: string) => type("2fa-input", text), codes, error, interval };
 }
 
-it("accepts only digits, submits each complete code, and clears the error of the previous one", async () => {
+it("accepts only digits, and submits each complete code", async () => {
   const { input, type, codes, error } = await open();
   expect(document.activeElement).toBe(input);
   for (const rejected of ["a", "12 ", "+1", "１２"]) {
@@ -73,7 +73,7 @@ it("accepts only digits, submits each complete code, and clears the error of the
   expect(input.value).toBe("");
 });
 
-it("keeps the focus in the field while a code is being checked, so that the user can type the next one at once", async () => {
+it("keeps the focus in the code field while a code is being checked", async () => {
   const isSending = observable.box(false);
   const { input } = await open({
     get isSending() {
@@ -91,7 +91,7 @@ it.each([
   { copied: "JBSWY3DPEHPK3PXP", isAsked: true, codes: [], left: "" },
   { copied: "123456", isAsked: false, codes: [], left: "123456" },
 ])(
-  "submits the codes $codes if the user has copied $copied (autofill: $isAsked)",
+  "submits copied text only if it is a code and autofill is on: $copied (autofill: $isAsked)",
   async ({ copied, isAsked, codes, left }) => {
     const screen = await open({ isRequestCodeFromClipboard: isAsked }, copied);
     expect(screen.codes()).toEqual(codes);
@@ -99,7 +99,7 @@ it.each([
   },
 );
 
-it("submits the next code that the user copies in another app, but doesn't retry a rejected one", async () => {
+it("submits a newly copied code when the user returns to the app, but never a rejected code again", async () => {
   const options = { isRequestCodeFromClipboard: true };
   const { device, leave, returnToApp, tick, input, codes, error } = await open(options, "111111");
   const visitAnotherApp = async (copied: string[]) => {
@@ -116,7 +116,7 @@ it("submits the next code that the user copies in another app, but doesn't retry
   expect([codes(), input.value, device.copiedTexts.at(-1)]).toEqual([["111111", "222222"], "", "222222"]);
 });
 
-it("waits for the window's focus before it reads a copied code, because until then the clipboard is empty", async () => {
+it("waits for the window's focus before it reads the clipboard, which is empty until then", async () => {
   const { root, device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const { appWindow, appWindowState } = root;
   provideDevice({
@@ -135,7 +135,7 @@ it("waits for the window's focus before it reads a copied code, because until th
   expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
 });
 
-it("ignores the copied text if the user leaves the app again before it has been read", async () => {
+it("ignores copied text if the user leaves the app while the clipboard is being read", async () => {
   const { device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const reads: ((text: string) => void)[] = [];
   provideDevice({
@@ -155,7 +155,7 @@ it("ignores the copied text if the user leaves the app again before it has been 
   expect([codes(), device.copiedTexts.at(-1)]).toEqual([[], "An address"]);
 });
 
-it("waits for the connection before it uses a copied code", async () => {
+it("waits for the connection before it submits a copied code", async () => {
   const { device, network, leave, returnToApp, connect, tick, codes } = await open({
     isRequestCodeFromClipboard: true,
   });
@@ -169,7 +169,7 @@ it("waits for the connection before it uses a copied code", async () => {
   expect(codes()).toEqual(["222222"]);
 });
 
-it("lets the user request another code after the countdown, and starts a new countdown each time", async () => {
+it("starts a new countdown each time the user requests another code", async () => {
   const { page, interval, tick } = await open({
     async onTwoFaResendCode() {
       await tick(0);

@@ -32,9 +32,9 @@ function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
 }
 
 it.each([
-  ["demo", "makes the change at once", "done"],
-  [USER, "has to enter a code first", "code for white"],
-])("asks for a code only if two-factor authentication is on: %s %s", async (user, _, outcome) => {
+  ["makes a change at once if two-factor authentication is off", "demo", "done"],
+  ["asks for a code before a change if two-factor authentication is on", USER, "code for white"],
+])("%s", async (_, user, outcome) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn(user);
   const log: string[] = [];
@@ -73,9 +73,9 @@ it.each([
 });
 
 it.each([
-  ["if the screen is still about the same entry", "Home", ["Home done"]],
-  ["but not if it is about another one", "Office", []],
-])("shows the result of a change after the layout has changed, %s", async (_, next, outcome) => {
+  ["reports that a change was made even if the layout has changed in the meantime", "Home", ["Home done"]],
+  ["doesn't report the change if the screen now shows another entry", "Office", []],
+])("%s", async (_, next, outcome) => {
   const { root, resize, tick } = await createTestRoot();
   const log: string[] = [];
   let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
@@ -255,7 +255,7 @@ const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
 ];
 
 it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a fingerprint", ...change] as const]))(
-  "accepts %s for %s, but rejects a wrong or missing one",
+  "makes a protected change only if the user confirms it with %s: %s",
   async (proof, method, send, outcome = "done") => {
     const { root, device, getCode, open, confirm } = await openCodeScreen({ method, send });
     await unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"]));
@@ -275,7 +275,7 @@ it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a fingerp
   },
 );
 
-it("tells the user if it is unknown whether the change was made", async () => {
+it("warns the user that a change may have been made if the server's answer was lost", async () => {
   const { server, network, connect, getCode, open, confirm, report } = await openCodeScreen();
   await open();
   server.ignoreNext(METHOD);
@@ -289,7 +289,7 @@ it("tells the user if it is unknown whether the change was made", async () => {
   expect(await confirm(({ onSubmit }) => onSubmit(getCode()))).toEqual(["done"]);
 });
 
-it("sends a corrected code after a wrong one, but a correct code only once", async () => {
+it("sends a correct code only once, even if the user submits it twice", async () => {
   const { server, getCode, open, confirm } = await openCodeScreen();
   await open();
   const count = () => server.calls(METHOD).length;
@@ -299,7 +299,7 @@ it("sends a corrected code after a wrong one, but a correct code only once", asy
   expect(count()).toBe(3);
 });
 
-it("neither continues nor sends anything else after the user has left the screen", async () => {
+it("sends nothing and opens no other screen after the user has closed the code screen", async () => {
   const { server, device, getCode, open, confirm, report } = await openCodeScreen();
   const { leave } = await open();
   const count = () => server.calls(METHOD).length;
@@ -315,17 +315,17 @@ it("neither continues nor sends anything else after the user has left the screen
 });
 
 it.each([
-  ["made", "", [], 1],
-  ["rejected", "", [WRONG_CODE], 1],
-  ["unanswered", "", [NO_ANSWER], 1],
-  ["unanswered", ", but not after a sign-out", [], 0],
-])("shows the result of a change after the user has left: %s%s", async (end, signOut, messages, reloads) => {
+  ["reloads the data if a change succeeds after the user has closed the screen", "made", [], 1],
+  ["reports a change that fails after the user has closed the screen", "rejected", [WRONG_CODE], 1],
+  ["reports a lost answer after the user has closed the screen", "unanswered", [NO_ANSWER], 1],
+  ["doesn't report a lost answer after the user has signed out", "signed out", [], 0],
+])("%s", async (_, end, messages, reloads) => {
   const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
   const { leave } = await open();
   const answer = server.hold(METHOD);
   await confirm(({ onSubmit }) => onSubmit(end === "rejected" ? "000000" : getCode()));
   leave();
-  if (signOut) {
+  if (end === "signed out") {
     await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
   } else if (end === "unanswered") {
     network.cut();
@@ -337,9 +337,14 @@ it.each([
 });
 
 it.each([
-  ["automatically", undefined, ["done"], 1],
-  ["only when the user presses a button, if a link has opened the screen", "/ip", [], 0],
-])("asks for a fingerprint and requests a Telegram code %s", async (_, path, outcome, codes) => {
+  ["asks for a fingerprint and requests a Telegram code when the screen opens", undefined, ["done"], 1],
+  [
+    "requests neither a fingerprint nor a Telegram code by itself if a link has opened the screen",
+    "/ip",
+    [],
+    0,
+  ],
+])("%s", async (_, path, outcome, codes) => {
   const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen({
     path,
   });
@@ -352,7 +357,7 @@ it.each([
   expect([report(), getSentCodes()]).toEqual([[], codes]);
 });
 
-it("doesn't ask for a fingerprint after the app was left, because someone else may have started the change", async () => {
+it("doesn't ask for a fingerprint after an absence, because someone else may have started the change", async () => {
   const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
   device.biometrics.answer = "finger";
   network.disconnect();
@@ -363,7 +368,7 @@ it("doesn't ask for a fingerprint after the app was left, because someone else m
   expect([report(), device.biometrics.prompts]).toEqual([[], []]);
 });
 
-it("lets the user retry the fingerprint if they left the app before the phone could ask for it", async () => {
+it("lets the user open the fingerprint prompt again if they left the app before the prompt appeared", async () => {
   const { device, leave, returnToApp, tick, open, confirm } = await openCodeScreen();
   await open();
   const sign = vi.spyOn(device.biometrics, "sign").mockReturnValueOnce(new Promise(() => {}));
@@ -377,7 +382,7 @@ it("lets the user retry the fingerprint if they left the app before the phone co
   expect(sign).toHaveBeenCalledTimes(2);
 });
 
-it("hides the fingerprint button after the phone has invalidated the key", async () => {
+it("hides the fingerprint button after the phone has invalidated the biometric key", async () => {
   const { device, open, confirm } = await openCodeScreen();
   const offers: boolean[] = [];
   const look = () => confirm(({ showBiometricButton }) => offers.push(showBiometricButton));

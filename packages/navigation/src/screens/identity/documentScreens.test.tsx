@@ -37,9 +37,9 @@ async function openChoice() {
 type Phone = Awaited<ReturnType<typeof openChoice>>;
 
 it.each([
-  ["their types", "accounts.documents.types"],
-  ["their status", "accounts.documents.get.list"],
-] as const)("offers the documents even if loading %s fails at first", async (_title, method) => {
+  ["types", "accounts.documents.types"],
+  ["status", "accounts.documents.get.list"],
+] as const)("shows the documents even if the first request for their %s fails", async (_title, method) => {
   const { server, settle, tick, reset, page } = await openPhone();
   server.failNext(method);
   reset("ListDocuments");
@@ -51,7 +51,7 @@ it.each([
   expect(page.querySelector(passport)).not.toBeNull();
 });
 
-it("sends one file at a time, and shows an error if that fails", async () => {
+it("uploads only one file at a time, and shows an error if the upload fails", async () => {
   const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
   server.failNext(UPLOAD);
   press("Browse files");
@@ -71,7 +71,7 @@ it("sends one file at a time, and shows an error if that fails", async () => {
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
-it("returns to the files if the answer to an upload is lost, so that the user doesn't send the file twice", async () => {
+it("shows an uploaded file even if the server's answer was lost, so that the user doesn't upload it again", async () => {
   const { server, network, connect, choose, settle, getStack, sees } = await openChoice();
   server.hold(UPLOAD);
   await choose();
@@ -81,7 +81,7 @@ it("returns to the files if the answer to an upload is lost, so that the user do
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
-it("sends a file that was chosen offline once the connection is back, even if the user has opened another screen", async () => {
+it("uploads a file that the user chose offline as soon as the connection is back", async () => {
   const { network, connect, choose, reset, settle, find, countUploads, sees } = await openChoice();
   act(() => network.disconnect());
   await choose();
@@ -94,7 +94,7 @@ it("sends a file that was chosen offline once the connection is back, even if th
   expect([countUploads(), sees("PDF")]).toEqual([1, true]);
 });
 
-it("does not send the documents for review until the last upload has finished", async () => {
+it("doesn't send the documents for review while a file is still being uploaded", async () => {
   const { root, server, choose, click, reset, settle, getStack } = await openChoice();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
   const answer = server.hold(UPLOAD);
@@ -113,7 +113,7 @@ it("does not send the documents for review until the last upload has finished", 
 it.each([
   ["an empty file", "", "Upload only png"],
   ["a file of unknown size that is too large", "A".repeat(13_333_340), "File size should not exceed"],
-])("rejects %s, and shows the reason until the user chooses again", async (_title, content, reason) => {
+])("rejects %s, and shows the reason until the user adds another file", async (_title, content, reason) => {
   const { chosen, choose, click, getStack, countUploads, sees } = await openChoice();
   chosen.content = content;
   await choose();
@@ -122,7 +122,7 @@ it.each([
   expect(sees(reason)).toBe(false);
 });
 
-it("removes the file prompt even if a link opens while it is closing", async () => {
+it("closes the file prompt even if a link opens another screen at the same moment", async () => {
   const { press, show, getStack } = await openChoice();
   press("Close");
   await show("PromptResidentialAddress");
@@ -154,7 +154,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
       await settle();
     },
   ],
-])("does not navigate away from a screen that the user opens while %s", async (_title, method, start) => {
+])("stays on a screen that the user opens while %s", async (_title, method, start) => {
   const phone = await openChoice();
   const { root, server, settle, show, getStack } = phone;
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
@@ -168,7 +168,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
   expect(getStack()).toEqual(stack?.filter((name) => name !== "PromptToChooseIdentityFile"));
 });
 
-it("offers to open the phone's settings once the user has permanently denied access to photos", async () => {
+it("offers to open the phone's settings if the user has permanently denied access to photos", async () => {
   const { chosen, press, settle, getStack } = await openChoice();
   chosen.photoPermission = { status: "denied", canAskAgain: true };
   press("Photo library");
@@ -187,7 +187,7 @@ it("offers to open the phone's settings once the user has permanently denied acc
   expect(openSettings).toHaveBeenCalledOnce();
 });
 
-it("explains why the camera is unavailable until the user allows access", async () => {
+it("explains that the app has no access to the camera until the user allows it", async () => {
   const { device, press, settle, getStack, sees } = await openChoice();
   device.cameraPermission = { status: "denied", canAskAgain: true };
   press("Take a photo");

@@ -16,7 +16,7 @@ async function openWideProfile() {
   };
 }
 
-it("shows a name that was changed on another device after the user has saved one here", async () => {
+it("updates the name field when the user changes their name on another device", async () => {
   const { server, findField, press, settle } = await openWideProfile();
   typeInto(findField("Enter your username"), "Ann");
   press("Save");
@@ -26,7 +26,7 @@ it("shows a name that was changed on another device after the user has saved one
   expect(findField("Enter your username")?.value).toBe("Bob");
 });
 
-it("keeps the search text when the user switches to the other base currency and back", async () => {
+it("keeps the text of the coin search when the user switches to fiat currencies and back", async () => {
   const { click, findField } = await openWideProfile();
   typeInto(findField("Search a Coin"), "eth");
   await click("profile_default_fiat_btn");
@@ -34,7 +34,7 @@ it("keeps the search text when the user switches to the other base currency and 
   expect(findField("Search a Coin")?.value).toBe("eth");
 });
 
-it("reports that a Telegram account was linked, even if the answer is lost", async () => {
+it("reports that a Telegram account was linked, even if the server's answer is lost", async () => {
   const { root, server, network, getStack, reset, settle } = await openPhone("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
@@ -47,7 +47,7 @@ it("reports that a Telegram account was linked, even if the answer is lost", asy
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
 });
 
-it("links a Telegram account once, even if its page reports the result twice while the connection is lost", async () => {
+it("links a Telegram account only once, even if Telegram's page reports the result twice", async () => {
   const { root, device, network, server, press, reset, settle } = await openPhone("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
@@ -64,7 +64,7 @@ it("links a Telegram account once, even if its page reports the result twice whi
   expect(server.calls("accounts.telegram.link")).toHaveLength(1);
 });
 
-it("goes back if the user chooses the base currency that they already have", async () => {
+it("closes the currency list even if the user chooses the current base currency", async () => {
   const { getStack, page, reset, settle } = await openPhone("demo");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
@@ -76,7 +76,7 @@ it("goes back if the user chooses the base currency that they already have", asy
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("links to support if an account can't be deleted because it still holds money", async () => {
+it("offers a link to the support page if an account can't be deleted because it still holds money", async () => {
   const { device, server, page, reset, settle, type } = await openPhone("demo2fa");
   reset("Root", "PromptOtpToDeleteAccount");
   await settle();

@@ -27,7 +27,7 @@ async function openApp(app: TestRoot, width: number) {
 const readKey = (page: HTMLElement) => page.querySelector("[data-testid='2fa-key']")?.textContent;
 
 it.each([400, 1280])(
-  "shows the same setup key to a user who returns, and a new one after an hour, in a window %i points wide",
+  "keeps the two-factor setup key for an hour, then shows a new key (width of the window: %i)",
   async (width) => {
     const first = await createTestRoot({ numbers: { accessTokenLife: 600 * MINUTE } });
     await first.signIn("demo");
@@ -73,7 +73,7 @@ it.each([400, 1280])(
   },
 );
 
-it("keeps asking for the new PIN when the layout changes, but not after another page was open", async () => {
+it("keeps the prompt for a new PIN when the layout changes, but closes the prompt when another page opens", async () => {
   const app = await createTestRoot();
   await app.signIn("demo");
   const { openPage, typePin, pressBack, resize, settle, press, click, sees } = await openApp(app, 400);

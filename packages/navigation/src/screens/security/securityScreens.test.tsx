@@ -23,7 +23,7 @@ async function openPinPhone(user = "demo") {
   };
 }
 
-it("doesn't open another step if the user leaves before the server answers", async () => {
+it("doesn't open the next screen if the user goes back before the server answers", async () => {
   const { root, server, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
   const leaveDuring = async (method: string, pin: string) => {
     const answer = server.hold(method);
@@ -42,7 +42,7 @@ it("doesn't open another step if the user leaves before the server answers", asy
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
 });
 
-it("closes steps that contain a secret when another screen covers them", async () => {
+it("closes a screen that contains a secret when another screen covers it", async () => {
   const { openLink, openPin, typePin, reset, settle, getStack } = await openPinPhone();
   const limits = [...MENU, "ListLimits"];
   const cover = async () => {
@@ -61,11 +61,11 @@ it("closes steps that contain a secret when another screen covers them", async (
 });
 
 it.each([
-  ["half typed", "123", 0],
-  ["already checked", "1234", 0],
-  ["checked after they have left", "1234", 1],
-  ["checked after someone has returned", "1234", 2],
-])("closes the PIN change if the user leaves with the old PIN %s", async (_, typed, answeredAfter) => {
+  ["while typing the old PIN", "123", 0],
+  ["after the server has accepted the old PIN", "1234", 0],
+  ["before the server has accepted the old PIN", "1234", 1],
+  ["and returns before the server has accepted the old PIN", "1234", 2],
+])("closes the PIN change if the user leaves the app %s", async (_, typed, answeredAfter) => {
   const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
   const answer = server.hold("accounts.pin.validate");
   await openPin();
@@ -81,25 +81,22 @@ it.each([
 });
 
 it.each([
-  ["CheckBiometricsPin", "left", 0],
+  ["CheckBiometricsPin", "in the background", 0],
   ["PromptOtpToBiometrics", "locked", 3_600_000],
-])(
-  "closes %s after the app was %s, so that the phone's owner can't allow someone else's fingerprint by mistake",
-  async (screen, _, absence) => {
-    const { network, leave, returnToApp, reset, settle, getStack } = await openPinPhone("demo2fa");
-    const switches = [...MENU, "PromptBiometricSettings"];
-    reset(...switches, screen);
-    await settle();
-    act(leave);
-    act(() => network.disconnect());
-    await settle(absence);
-    act(returnToApp);
-    await settle();
-    expect(getStack()).toEqual(switches);
-  },
-);
+])("closes the screen %s after the app was %s", async (screen, _, absence) => {
+  const { network, leave, returnToApp, reset, settle, getStack } = await openPinPhone("demo2fa");
+  const switches = [...MENU, "PromptBiometricSettings"];
+  reset(...switches, screen);
+  await settle();
+  act(leave);
+  act(() => network.disconnect());
+  await settle(absence);
+  act(returnToApp);
+  await settle();
+  expect(getStack()).toEqual(switches);
+});
 
-it("closes the PIN change if the old PIN has been changed elsewhere", async () => {
+it("closes the PIN change if the user has changed the PIN on another device", async () => {
   const { server, openPin, typePin, getStack } = await openPinPhone();
   await openPin();
   await typePin("1234");
@@ -120,7 +117,7 @@ it("keeps the PIN change open while the phone is offline", async () => {
   expect(getStack()).toEqual([...MENU, "PromptNewPin"]);
 });
 
-it("reports a problem with biometrics, not a wrong PIN or code, if the phone can't create keys", async () => {
+it("reports a problem with biometrics, not a wrong PIN or code, if the phone can't create a key", async () => {
   const { root, device, server, reset, settle, typePin, type, getStack } = await openPinPhone("demo2fa");
   device.biometrics.canMakeKeys = false;
   const switches = [...MENU, "PromptBiometricSettings"];
@@ -144,10 +141,10 @@ it("reports a problem with biometrics, not a wrong PIN or code, if the phone can
 });
 
 it.each<[string, JsonRpcMethod, screen: string]>([
-  ["doesn't let biometrics replace the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
-  ["doesn't let biometrics replace codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
+  ["doesn't enable biometrics for the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
+  ["doesn't enable biometrics for one-time codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
   ["doesn't ask for biometrics", "accounts.biometry.get_action_payload", "PromptOtpToDisableTwoFa"],
-])("%s if the user leaves during %s", async (_, method, screen) => {
+])("%s if the user opens another screen during the request %s", async (_, method, screen) => {
   const { root, device, server, reset, settle, typePin, type, openLink } = await openPinPhone("demo2fa");
   const getCode = () => server.code({ account: "demo2fa" }).code;
   await act(() => root.biometricSettingsManager.addTwoFaBiometrics(getCode()));
@@ -172,7 +169,7 @@ it.each<[string, JsonRpcMethod, screen: string]>([
   expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
-it("keeps biometrics on, without a message, if the server fails to switch them off", async () => {
+it("keeps biometrics on if the server fails to switch them off", async () => {
   const { root, server, reset, page, settle } = await openPhone("demo");
   const isOn = () => root.biometricSettingsManager.hasSignInBiometrics();
   const press = async () => {
@@ -188,7 +185,7 @@ it("keeps biometrics on, without a message, if the server fails to switch them o
   expect((await press())[0]).toBe(false);
 });
 
-it("enables biometrics at the first press, even if the phone has lost its previous key", async () => {
+it("lets the user enable biometrics with one press, even if the phone has lost the previous key", async () => {
   const { root, reset, page, settle, getStack } = await openPhone("demo");
   act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
   reset(...MENU, "PromptBiometricSettings");
@@ -228,7 +225,7 @@ it("asks about unsaved two-factor settings when the user goes back", async () =>
   expect(getStack()).toEqual([...settings, "TwoFaSettingsConfirmation"]);
 });
 
-it("loads the two-factor settings again if the server fails to return them at first", async () => {
+it("loads the two-factor settings again if the first request fails", async () => {
   const { server, reset, page, settle } = await openPhone("demo2fa");
   const hasSwitch = () => page.querySelector("[data-testid=login_2fa_switch]") !== null;
   server.fault({ target: "accounts.totp.settings.get", kind: "error" });
@@ -247,16 +244,19 @@ it.each<[name: string, params?: object]>([
   ["PromptOtpToBiometrics"],
   ["PromptOtpToClearAllowedList"],
   ["PromptOtpToDeleteAccount"],
-])("closes %s if two-factor authentication is switched off elsewhere", async (name, params) => {
-  const { server, reset, settle, getStack } = await openPhone("demo2fa");
-  reset(...MENU, { name, params });
-  await settle();
-  act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
-  await settle();
-  expect(getStack()).toEqual(MENU);
-});
+])(
+  "closes the screen %s if two-factor authentication is switched off on another device",
+  async (name, params) => {
+    const { server, reset, settle, getStack } = await openPhone("demo2fa");
+    reset(...MENU, { name, params });
+    await settle();
+    act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
+    await settle();
+    expect(getStack()).toEqual(MENU);
+  },
+);
 
-it("reports that two-factor authentication has been disabled, even if the account is updated before the answer arrives", async () => {
+it("confirms that two-factor authentication was disabled, even if the account is updated before the answer arrives", async () => {
   const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
   const steps = [...MENU, "PromptOtpToDisableTwoFa"];
   reset(...steps);

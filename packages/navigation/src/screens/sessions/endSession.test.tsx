@@ -50,7 +50,7 @@ describe.each([
     expect(getSteps()?.at(-1)).toBe(LIST_ACTIVE_SESSIONS_ROUTE);
   });
 
-  it("shows the list instead of the prompt if the session has already ended", async () => {
+  it("shows the session list instead of the prompt if the session has already ended", async () => {
     const { sees, getSteps, settle } = await openPrompt(() => "over");
     await settle();
     expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
@@ -58,7 +58,7 @@ describe.each([
   });
 });
 
-it("goes back from the list with one press, even if it's shown instead of a prompt about an ended session", async () => {
+it("closes the session list with one press, even if the list has replaced the prompt for an ended session", async () => {
   const { sees, press, settle } = await openWideWindow("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },

@@ -4,7 +4,7 @@ import { openPhone } from "../../../testing/openPhone";
 const RECORDS = "accounts.data.get.list";
 const HOME = { country: "Peru", city: "Cusco", street: "Jirón 1", index: "08001" };
 
-it("keeps saved fields that had not loaded yet when the user submitted the form", async () => {
+it("doesn't delete saved fields if the user submits the form before the saved data has loaded", async () => {
   const { root, server, reset, settle, type, click } = await openPhone();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "address", data: HOME });
   const answer = server.hold(RECORDS);

@@ -22,7 +22,7 @@ it.each([
   ["0000", "1900"],
   ["2999", "2025"],
   ["01.01.1990", "1900-12-31"],
-])("formats %s as %s while the user types a date", (typed, shown) => {
+])("formats the typed date %s as %s", (typed, shown) => {
   expect(formatDate(typed)).toBe(shown);
 });
 
@@ -37,7 +37,7 @@ it.each([
   expect(getBirthdayError(birthday)).toBe(error);
 });
 
-it("keeps what the user typed when the saved record arrives, and shows errors until they type again", () => {
+it("keeps the fields that the user has already changed when the saved data arrives", () => {
   const form = new PersonalFormState({ first_name: " " });
   form.setBirthday("20200101");
   form.setInitialValue(ANN);

@@ -28,7 +28,7 @@ async function start() {
   return { ...app, state, sent };
 }
 
-it("lets a new user complete the verification, and sends nothing twice", async () => {
+it("lets a new user complete the identity verification without sending anything twice", async () => {
   const { root, server, state, sent } = await start();
   const messages = () => root.flashMessage.getMessages().map(({ title }) => title);
   expect([state.isLoaded, state.personalData, state.documentTypes.length]).toEqual([true, undefined, 4]);
@@ -68,7 +68,7 @@ it("lets a new user complete the verification, and sends nothing twice", async (
   expect([state.personalData?.status, state.addressData?.status]).toEqual(["failed", "failed"]);
 });
 
-it("keeps newly saved data if an older answer from the server arrives afterwards", async () => {
+it("keeps newly saved data if the answer to an older request arrives afterwards", async () => {
   const { server, state } = await start();
   const answer = server.hold("accounts.data.get.list");
   const refresh = state.refresh();
@@ -78,7 +78,7 @@ it("keeps newly saved data if an older answer from the server arrives afterwards
   expect(state.personalData?.data).toEqual(ANN);
 });
 
-it("loads the data that the other layout has saved, before it changes anything", async () => {
+it("loads the data that the user saved before the layout changed", async () => {
   const { root, server, state } = await start();
   const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
   await other.savePersonalData(ANN);
@@ -91,7 +91,7 @@ it("loads the data that the other layout has saved, before it changes anything",
   await refresh;
 });
 
-it("reloads the data before the next save if the answer to a save was lost", async () => {
+it("reloads the data if the server's answer to the last change was lost", async () => {
   const { root, server, network, state, tick, until } = await start();
   server.hold("accounts.data.create");
   const save = state.savePersonalData(ANN);
@@ -111,7 +111,7 @@ it.each([
   [{ isVerified: false, isVerificationRequired: true }, "on_review", "failed", "Required"],
   [{ isVerified: false, isVerificationRequired: true }, "on_review", undefined, "OnReview"],
 ] as const)(
-  "returns the verification progress of %o, with personal data %s and address %s",
+  "returns the verification progress for %o (personal data: %s, address: %s)",
   (user, person, address, expected) => {
     const progress = getVerificationProgress(
       user,

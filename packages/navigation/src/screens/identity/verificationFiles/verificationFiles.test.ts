@@ -16,9 +16,14 @@ const { CANCELLED, TOO_LARGE_FILE, INCORRECT_FILE } = VerificationFileError;
 it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFileError?, number?]>([
   ["reports that the user chose no file", getVerificationFileFromFs, undefined, CANCELLED],
   ["accepts a file of the maximum size", getVerificationFileFromFs, { ...PDF, size: MAX_SIZE }],
-  ["rejects a larger file", getVerificationFileFromFs, { ...PDF, size: MAX_SIZE + 1 }, TOO_LARGE_FILE],
   [
-    "rejects a file that is too large, even if only the disk knows its size",
+    "rejects a file that exceeds the maximum size",
+    getVerificationFileFromFs,
+    { ...PDF, size: MAX_SIZE + 1 },
+    TOO_LARGE_FILE,
+  ],
+  [
+    "checks the size on the disk if the file picker doesn't report a size",
     getVerificationFileFromFs,
     PDF,
     TOO_LARGE_FILE,
@@ -43,7 +48,7 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
     INCORRECT_FILE,
   ],
   [
-    "reports the size first if a photo also has an unsupported type",
+    "reports the size, not the type, if a photo is too large and its type is unsupported",
     getVerificationFileFromImageLibrary,
     { uri: "file:1", name: "a.heic", size: MAX_SIZE + 1 },
     TOO_LARGE_FILE,
@@ -58,7 +63,7 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
   expect(deleted).toEqual(reason ? ["file:1"] : []);
 });
 
-it("accepts pictures from the camera, which have no name, unless they are too large", async () => {
+it("accepts a photo from the camera unless the photo is too large", async () => {
   simulateFilePicker(undefined, MAX_SIZE);
   expect(await getVerificationFileFromCamera()).toEqual({ success: false, left: CANCELLED });
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
@@ -72,7 +77,7 @@ it("accepts pictures from the camera, which have no name, unless they are too la
   });
 });
 
-it("reads the extension from the name of a file", () => {
+it("returns the extension of a file name", () => {
   expect(["scan.pdf", "folder.1/scan.final.jpeg", "folder.1/README"].map(getExtension)).toEqual([
     "pdf",
     "jpeg",

@@ -44,13 +44,25 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
-    [width, "keeps the account if the prompt is closed in time", QUESTION, pressOutside, false] as const,
-    [width, "keeps the account if the user cancels in time", QUESTION, cancel, false] as const,
-    [width, "keeps the account if the user leaves in time", QUESTION, visitAnotherScreen, false] as const,
-    [width, "deletes the account if only the layout changes", QUESTION, changeLayoutAndBack, true] as const,
-    [width, "deletes the account if the user cancels too late", DELETION, cancel, true] as const,
+    [
+      "keeps the account if the user closes the prompt in time",
+      width,
+      QUESTION,
+      pressOutside,
+      false,
+    ] as const,
+    ["keeps the account if the user cancels in time", width, QUESTION, cancel, false] as const,
+    [
+      "keeps the account if the user opens another screen in time",
+      width,
+      QUESTION,
+      visitAnotherScreen,
+      false,
+    ] as const,
+    ["deletes the account even if the layout changes", width, QUESTION, changeLayoutAndBack, true] as const,
+    ["deletes the account if the user cancels too late", width, DELETION, cancel, true] as const,
   ]),
-)("in a window of %i points, %s", async (width, _, call, meanwhile, isDeleted) => {
+)("%s (width of the window: %i)", async (_, width, call, meanwhile, isDeleted) => {
   const phone = await openPrompt(width);
   const { root, server, click, settle } = phone;
   const answer = server.hold(call);

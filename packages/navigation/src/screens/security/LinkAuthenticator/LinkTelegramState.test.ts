@@ -50,7 +50,7 @@ async function openScreen({ isPassive = false, isLinked = true } = {}) {
   };
 }
 
-it("opens the next step only once, even if several events request a code at the same time", async () => {
+it("opens the code screen only once, even if several events request a code at the same time", async () => {
   const { state, focus, leave, returnToApp, getCalls, getCodes, tick } = await openScreen();
   focus(false);
   focus(true);
@@ -73,7 +73,7 @@ it("opens the next step after the user returns from a screen that covered this o
   expect(getCodes()).toBe(1);
 });
 
-it("reports a blocked bot only if the user has asked for a code, and doesn't add Telegram", async () => {
+it("reports that the Telegram bot is blocked only if the user has requested a code", async () => {
   const { state, server, getCalls, getCodes, getWarnings, tick } = await openScreen();
   server.telegram({ account: user, bot: "blocked" });
   await tick(10_000);
@@ -89,7 +89,7 @@ it("reports a blocked bot only if the user has asked for a code, and doesn't add
   ]);
 });
 
-it("continues when a Telegram account is linked, but not after other changes to the account", async () => {
+it("sends a code after the user has linked a Telegram account, but not after other account changes", async () => {
   const { root, state, server, link, getCalls, getWarnings, getCodes, tick } = await openScreen({
     isLinked: false,
   });
@@ -104,7 +104,7 @@ it("continues when a Telegram account is linked, but not after other changes to 
   expect(getCodes()).toBe(1);
 });
 
-it("waits for the connection if it was lost while the user was in Telegram", async () => {
+it("waits until a lost connection is back before it requests a code", async () => {
   const { state, network, connect, getCodes, tick } = await openScreen();
   network.disconnect();
   await tick(3000);
@@ -114,7 +114,7 @@ it("waits for the connection if it was lost while the user was in Telegram", asy
   expect(getCodes()).toBe(1);
 });
 
-it("doesn't request a code until the user does something if a link has opened the screen", async () => {
+it("if a link has opened the screen, requests a code only when the user presses the button", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);

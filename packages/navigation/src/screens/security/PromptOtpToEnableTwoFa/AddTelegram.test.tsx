@@ -36,7 +36,7 @@ it.each([
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
-  "adds Telegram only if its bot works, even if the connection is lost during %s (bot: %s)",
+  "adds Telegram only if its bot isn't blocked, even if the connection is lost during %s (bot: %s)",
   async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);
@@ -56,7 +56,7 @@ it.each([
 );
 
 it.each(["after", "before"])(
-  "removes Telegram again if its bot is blocked, even if the user leaves %s the connection is lost",
+  "removes Telegram again if its bot is blocked, even if the user closes the screen %s the connection is lost",
   async (order) => {
     const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
     const release = server.hold("accounts.totp.channels.send_code");

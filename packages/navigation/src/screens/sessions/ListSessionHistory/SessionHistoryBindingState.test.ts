@@ -24,7 +24,7 @@ async function openHistory(signIns: number) {
   };
 }
 
-it("loads each page once, until there are no more", async () => {
+it("loads each page of the session history only once", async () => {
   const { server, state, countRows, countCalls } = await openHistory(75);
   await state.onEndReached();
   expect([state.sessionHistory, countCalls()]).toEqual([undefined, 0]);
@@ -40,7 +40,7 @@ it("loads each page once, until there are no more", async () => {
   expect([countRows(), countCalls()]).toEqual([75, 5]);
 });
 
-it("ignores a page of a list that has been refreshed in the meantime, and continues with the new list", async () => {
+it("ignores a page that was requested before the list was refreshed", async () => {
   const { server, state, tick, addSignIns, countRows } = await openHistory(75);
   await state.refresh();
   server.fault({ target: METHOD, kind: "delay", ms: 1000 });
@@ -57,7 +57,7 @@ it("ignores a page of a list that has been refreshed in the meantime, and contin
   expect(state.sessionHistory).toEqual(rows);
 });
 
-it("keeps the newest list if the answer to an older request arrives later", async () => {
+it("keeps the newest list if the answer to an older request arrives afterwards", async () => {
   const { server, state, tick, addSignIns, countRows } = await openHistory(1);
   server.fault({ target: METHOD, kind: "delay", ms: 1000 });
   const late = state.refresh();

@@ -84,7 +84,7 @@ it("adds, changes and deletes an address only once, even if the user presses the
   ]);
 });
 
-it("closes the prompt to clear the allowed addresses if that fails or the user leaves", async () => {
+it("closes the prompt about clearing the allowed addresses if clearing fails or another screen opens", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
   const { root, server, show, press, pressBack, settle, tick, sees, getStack } = await openIpLists(own);
   await show("ListBlockedIp");
@@ -113,7 +113,7 @@ it("closes the prompt to clear the allowed addresses if that fails or the user l
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
 });
 
-it("removes a deleted address from the list, even if the user closes the prompt before the answer arrives", async () => {
+it("removes a deleted address from the list, even if the user closes the prompt before the server answers", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
   const { server, show, press, settle, click, sees, getStack } = await openIpLists(own);
   await show("ListAllowedIp");
@@ -129,7 +129,7 @@ it("removes a deleted address from the list, even if the user closes the prompt 
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 });
 
-it("returns from the form for a new address to the right list, even if a link has opened the form", async () => {
+it("returns from the address form to the matching list, even if a link has opened the form", async () => {
   const { reset, press, settle, write, getStack } = await openIpLists();
   reset({ name: "PromptAddIp", params: { type: Blocked } });
   await settle();

@@ -22,7 +22,7 @@ async function createVisitor(prepare?: (app: TestRoot) => unknown) {
 const addBiometrics = ({ root, server }: TestRoot) =>
   unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code));
 
-it("accepts biometrics instead of the code, even after the user has cancelled them once", async () => {
+it("accepts biometrics instead of the code, even if the user has cancelled the first prompt", async () => {
   const { root, device, until } = await createVisitor(addBiometrics);
   const screen = new AuthByOtpBindingState(root);
   expect(screen.showBiometricButton).toBe(false);
@@ -34,7 +34,7 @@ it("accepts biometrics instead of the code, even after the user has cancelled th
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("doesn't offer biometrics if they aren't set up or the phone doesn't answer", async () => {
+it("doesn't offer biometrics if they aren't set up or the phone's sensor doesn't respond", async () => {
   const { root, device } = await createVisitor();
   const screen = new AuthByOtpBindingState(root);
   await screen.passBiometrics();
@@ -43,7 +43,7 @@ it("doesn't offer biometrics if they aren't set up or the phone doesn't answer",
   expect([screen.showBiometricButton, device.biometrics.prompts]).toEqual([false, []]);
 });
 
-it("stops offering biometrics after the phone has invalidated their key", async () => {
+it("stops offering biometrics after the phone has invalidated the biometric key", async () => {
   const { root, device } = await createVisitor(addBiometrics);
   const screen = new AuthByOtpBindingState(root);
   device.biometrics.addFinger();

@@ -25,7 +25,7 @@ async function createVisitor(user = "demo", clockError = 0) {
   return app;
 }
 
-it("sends the PIN shortly after its last digit, and lets the user change it until then", async () => {
+it("waits a moment before it sends a complete PIN, so that the user can correct the last digit", async () => {
   const app = await createVisitor();
   const { root, server, tick, until } = app;
   const screen = await open(app);
@@ -46,7 +46,7 @@ it.each([
   ["fast", 600_000],
   ["slow", -600_000],
 ])(
-  "reports wrong PINs, and how long to wait after too many attempts, on a phone whose clock is %s",
+  "shows how long the user has to wait after too many wrong PINs if the phone's clock is %s",
   async (_, clockError) => {
     const app = await createVisitor("demo", clockError);
     const { root, tick, until } = app;

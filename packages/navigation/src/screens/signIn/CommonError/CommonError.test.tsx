@@ -69,38 +69,41 @@ it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
 });
 
 it.each([
-  ["wrong", 360_000, true],
-  ["right", 0, false],
-  ["right again", 360_000, false],
-])("explains why a code was rejected if the clock is %s", async (_, clockError, mentionsClock) => {
-  const app = await createTestRoot({ clockError });
-  const { page, settle, press, getScreen } = render(app);
-  await settle();
-  await act(() => app.signIn("demo2fa"));
-  await unwrap(
-    app.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
-      included: ["login"],
-      excluded: [],
-      code_2fa: app.server.code({ account: "demo2fa" }).code,
-      utc_2fa: toISODateString(Date.now() - clockError),
-    }),
-  );
-  await act(() => app.root.authClient.signOut());
-  await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
-  await act(() => app.root.authClient.signInByPin("1234"));
-  if (!mentionsClock) {
-    app.server.clock({ offset_ms: clockError });
-  }
-  const { code } = app.server.code({ account: "demo2fa" });
-  await act(() => app.root.authClient.signInByOtp({ code: mentionsClock ? code : "000000" }));
-  await settle();
-  expect(page.textContent).toContain("Your one time code is incorrect or expired");
-  expect(page.textContent?.includes("Your device time is incorrect")).toBe(mentionsClock);
-  await press("Try again");
-  expect(getScreen()).toBe("AuthByOtp");
-});
+  ["wrong clock", 360_000, true],
+  ["right clock", 0, false],
+  ["corrected clock", 360_000, false],
+])(
+  "blames the phone's clock for a rejected code only if the clock is wrong: %s",
+  async (_, clockError, mentionsClock) => {
+    const app = await createTestRoot({ clockError });
+    const { page, settle, press, getScreen } = render(app);
+    await settle();
+    await act(() => app.signIn("demo2fa"));
+    await unwrap(
+      app.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
+        included: ["login"],
+        excluded: [],
+        code_2fa: app.server.code({ account: "demo2fa" }).code,
+        utc_2fa: toISODateString(Date.now() - clockError),
+      }),
+    );
+    await act(() => app.root.authClient.signOut());
+    await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
+    await act(() => app.root.authClient.signInByPin("1234"));
+    if (!mentionsClock) {
+      app.server.clock({ offset_ms: clockError });
+    }
+    const { code } = app.server.code({ account: "demo2fa" });
+    await act(() => app.root.authClient.signInByOtp({ code: mentionsClock ? code : "000000" }));
+    await settle();
+    expect(page.textContent).toContain("Your one time code is incorrect or expired");
+    expect(page.textContent?.includes("Your device time is incorrect")).toBe(mentionsClock);
+    await press("Try again");
+    expect(getScreen()).toBe("AuthByOtp");
+  },
+);
 
-it("connects when the user tries again after getting back online", async () => {
+it('connects when the user presses "Try again" after the phone is back online', async () => {
   const { signIn, restart } = await createTestRoot();
   await signIn("empty");
   const app = await restart();
@@ -117,7 +120,7 @@ it("connects when the user tries again after getting back online", async () => {
   expect(getScreen()).toBe(INSIDE);
 });
 
-it("connects when the user tries again after cancelling", async () => {
+it('connects when the user presses "Try again" after the connection was cancelled', async () => {
   const { signIn, restart } = await createTestRoot();
   await signIn("empty");
   const app = await restart();
@@ -134,7 +137,7 @@ it.each([
   ["is incomplete", (record: string) => record.slice(1)],
   ["lacks a token", (record: string) => record.replace("accessToken", "")],
   ["contains a damaged token", (record: string) => record.replace(".eyJ", ".")],
-])("offers to sign out if the stored sign-in data %s, but not if the storage hangs", async (_, damage) => {
+])("offers to sign out if the stored sign-in data %s", async (_, damage) => {
   const { device, signIn, restart } = await createTestRoot();
   await signIn("empty");
   const record = device.secrets.texts.get("auth2") ?? "";
@@ -156,7 +159,7 @@ it.each([
   expect(getScreen()).toBe("Welcome");
 });
 
-it("opens the support page, and logs the reason when the user signs out", async () => {
+it("lets a banned user contact support or sign out", async () => {
   const app = await askForPin();
   app.server.failNext(SIGN_IN, RestErrorCode.AccountBanned);
   await act(() => app.root.authClient.signInByPin("1234"));

@@ -8,7 +8,7 @@ import { CreatePinBinding } from ".";
 
 it.each([
   ["signs in with a PIN that the user has typed twice", false],
-  ["hides the spinner if the server rejects the PIN", true],
+  ["hides the loading indicator if the server rejects the PIN", true],
 ])("%s", async (_, isRefused) => {
   const { root, server, tick, until } = await createTestRoot();
   await tick(0);

@@ -10,18 +10,21 @@ async function start() {
   return { ...app, getLog: () => app.root.log.records.map(({ content }) => content.body).join("\n") };
 }
 
-it.each([true, false])("signs in without logging the token (Google services: %s)", async (has) => {
-  const { root, device, getLog } = await start();
-  const answer = async () => ({ type: "success", idToken: "demo" });
-  const refuse = () => Promise.reject(new Error("Not on this phone"));
-  device.google.hasPlayServices = async () => has;
-  device.google.signIn = has ? answer : refuse;
-  device.google.signInByBrowser = has ? refuse : answer;
-  await signInWithGoogle(root);
-  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
-  expect(getLog()).toContain('Google -> {\n  "type": "success",\n  "idToken": "***"\n}');
-  expect(getLog()).not.toContain('"demo"');
-});
+it.each([true, false])(
+  "signs in without logging the Google token (phone has Google services: %s)",
+  async (has) => {
+    const { root, device, getLog } = await start();
+    const answer = async () => ({ type: "success", idToken: "demo" });
+    const refuse = () => Promise.reject(new Error("Not on this phone"));
+    device.google.hasPlayServices = async () => has;
+    device.google.signIn = has ? answer : refuse;
+    device.google.signInByBrowser = has ? refuse : answer;
+    await signInWithGoogle(root);
+    expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+    expect(getLog()).toContain('Google -> {\n  "type": "success",\n  "idToken": "***"\n}');
+    expect(getLog()).not.toContain('"demo"');
+  },
+);
 
 const notice = {
   variant: "danger",

@@ -10,7 +10,7 @@ async function openApp() {
   return { ...rendered, getSheet: () => rendered.page.querySelector("[role=dialog]")?.ariaLabel };
 }
 
-it("offers the providers in sheets, and closes the sheet for new users after a choice", async () => {
+it("offers the sign-in providers in a sheet on the phone", async () => {
   const { press, getSheet, settle } = await openApp();
   expect(getSheet()).toBeUndefined();
   press("Sign In");
@@ -47,7 +47,7 @@ it("opens the Google sign-in only once if the user presses its button twice", as
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it("closes its sheet when the window becomes wide, and doesn't open it again", async () => {
+it("closes the sheet with the sign-in providers for good when the window becomes wide", async () => {
   const { resize, press, getSheet } = await openApp();
   press("Sign In");
   act(() => resize(1000));
@@ -56,7 +56,7 @@ it("closes its sheet when the window becomes wide, and doesn't open it again", a
   expect(getSheet()).toBeUndefined();
 });
 
-it("offers the providers on separate pages in wide windows", async () => {
+it("offers the sign-in providers on separate pages in wide windows", async () => {
   const { resize, find, press, getSheet } = await openApp();
   act(() => resize(1000));
   for (const [entry, provider] of [
