@@ -28,7 +28,7 @@ export function handleBackground(): void {
     }
   });
   notifee.createChannels([...new AndroidChannelRepositoryImpl().getChannels()]).catch(() => {
-    // The next start of the app will try again.
+    // Creating the channels has failed. The next start of the app will try again.
   });
   notifee.onBackgroundEvent(handleEvent);
 }
@@ -60,7 +60,7 @@ async function handleEvent(event: Event): Promise<void> {
  */
 async function findLatestOfGroup(groupId: string): Promise<Notification | undefined> {
   const displayed = await notifee.getDisplayedNotifications();
-  // The system returns them in no particular order.
+  // Sort the notifications by date, because the system returns them in no particular order.
   return displayed
     .sort((a, b) => Number(a.date) - Number(b.date))
     .map(({ notification }) => notification)

@@ -21,7 +21,7 @@ type Root = Parameters<typeof openSignInPage>[0] & {
 
 /**
  * The storage key for the `state` parameter of the latest sign-in. Apple's answer has to contain the same `state`. Each
- * one is only valid for one answer, because Android may deliver the same link again.
+ * `state` is only valid for one answer, because Android may deliver the same link again.
  */
 const STATE = "appleSignIn";
 

@@ -43,7 +43,7 @@ export function invalidateBrowserHistory(): void {
     for (const { id } of navigation.entries()) {
       invalidatedPages.add(id);
     }
-    // Listen in the capture phase, so that this happens before the navigation library reads the new URL.
+    // Listen in the capture phase, so that the URL is replaced before the navigation library reads it.
     window.addEventListener("popstate", leaveInvalidatedPage, { capture: true });
   }
 }

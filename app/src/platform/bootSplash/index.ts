@@ -12,8 +12,8 @@ export function keepBootSplash(): void {
 }
 
 /**
- * Milliseconds. The app's own splash screen waits until the system's splash screen is hidden, so this must not take
- * forever.
+ * Milliseconds to wait until the system has hidden its splash screen. The app's own splash screen has to wait for this,
+ * too.
  */
 const MAX_WAIT = 1000;
 

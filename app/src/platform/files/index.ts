@@ -4,14 +4,14 @@ import { Directory, File, Paths } from "expo-file-system";
 export const files: Device["files"] = {
   cacheDirectory: Paths.cache.uri,
   documentDirectory: Paths.document.uri,
-  /** The user chooses the folder. */
+  /** Saves the file in a folder that the user chooses. */
   async save(content, fileName, mimeType) {
     const directory = await Directory.pickDirectoryAsync();
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * Copies the file and reads the copy, because a document in cloud storage may take long to download. Reading it
-   * directly would block the thread that the encrypted storage also needs. Copying it doesn't.
+   * Reads a copy of the document. A document in cloud storage may take long to download. Reading it directly would
+   * block the thread that the encrypted storage also needs, but copying it doesn't.
    */
   async readBase64(uri) {
     const file = new File(uri);

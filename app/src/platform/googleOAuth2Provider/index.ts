@@ -5,7 +5,7 @@ import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
 import { type BrowserRoot, openAuthSession, openSignInPage } from "../signInPage";
 
-/** Without client IDs, the sign-in uses a page of our own server instead of Google's. */
+/** If the build has no Google client IDs, the sign-in uses a page of our own server instead of Google's page. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
   constructor(
     private readonly root: BrowserRoot & { readonly configuration: Pick<ConfigurationState, "values"> },

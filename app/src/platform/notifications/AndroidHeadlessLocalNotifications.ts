@@ -171,8 +171,8 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
 }
 
 /**
- * Escapes the texts of a message, because the notification library reads them as HTML. It would cut them off at "<0.5
- * BTC".
+ * Escapes the texts of a message, because the notification library reads them as HTML. Otherwise, a text would end at
+ * "<0.5 BTC".
  */
 function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
   return JSON.parse(JSON.stringify(message), (name, value) =>
@@ -211,8 +211,8 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // Don't pass an empty list, because the library would then use all defaults, and Android 7 would play a sound.
-    // VIBRATE has no effect without a vibration pattern.
+    // If this list were empty, the library would use all defaults, and Android 7 would play a sound. So pass VIBRATE,
+    // which has no effect without a vibration pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

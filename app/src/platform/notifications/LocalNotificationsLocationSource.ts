@@ -19,7 +19,7 @@ import {
 import type { LocationSource } from "core";
 import { notifee } from "./notifee";
 
-/** Provides the link of a notification if the user has started the app by pressing it. */
+/** Provides the link of the notification that the user has pressed to start the app. */
 export class LocalNotificationsLocationSourceImpl implements LocationSource {
   /** Never sends a link, because this source is only about the notification that has started the app. */
   readonly updates = new BusImpl<[link: string]>();
@@ -58,8 +58,8 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
   }
 
   /**
-   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The background handler may have
-   * opened it already, because the system may report the same press there, too.
+   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The system may also report the
+   * press to the background handler, which may already have opened the link.
    */
   async takeLink(): Promise<string | undefined> {
     const { locatorParser, notificationLinks } = this.root;

@@ -27,7 +27,7 @@ export interface MobileNotificationsRoot extends NotificationsRoot {
 
 /** The base class for notifications on Android and iOS. */
 export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessLocalNotificationsImpl {
-  /** All other notification events are ignored. */
+  /** The notification events that the app handles. It ignores all others. */
   static readonly EVENT_TYPE_MAP: ReadonlyMap<PlatformEvent, EventType> = new Map([
     [PlatformEvent.DELIVERED, EventType.Delivered],
     [PlatformEvent.PRESS, EventType.Press],

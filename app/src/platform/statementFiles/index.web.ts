@@ -1,7 +1,7 @@
 import type { StatementFiles } from "core";
 import { download } from "../browser/download";
 
-/** Milliseconds. */
+/** Milliseconds to wait for the server to send a statement. */
 const MAX_WAIT = 30_000;
 
 async function fetchFile(address: string, fileName: string): Promise<File> {

@@ -17,7 +17,7 @@ export function MobileWebPage({ url, ...handlers }: WebPageProps) {
       try {
         latest.current.onAddressChange(page.location.href);
       } catch {
-        // The window shows a page of another site.
+        // The browser doesn't reveal the URL, because the window shows a page of another site.
       }
     }, CHECK_INTERVAL);
     return () => {

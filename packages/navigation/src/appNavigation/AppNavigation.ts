@@ -22,13 +22,13 @@ export interface AppNavigation {
   backTo(name: ScreenName): void;
   /**
    * Returns to the form that asked the user to pick something, and passes it the picked value. The form keeps its other
-   * parameters. If it isn't open, it replaces this screen.
+   * parameters. If the form isn't open, it opens in place of the current screen.
    */
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
   /** Returns to the phone's tabs, or to the wallet list of the wide layout. */
   home(): void;
-  /** Closes this step, even if another screen has covered it in the meantime. The back button then skips it. */
+  /** Closes this step, even if another screen covers it. The back button then skips the closed step. */
   end(): void;
-  /** Writes what the user has typed into the route, so that the screen can restore it in the other layout. */
+  /** Saves the user's input in the route, so that the screen can restore the input after the layout has changed. */
   keep(typed: object): void;
 }

@@ -21,7 +21,7 @@ import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { IsOpenedByLinkContext } from "./useIsOpenedByLink";
 
-/** The view for each step of a card. If one is missing, the code doesn't compile. */
+/** The view for each step of a card. If a view is missing, the code doesn't compile. */
 export type StepViews<Card extends WideCardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };

@@ -12,7 +12,7 @@ import { createWideNavigation } from "./wideNavigation";
  */
 export function useAppNavigation(): AppNavigation {
   const { layoutHelperState } = useRoot();
-  // Read this only once. If the layout changes, the other layout mounts screens of its own.
+  // Read the layout only once. If it changes, this screen is replaced by a new one that belongs to the new layout.
   const [isWide] = useState(layoutHelperState.isLarge);
   const here = useCurrentScreen();
   const backWith = useStackNavigateBack(here);

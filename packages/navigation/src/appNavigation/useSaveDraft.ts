@@ -5,7 +5,7 @@ import { useEffect, useRef } from "react";
 
 /**
  * Calls `save` when the layout changes, and when another wide page replaces this one. The screen is unmounted then, so
- * `save` should write what the user has typed into the route, where the screen finds it later.
+ * `save` should store the user's input in the route, where the screen can find it later.
  */
 export function useSaveDraft(save: () => void): void {
   useBeforeLayoutChange(save);
@@ -21,7 +21,8 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Don't save if only another step of the same card has replaced this one, because this step is done.
+      // Don't save if only another step of the same card has replaced this step, because the user has finished this
+      // step.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }

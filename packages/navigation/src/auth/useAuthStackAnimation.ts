@@ -2,7 +2,7 @@ import { type AuthRoute, SHOW_ACCOUNT_ERROR, SHOW_PENDING_AUTH, SHOW_PENDING_CON
 import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
-/** Milliseconds. A screen that is replaced sooner would only flicker. */
+/** Milliseconds to wait before another screen appears, because a screen that is replaced at once would only flicker. */
 const MIN_DELAY = 10;
 const MAX_DELAY = 1000;
 

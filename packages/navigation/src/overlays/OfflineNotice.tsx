@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useHasTakenLong } from "ui";
 import { BottomNotice } from "./BottomNotice";
 
-/** Milliseconds. */
+/** Milliseconds without a connection before the notice appears. */
 const MAX_WAIT = 2000;
 
 /**

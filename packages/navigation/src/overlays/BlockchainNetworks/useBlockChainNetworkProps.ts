@@ -12,7 +12,7 @@ export interface NetworkWarningProps {
   onClose: () => Promise<void>;
 }
 
-/** For observer components. */
+/** Returns the parts of a warning in the user's language. Only use this in observer components. */
 export function useBlockChainNetworkProps(
   { title, desc, btnText, img }: NetworkMessage,
   hideModal: (time: number) => Promise<void>,

@@ -8,7 +8,7 @@ export interface CreatePinProps {
   onSuccess: (pin: string) => unknown;
 }
 
-/** The state of a new PIN, which the user has to enter twice. If the two entries differ, they start over. */
+/** The state of a new PIN, which the user has to enter twice. If the two entries differ, the user has to start over. */
 export class CreatePinScreenStateImpl {
   private _pin = "";
   /** The first entry, which the second one has to match. */

@@ -26,7 +26,10 @@ export interface PinScreenProps {
   onBiometryPress?: () => void;
 }
 
-/** In landscape windows that are lower than this, the keys are next to the dots, because they don't fit under them. */
+/**
+ * In landscape windows that are shorter than this, the keys are next to the dots, because there isn't enough space for
+ * them below the dots.
+ */
 const COLUMN_HEIGHT = 480;
 
 /** A full screen that asks for a PIN. The parent stores the PIN and decides what to do with it. */
@@ -96,7 +99,7 @@ const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) =>
   },
 }));
 
-// The logo shrinks in a low window, because the keys are more important.
+// The logo shrinks in a short window, because the keys are more important.
 const LogoBox = variance(View)(() => ({ root: { flexShrink: 1, height: 80 } }));
 
 const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({

@@ -7,7 +7,7 @@ export function getWindowRatio({ width, height }: { width: number; height: numbe
   return Math.round((height / width) * 100) / 100;
 }
 
-/** Returns a distance that is smaller on low screens. For observer components. */
+/** Returns a distance that is smaller in short windows. Only use this in observer components. */
 export function useSpacingByWindowShape({
   wide,
   low,

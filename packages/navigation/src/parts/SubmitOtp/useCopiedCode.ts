@@ -39,7 +39,8 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
         // The window gets the focus slightly after the app has become active. Until then, Android shows an empty
         // clipboard.
         appWindowState.isFocused &&
-        // Without a connection, the code couldn't be submitted, and the same code is never entered again.
+        // Wait for the connection, because each copied code is only submitted once, and that would fail without a
+        // connection.
         appStateHelper.isReadyToMakeRequests,
       (canTake) => {
         // Ignore reads in progress. If the user leaves the app during a read, it may return an empty text, although

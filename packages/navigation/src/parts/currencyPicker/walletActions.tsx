@@ -47,8 +47,8 @@ export const CurrencyListItem = observer(function CurrencyListItem({
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }));
 
 /**
- * There are three cards in a row. In a very wide window, all of them share one row, unless the user has enlarged the
- * text.
+ * Each row has space for three cards. In a very wide window, all cards are in the same row, unless the user has
+ * enlarged the text.
  */
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {

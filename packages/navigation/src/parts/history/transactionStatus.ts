@@ -11,7 +11,7 @@ const TEXTS: Readonly<Record<AggregationItemStatus, TextKey>> = {
   [AggregationItemStatus.Reversed]: "historyOperationFilterScreen.reversed",
 };
 
-/** For observer components. */
+/** Returns a function that translates the status of a transaction. Only use this in observer components. */
 export function useGetTransactionStatusText(): (status: AggregationItemStatus) => string {
   const strings = useStrings();
   return (status) => strings[TEXTS[status]];

@@ -23,7 +23,7 @@ export interface HistoryListItemData {
   date: number;
 }
 
-/** For observer components. */
+/** Returns the data that the history shows for a transaction. Only use this in observer components. */
 export function useProceedTransaction(transaction: AggregationItem): HistoryListItemData {
   const currency = useRoot().currencyStore.getCryptoCurrency(transaction.currencyCode);
   return useMemo(() => {

@@ -6,8 +6,8 @@ import type { AttemptsState } from "./AttemptsState";
 type Attempts = Map<string, AttemptsState<unknown>>;
 
 /**
- * Stores the attempts of each step while the layout changes, until the screen of the other layout takes them over or
- * the user opens another screen.
+ * Stores the attempts to make a change while the layout changes. The new layout's screen takes them over, unless the
+ * user opens another screen first.
  */
 export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefined);
 

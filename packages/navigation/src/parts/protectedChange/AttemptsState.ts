@@ -73,7 +73,7 @@ export class AttemptsState<Result> {
     }
   }
 
-  /** Call this before the screen of the other layout takes over. */
+  /** Call this when the layout changes, before the new layout's screen takes over the attempts. */
   turn(): void {
     this._isShown = false;
   }

@@ -20,8 +20,8 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
   );
   attempts.outcome = outcome;
   useEffect(() => {
-    // Remove the attempts, because the next screen of this kind may be about another wallet or address and needs its
-    // own.
+    // Remove the attempts, because the next screen of this kind may be about another wallet or address, and needs
+    // attempts of its own.
     attemptsByStep?.delete(step);
     const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
     return () => {

@@ -7,12 +7,12 @@ import { useLoadWhenReady } from "../../loading";
 
 /**
  * Returns whether the user can confirm with their fingerprint or face instead of a code. If so, it calls `confirm` each
- * time the user opens the screen, unless a link has opened it. It doesn't do this again after a lost connection,
+ * time the user opens the screen, unless a link has opened it. It doesn't call `confirm` again after a lost connection,
  * because the user might confirm twice. Without `confirm`, biometrics aren't allowed.
  *
  * Once the app was left or locked, users have to press the button themselves. Otherwise, they might mistake the prompt
- * for the one at sign-in, and confirm something that someone else has prepared. `attempts` remembers this for the
- * screen of the other layout.
+ * for the one at sign-in, and confirm something that someone else has prepared. `attempts` remembers that the app was
+ * left, even if the layout changes.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,

@@ -20,9 +20,9 @@ const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
 };
 
 /**
- * Sends a payment with its second factor, and shows its progress even if the screen of the other layout has sent it.
- * The calling screen has to open the result when `getProgress` reports that the payment was made. For observer
- * components.
+ * Sends a payment with its second factor, and shows its progress even if the layout has changed since the payment was
+ * sent. The calling screen has to open the result when `getProgress` reports that the payment was made. Only use this
+ * in observer components.
  */
 export function useTwoFaConfirmedPayment<Payment extends object>({
   method,

@@ -23,7 +23,8 @@ export const ThemeChoice = observer(function ThemeChoice({ onChosen }: Props) {
   );
 });
 
-// The list fills the height that it gets. Make it high enough for all rows, and let it shrink if the window is too low.
+// The list fills the height that it gets. Make it tall enough for all rows, and let it shrink if the window is too
+// short.
 const LIST_HEIGHT = Object.keys(LANGUAGES).length * 63 + 31;
 
 export const LanguageChoice = observer(function LanguageChoice({ onChosen }: Props) {

@@ -48,7 +48,7 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
   );
 });
 
-/** In wide windows, a short list is only as high as its rows. */
+/** In wide windows, a short list is only as tall as its rows. */
 const Box = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     flexGrow: 1,

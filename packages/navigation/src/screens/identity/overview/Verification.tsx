@@ -156,8 +156,8 @@ const AccountStatus = observer(function AccountStatus() {
 });
 
 /**
- * If a long title leaves no room for the status, the status moves below it, but the header stays as high as those of
- * the other cards.
+ * If a long title leaves no room for the status, the status moves below the title. The header is still as tall as those
+ * of the other cards.
  */
 const Header = variance(HeaderTag)(() => ({
   root: { flexWrap: "wrap", alignContent: "center", rowGap: 4, columnGap: 10, paddingVertical: 6 },

@@ -7,7 +7,7 @@ const NEEDS = {
 
 export type TelegramStep = keyof typeof NEEDS;
 
-/** Tells the user what they still have to do in Telegram before it can send them codes. */
+/** Tells the user what they still have to do before Telegram can send them codes. */
 export function showTelegramStep(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   need: TelegramStep,

@@ -6,7 +6,7 @@ const { Telegram } = TwoFaProviderKind;
 
 /**
  * Adds Telegram to another provider, and removes it again if the bot can't send codes. The methods return whether the
- * bot can send them.
+ * bot works.
  */
 export class TelegramChannel {
   private _isBotSilent = false;

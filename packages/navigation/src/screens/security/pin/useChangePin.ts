@@ -4,7 +4,7 @@ import { useAppNavigation, useCloseInBackground, useCloseWhenCovered } from "../
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
-/** Replaces the PIN. The server checks the old one again. */
+/** Replaces the PIN. The server checks the old PIN again. */
 export function useChangePin(oldPin: string) {
   const root = useRoot();
   const way = useAppNavigation();

@@ -8,12 +8,12 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Protocol
 
 /**
- * Seconds for each IP address of the server. If the first two addresses don't respond, there is still time to try a
- * third one before the app's own timeout.
+ * Seconds to wait for a connection to one of the server's IP addresses. If the first two addresses don't respond, there
+ * is still time to try a third one before the app's own timeout.
  */
 private const val CONNECT_TIMEOUT = 4L
 
-/** Seconds. The app's own timeout is shorter than this. */
+/** Seconds to wait until a WebSocket is open. The app's own timeout is shorter than this. */
 private const val OPEN_TIMEOUT = 30L
 
 /**
@@ -35,8 +35,8 @@ class SilentNetworksModule : Module() {
     WebSocketModule.setCustomClientBuilder {
       it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
         // OkHttp can't close a WebSocket that is still connecting, and doesn't start another one while 64 are
-        // connecting. So give up on those that take too long. This limit no longer applies once the WebSocket is open,
-        // so an open one may stay silent.
+        // connecting. So give up on a WebSocket that takes too long to connect. The limit no longer applies once the
+        // WebSocket is open, even if the server sends nothing for a long time.
         .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }
   }

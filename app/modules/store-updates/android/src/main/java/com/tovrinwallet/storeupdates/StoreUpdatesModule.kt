@@ -21,8 +21,8 @@ import expo.modules.kotlin.modules.ModuleDefinition
 private const val REQUEST_CODE = 5271
 
 /**
- * Milliseconds to wait after the user has left the app. Users who only look something up in another app are back by
- * then.
+ * Milliseconds to wait before installing an update after the user has left the app. Users who only look something up in
+ * another app are back by then.
  */
 private const val ABSENCE = 30_000L
 
@@ -61,7 +61,7 @@ class StoreUpdatesModule : Module() {
 
   private val visibilityCallbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Android reports lower levels while the app is still in the foreground.
+      // Ignore lower levels, because Android also reports them while the app is in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isVisible = false
         installLater()
