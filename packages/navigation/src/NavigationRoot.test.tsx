@@ -81,7 +81,7 @@ it("doesn't close the screens under the sign-in screen when the user presses the
   expect(getScreen()).toBe("TwoFaIntroduction");
 });
 
-it("ignores a link to the exchange if exchanges are switched off, even after the layout changes", async () => {
+it("ignores a link to the exchange if exchanges are switched off", async () => {
   const { root, server, openLink, resize, settle, signIn } = await openApp();
   server.config({ exchange: false });
   await act(() => signIn("demo"));
@@ -166,7 +166,7 @@ it("offers to load data again after a timeout", async () => {
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-it('loads the missing data when the user presses "Try again" after the server\'s maintenance', async () => {
+it('loads the missing data when the user presses "Try again" after the maintenance of the server', async () => {
   const { root, server, sees, signIn, settle, press } = await openApp();
   await act(() => signIn("demo"));
   await settle();

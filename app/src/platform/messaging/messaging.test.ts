@@ -34,7 +34,7 @@ vi.mock("../notifications/notifee", () => ({
   },
 }));
 
-it("registers the phone for push messages after each sign-in, reconnection and change of its push token", async () => {
+it("registers the phone for push messages after each sign-in, each reconnection and each new push token", async () => {
   const { root, server, network, connect, signIn, tick } = await createTestRoot();
   const messagingIdentity = new MobileMessagingIdentityService(root);
   const messagingRoot = new MessagingRootService(Object.assign(root, { messagingIdentity }));
@@ -60,7 +60,7 @@ it("registers the phone for push messages after each sign-in, reconnection and c
   expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
 });
 
-it("asks for the notification permission only once, when no tutorial or other question is open", async () => {
+it("asks for the notification permission only once, as soon as no tutorial or other question is open", async () => {
   const first = await createTestRoot();
   const start = ({ root }: typeof first) => {
     const notificationPermissions = new MobileNotificationPermissionsImpl(root);

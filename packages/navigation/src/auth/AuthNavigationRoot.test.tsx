@@ -66,7 +66,7 @@ it("keeps the app visible if the second attempt to reconnect succeeds quickly", 
   expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([true, ""]);
 });
 
-it("asks for a fingerprint only when the user returns if the app was locked in the background", async () => {
+it("doesn't ask for a fingerprint until the user has returned to the app", async () => {
   const { root, device, network, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

@@ -62,7 +62,7 @@ it('opens the e-mail setting instead of a link when the user presses "Add e-mail
   expect([sees("Install"), device.openedUrls]).toEqual([false, []]);
 });
 
-it("closes a pushed advert when the user presses any of the advert's buttons or signs out", async () => {
+it("closes an advert when the user presses any of the advert's buttons or signs out", async () => {
   const { device, press, push, root, settle, sees } = await openApp();
   const actions = [{ title: "Look", link: LINK }, { title: "No" }];
   device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
@@ -140,7 +140,7 @@ it("announces a lost connection to screen readers even if a dialog is open", asy
   expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
-it("opens a screen on top of the current one when the user presses an advert's link", async () => {
+it("returns to the previous screen from a screen that an advert has opened", async () => {
   const { press, pressBack, push, root, settle } = await openApp();
   const { ref } = root.smallNavigationContainerBinding;
   const getStack = () => ref?.getRootState()?.routes.map(({ name }) => name);

@@ -65,7 +65,7 @@ it("shows in the header why the account is restricted", async () => {
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("takes the title of a linked wallet from the wallet's currency, not from the link", async () => {
+it("shows the wallet's real currency in the title, even if a link names another one", async () => {
   const { root, page, openLink, settle } = await openPhone("demo");
   act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
   await settle();

@@ -99,7 +99,7 @@ it.each([
   },
 );
 
-it("submits a newly copied code when the user returns to the app, but never a rejected code again", async () => {
+it("submits a newly copied code when the user returns to the app, but doesn't submit a rejected code again", async () => {
   const options = { isRequestCodeFromClipboard: true };
   const { device, leave, returnToApp, tick, input, codes, error } = await open(options, "111111");
   const visitAnotherApp = async (copied: string[]) => {

@@ -357,7 +357,7 @@ it.each([
   expect([report(), getSentCodes()]).toEqual([[], codes]);
 });
 
-it("doesn't ask for a fingerprint after an absence, because someone else may have started the change", async () => {
+it("doesn't ask for a fingerprint after the user was away, because someone else may have started the change", async () => {
   const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
   device.biometrics.answer = "finger";
   network.disconnect();

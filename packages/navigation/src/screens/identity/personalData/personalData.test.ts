@@ -37,7 +37,7 @@ it.each([
   expect(getBirthdayError(birthday)).toBe(error);
 });
 
-it("keeps the fields that the user has already changed when the saved data arrives", () => {
+it("doesn't overwrite what the user has typed when the saved data arrives", () => {
   const form = new PersonalFormState({ first_name: " " });
   form.setBirthday("20200101");
   form.setInitialValue(ANN);

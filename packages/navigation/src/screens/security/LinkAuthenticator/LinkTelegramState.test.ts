@@ -89,7 +89,7 @@ it("reports that the Telegram bot is blocked only if the user has requested a co
   ]);
 });
 
-it("sends a code after the user has linked a Telegram account, but not after other account changes", async () => {
+it("requests a code after the user has linked a Telegram account, but not after other account changes", async () => {
   const { root, state, server, link, getCalls, getWarnings, getCodes, tick } = await openScreen({
     isLinked: false,
   });

@@ -129,7 +129,7 @@ it("removes a deleted address from the list, even if the user closes the prompt 
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 });
 
-it("returns from the address form to the matching list, even if a link has opened the form", async () => {
+it("returns from the address form to the list that the address belongs to, even if a link has opened the form", async () => {
   const { reset, press, settle, write, getStack } = await openIpLists();
   reset({ name: "PromptAddIp", params: { type: Blocked } });
   await settle();

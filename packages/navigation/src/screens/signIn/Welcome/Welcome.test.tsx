@@ -47,7 +47,7 @@ it("opens the Google sign-in only once if the user presses its button twice", as
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it("closes the sheet with the sign-in providers for good when the window becomes wide", async () => {
+it("closes the sign-in sheet when the window becomes wide, and keeps the sheet closed", async () => {
   const { resize, press, getSheet } = await openApp();
   press("Sign In");
   act(() => resize(1000));
