@@ -18,7 +18,7 @@ function getHeadlessRoot(): HeadlessRootImpl {
 
 /**
  * Handles push messages and notification events while the app isn't in the foreground. The system may start the process
- * only to deliver one of them, so call this whenever the process starts, before any component exists.
+ * only to deliver a message or an event, so call this whenever the process starts, before any component exists.
  */
 export function handleBackground(): void {
   pushService?.setBackgroundMessageHandler(async (message) => {

@@ -35,10 +35,7 @@ export async function getBusyTime(devTools: CDPSession): Promise<number> {
   return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
 }
 
-/**
- * Waits before the click. If it followed the previous click too soon, the app might ignore it as part of a double
- * click.
- */
+/** Waits before the click, because the app may ignore the second of two quick clicks. */
 export async function press(control: Locator): Promise<void> {
   await control.page().waitForTimeout(500);
   await control.click();

@@ -42,7 +42,7 @@ export class BiometricKeysImpl implements BiometricKeys {
     if (signature !== undefined) {
       return signature;
     }
-    // The key itself has failed. Android invalidates it when a fingerprint is added, and a system update may damage it.
+    // The key is unusable. Android invalidates it when a fingerprint is added, and a system update may damage it.
     // Delete the key, because otherwise the user could never create a new one.
     if (errorCode === "SIGNATURE_CREATION_FAILED") {
       await deleteKeys(KEY_ALIAS);

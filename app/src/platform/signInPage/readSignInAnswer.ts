@@ -2,7 +2,7 @@ import { parseQuery, type SpecialLocationImpl } from "common";
 
 /**
  * Reads the answer of a sign-in page from the link that returns to the app. Any app can send such a link, so only
- * accept one that contains our `state`.
+ * accept a link that contains our `state`.
  */
 export function readSignInAnswer(
   specialLocation: Pick<SpecialLocationImpl, "isSpecial">,

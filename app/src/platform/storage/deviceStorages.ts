@@ -11,7 +11,7 @@ export const preferences = {
 };
 
 /**
- * A second encryption key, for phones that can't use the first one any more, for example after a system update. A
+ * A second encryption key, for phones that can't use the first key any more, for example after a system update. A
  * failed write proves that this has happened. From then on, everything that was encrypted with the first key counts as
  * lost.
  */

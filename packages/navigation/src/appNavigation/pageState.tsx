@@ -15,8 +15,8 @@ export function PageStateProvider({ children }: { children: ReactNode }) {
 
 /**
  * Returns a state that belongs to the page and not to the view that uses it. All cards and steps of the page share the
- * state, and it still exists when the user returns to the page or the window switches to the other layout. Opening the
- * page again creates a new state.
+ * state. It still exists when the user returns to the page or the layout changes. Opening the page again creates a new
+ * state.
  */
 export function usePageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

@@ -14,7 +14,7 @@ import { type CurrentStep, useCurrentStep } from "./StepCard";
 /** The screen that a component belongs to, with everything that `useAppNavigation` needs to navigate from there. */
 export interface CurrentScreen {
   readonly route: { readonly name: string; readonly params?: object };
-  /** The step shown by the card around the component, if there is one. */
+  /** The step that the card around the component shows, if the component is in a card. */
   readonly shown?: CurrentStep;
   /**
    * Ignores the action once the user has left the screen. Otherwise, the app could still navigate after a late answer
@@ -23,9 +23,9 @@ export interface CurrentScreen {
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
   /**
-   * Returns to the previous screen. If another screen has opened on top of this one in the meantime, only this one is
-   * removed from the stack. That can happen because sheets slide out before they close, and because the server may
-   * answer late.
+   * Returns to the previous screen. If another screen has opened on top of this screen in the meantime, only this
+   * screen is removed from the stack. That can happen because sheets slide out before they close, and because the
+   * server may answer late.
    */
   goBack(): void;
   /** Whether one of the navigators around the component has a screen with this name. */

@@ -21,7 +21,7 @@ export function useHandleBack(binding: LayoutBinding): void {
         }
         const { ref } = binding;
         const top = navigationContainerState.latestState?.at(-1)?.route.kind;
-        // Ignore the button while the window switches to the other layout, because its screens aren't mounted yet.
+        // Ignore the button while the layout changes, because the screens of the new layout aren't mounted yet.
         if (!ref?.isReady()) {
           return true;
         }

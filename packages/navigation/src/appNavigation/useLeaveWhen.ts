@@ -2,9 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 
 /**
- * Leaves the screen automatically as soon as `isDue` is true. If the user has opened another screen on top, it waits
- * until they are back. It also waits a moment after a change of layout, because the new layout can't navigate while it
- * takes over the old one's state.
+ * Leaves the screen automatically as soon as `isDue` is true. If the user has opened another screen on top, the hook
+ * waits until they are back. After a change of layout, it waits a moment, because the new layout can't navigate until
+ * it has taken over the navigation state.
  */
 export function useLeaveWhen(isDue: boolean, leave: () => void): void {
   const latest = useRef(leave);

@@ -32,8 +32,8 @@ export function useBeforePageChange(save: () => void): void {
 }
 
 /**
- * Calls `save` when the layout changes, while this layout's views still exist. The other layout then starts with the
- * saved state.
+ * Calls `save` when the layout changes, while the views of the old layout still exist. The new layout then starts with
+ * the saved state.
  */
 export function useBeforeLayoutChange(save: () => void): void {
   const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = useRoot();

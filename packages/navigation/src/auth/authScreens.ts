@@ -36,7 +36,7 @@ interface AuthScreen {
   component: ComponentType<never>;
 }
 
-/** The screens of the sign-in stack for each kind of route. If there are several, the first one is opened. */
+/** The screens of the sign-in stack for each kind of route. If a route has several screens, the first one is opened. */
 export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>> = {
   [PRE_CLOSE_MESSAGE]: [
     { name: "PreCloseMessage", title: getAuthErrorTitle, component: PreCloseMessageBinding },

@@ -56,7 +56,7 @@ export const DetailsBox = variance(DetailsRows)(({ palette, mediaQuery }) => ({
 
 /**
  * A `DetailsBox` above the prompt for a one-time code. On the phone, it has no line at the top, because it touches the
- * navigation bar, which has one.
+ * navigation bar, which already has a line.
  */
 export const CodeDetails = variance(DetailsBox)(({ mediaQuery }) => ({
   root: {

@@ -9,7 +9,9 @@ export const HeaderCurrencyLogo = observer(function HeaderCurrencyLogo() {
   return <CurrencyCircleLogo code={getWalletTitle(useRoot(), params) ?? ""} size={22} />;
 });
 
-/** Returns the currency of the wallet itself. The one in the route may be wrong, because anyone can make up a link. */
+/**
+ * Returns the currency of the wallet itself. The currency in the route may be wrong, because anyone can make up a link.
+ */
 export function getWalletTitle(
   { walletStore }: Root,
   { walletId }: ScreenParams["ShowWallet"],

@@ -13,7 +13,7 @@ export interface PhoneRoute {
   isInstant?: true;
   /** Adds padding at the bottom, so that the system's navigation buttons don't cover the screen. */
   isPadded?: true;
-  /** The page title in browsers. It's also the title in the navigation bar, unless `header` has another one. */
+  /** The page title in browsers. It's also the title in the navigation bar, unless `header` contains another title. */
   title?: RouteText;
   /** The navigation bar, if the screen has one. */
   header?: PhoneHeader;

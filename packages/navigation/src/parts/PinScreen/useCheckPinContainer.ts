@@ -14,8 +14,8 @@ interface PinDisplay {
 type Validate = (pin: string) => Promise<Either<unknown, ErrorObject | PinError>>;
 
 /**
- * Stores the PIN that the user is entering, checks it as soon as it is complete, and stores the error. For observer
- * components.
+ * Stores the PIN that the user is entering, checks the PIN as soon as it is complete, and stores the error. Only use
+ * this in observer components.
  */
 export function useCheckPinContainer(
   validate: Validate,

@@ -18,7 +18,7 @@ export function usePressOnTouchStart(onPress: () => void) {
     },
     onPress() {
       // Ignore a click if the user didn't touch this key. They may have touched a key in the same place on another
-      // screen, which has closed in the meantime. Clicks by keyboards and screen readers are accepted without a touch.
+      // screen that has just closed. Clicks by keyboards and screen readers are accepted without a touch.
       const isClick = event instanceof UIEvent && event.detail > 0;
       if (!isTouched.current && !isClick) {
         onPress();

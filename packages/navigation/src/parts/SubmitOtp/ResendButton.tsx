@@ -23,7 +23,7 @@ export const ResendButton = observer(function ResendButton({
   const strings = useStrings();
   const secondsLeft = useCountdown(interval, resetInterval);
   const resend = () => {
-    // Reset the interval first. The next one is often just as long, and the countdown only restarts if the value
+    // Reset the interval first. The next interval is often just as long, and the countdown only restarts if the value
     // changes.
     resetInterval?.();
     onPress();

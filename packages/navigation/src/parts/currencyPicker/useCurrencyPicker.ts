@@ -12,7 +12,7 @@ interface SearchScreen {
 
 /**
  * Creates the view model of a currency picker and keeps its data up to date while the picker is visible. Also returns
- * the props that all pickers have in common. For observer components.
+ * the props that all pickers have in common. Only use this in observer components.
  */
 export function useCurrencyPicker<State extends CurrencyPickerState>(
   State: new (root: Root) => State,

@@ -2,7 +2,8 @@ import { useDateFormatting } from "common/views";
 import { useRoot } from "core";
 
 /**
- * Returns a function that formats the day and time, and the year unless it is the current one. For observer components.
+ * Returns a function that formats the day and time, and adds the year unless it's the current year. Only use this in
+ * observer components.
  */
 export function useFormatTransactionTime(): (date: number) => string {
   const { time } = useRoot();

@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 
-/** Returns the networks on which a wallet can receive or send. For observer components. */
+/** Returns the networks on which a wallet can receive or send. Only use this in observer components. */
 export function useNetworks(walletId: string, direction: "in" | "out"): readonly NetworkEntry[] | undefined {
   const root = useRoot();
   useRetryUntilLoaded(

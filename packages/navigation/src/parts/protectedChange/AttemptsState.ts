@@ -16,7 +16,7 @@ export interface Outcome<Result> {
   onLeftUnanswered?(): void;
 }
 
-/** Sends a change, one attempt at a time, and stores what the user needs to know about the attempts. */
+/** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
 export class AttemptsState<Result> {
   isSending = false;
   /**
@@ -103,8 +103,8 @@ export class AttemptsState<Result> {
   };
 
   /**
-   * While an attempt is running, further ones are ignored. With `waits`, the new attempt is sent if the running one is
-   * rejected.
+   * Ignores further attempts while an attempt is running. With `waits`, the new attempt is sent if the server rejects
+   * the running one.
    */
   async send(
     attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,

@@ -6,8 +6,9 @@ import { useLoadWhenReady } from "../../loading";
 export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
 
 /**
- * For users who receive their codes by Telegram. Requests a code when the screen opens, unless a link has opened it,
- * and lets the user request another one. If `request` is `null`, it does nothing. For observer components.
+ * For users who receive their codes by Telegram. Requests a code when the screen opens, unless a link has opened the
+ * screen, and lets the user request another code. If `request` is `null`, it does nothing. Only use this in observer
+ * components.
  */
 export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();

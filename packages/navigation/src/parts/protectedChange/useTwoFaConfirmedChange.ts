@@ -14,8 +14,8 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** The method that the user signs when they confirm with their fingerprint or face. */
   method: JsonRpcMethod;
   /**
-   * How to request a code by Telegram. By default, one is requested if the user receives their codes by Telegram. With
-   * `null`, none is requested.
+   * How to request a code by Telegram. By default, the app requests a code if the user receives their codes by
+   * Telegram. With `null`, it never requests a code.
    */
   telegramCode?: TelegramCodeRequest | null;
   onTelegramFailure?(): void;
@@ -35,7 +35,7 @@ type ConfirmedChange<Result> = Outcome<Result> & {
 
 /**
  * Sends a change with its second factor. Returns everything that `TwoFaCardSetCode` or `SubmitOtpScreen` needs to ask
- * for the code. For observer components.
+ * for the code. Only use this in observer components.
  */
 export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();

@@ -40,7 +40,7 @@ export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: bool
 
 /**
  * Returns a menu row for each provider. As long as users have no provider, they see an introduction the first time they
- * choose each one. For observer components.
+ * choose each one. Only use this in observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();

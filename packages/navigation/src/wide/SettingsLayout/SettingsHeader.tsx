@@ -4,7 +4,7 @@ import { WalletSvg } from "ui/icons";
 import { useAppNavigation } from "../../appNavigation";
 import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
 
-/** The header of the settings. Instead of the menu button, it has one that returns to the wallets. */
+/** The header of the settings. Instead of the menu button, it has a button that returns to the wallets. */
 export const SettingsHeader = observer(function SettingsHeader(props: HeaderProps) {
   const strings = useStrings();
   const way = useAppNavigation();

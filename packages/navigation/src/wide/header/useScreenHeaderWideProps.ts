@@ -14,8 +14,8 @@ export interface HeaderProps {
   /** The open popup, if any. */
   focusedMenu?: RouteKind;
   /**
-   * Opens a popup instead of any other one, or closes it if it's already open. Without an argument, it closes any open
-   * popup.
+   * Opens a popup and closes the one that was open. If the popup is already open, closes it. Without an argument,
+   * closes any open popup.
    */
   toggleMenu: (popup?: HeaderPopup) => void;
 }

@@ -31,7 +31,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The files of a document, and a button that adds another one. */
+/** The files of a document, and a button that adds another file. */
 export const DocumentFiles = observer(function DocumentFiles({
   document,
   error,

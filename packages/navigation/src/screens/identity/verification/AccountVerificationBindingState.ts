@@ -75,7 +75,8 @@ export class AccountVerificationBindingState {
   /** Returns whether everything has been loaded. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
-    // The screens of the other layout may have saved changes since the last load, so make `load` wait for the server.
+    // If the layout has changed since the last load, the screens of the previous layout may have saved changes. So make
+    // `load` wait for the server.
     this._isUncertain = true;
     await Promise.all([
       accountDocumentTypeManager.refresh(),

@@ -19,7 +19,7 @@ type GetFile = () => Promise<Either<VerificationFile, VerificationFileError> | u
 
 /**
  * Returns `upload`, which asks the user for a file and sends it. It does nothing while another upload is in progress,
- * even if another screen started that one.
+ * even if that upload was started on another screen.
  */
 export function useFileUpload({ type, onSent, onRefused }: Props) {
   const root = useRoot();

@@ -2,8 +2,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /**
- * For screens that open on top of a document's files. Closes them after the upload, or returns to the files with the
- * reason why the new one was rejected.
+ * For screens that open on top of a document's files. Closes the screen after the upload. If the new file is rejected,
+ * returns to the files and shows the reason there.
  */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();

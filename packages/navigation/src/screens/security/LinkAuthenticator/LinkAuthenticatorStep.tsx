@@ -23,7 +23,7 @@ export interface StepEntry {
   /** A text that opens an explanation when the user presses it. */
   warning?: string;
   onHelp?: () => void;
-  /** The first button takes up the space that the others leave. */
+  /** The buttons of the step. The first button takes up the space that the others leave. */
   actionList: readonly ButtonProps[];
 }
 

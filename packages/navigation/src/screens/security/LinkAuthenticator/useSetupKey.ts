@@ -3,8 +3,8 @@ import { useRoot } from "core";
 import { useSetTwoFaGenerateSecret } from "ui";
 
 /**
- * Provides the key that the server and an authenticator are about to share. It's stored for a while, because users may
- * already have entered it in their authenticator when they return after a restart or in the other layout.
+ * Provides the key that the server and an authenticator are about to share. The key is stored for a while, because
+ * users may already have entered it in their authenticator when the app restarts or the layout changes.
  */
 export function useSetupKey() {
   const { jsonSecureKeyValueStore, time } = useRoot();

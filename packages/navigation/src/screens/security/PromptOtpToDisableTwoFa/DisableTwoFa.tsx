@@ -7,8 +7,8 @@ import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
 /**
- * Disables two-factor authentication, and then opens the steps for another provider if one should replace the current
- * one.
+ * Disables two-factor authentication. If the user wants to replace their provider, it then opens the steps for the new
+ * provider.
  */
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
   const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();

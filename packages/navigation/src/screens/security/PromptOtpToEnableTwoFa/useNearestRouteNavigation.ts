@@ -16,7 +16,7 @@ export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(() => {
     const state: Partial<NavigationState> = navigation.getState();
-    // In wide windows, the previous pages are in `history`. Only check the last one, because the user may have
+    // In wide windows, the previous pages are in `history`. Only check the last page, because the user may have
     // abandoned an earlier payment.
     const routes = (state.history?.slice(-1) ?? state.routes ?? []) as NavigationState["routes"];
     const isKnown = hasRouteInHistory({ routes }, ORIGIN);

@@ -18,7 +18,8 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useCloseWhenSetupKeyExpires();
-  // Only the steps that link an authenticator pass the key on. A deep link opens this screen without one.
+  // Only the steps that link an authenticator pass the key to this screen. If a deep link has opened the screen, there
+  // is no key.
   useLeaveWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>

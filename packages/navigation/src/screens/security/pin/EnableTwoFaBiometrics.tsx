@@ -5,7 +5,7 @@ import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
-/** Asks for a last one-time code, and then lets biometrics replace these codes. */
+/** Asks for a one-time code for the last time, and then lets biometrics replace these codes. */
 export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();

@@ -32,7 +32,8 @@ export function useChangePin(oldPin: string) {
         return success();
       }
       showError(root, answer.left);
-      // The PIN has been changed elsewhere in the meantime, so further attempts with the old one would fail, too.
+      // The PIN has been changed on another device in the meantime, so further attempts with the old PIN would fail,
+      // too.
       return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
     });
   return {

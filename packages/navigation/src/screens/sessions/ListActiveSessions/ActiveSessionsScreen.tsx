@@ -12,7 +12,7 @@ interface Props {
   promptConfirmationToEndSession: (sessionId: string) => void;
 }
 
-/** The phone's list of sessions, which starts with the one on this device. */
+/** The phone's list of sessions, which starts with the session on this device. */
 export const ActiveSessionsScreen = observer(function ActiveSessionsScreen({
   current,
   other = [],

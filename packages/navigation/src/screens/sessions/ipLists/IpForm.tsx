@@ -8,9 +8,7 @@ import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, S
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpListConfig } from "./ipLists";
 
-/**
- * The texts that the user has typed so far. After a change of layout, the form of the other layout starts with them.
- */
+/** The texts that the user has typed so far. After a change of layout, the new form starts with them. */
 export interface TypedIp {
   typedIp?: string;
   typedName?: string;

@@ -73,7 +73,7 @@ export class CheckPinBindingState {
       return;
     }
     this.isBiometricsActive = true;
-    // This rejects after a wrong PIN. The user can still sign in with the right one.
+    // Biometrics are rejected right after a wrong PIN, but the user can still sign in with the right PIN.
     await wrap(() => this.root.biometrics.signInByBiometric());
     this.isBiometricsActive = false;
   };

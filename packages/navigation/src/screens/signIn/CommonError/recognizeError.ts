@@ -55,7 +55,7 @@ const UNRECOGNIZED: RecognizedError = {
   buttonAction: "tryAgain",
 };
 
-/** Milliseconds. One-time codes still work if the clock is wrong by less than this. */
+/** Milliseconds by which the clock can be wrong while one-time codes still work. */
 const SMALL_CLOCK_ERROR = 60_000;
 
 /** The first matching case applies. */

@@ -9,7 +9,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * The value of `ClipDescription.EXTRA_IS_SENSITIVE`, which only newer Android versions define. Older ones ignore it.
+ * The value of `ClipDescription.EXTRA_IS_SENSITIVE`, which only newer Android versions define. Older versions ignore
+ * it.
  */
 private const val IS_SENSITIVE = "android.content.extra.IS_SENSITIVE"
 
