@@ -35,15 +35,11 @@ async function openApp({ isOnOwnServer = false } = {}) {
 type App = Awaited<ReturnType<typeof openApp>>;
 
 it.each<[string, boolean, (app: App) => Promise<void>]>([
-  ["the developer's own server", false, ({ environments, ownServer }) => environments.select(ownServer)],
-  ["the built-in server", true, ({ environments }) => environments.select()],
-  [
-    "the built-in server because the current one was deleted",
-    true,
-    ({ environments, ownServer }) => environments.delete(ownServer),
-  ],
-  ["the built-in server because the storage was cleared", true, ({ panel }) => panel.clearPlainStorage()],
-])("signs out before the app switches to %s", async (_, isOnOwnServer, change) => {
+  ["selects their own server", false, ({ environments, ownServer }) => environments.select(ownServer)],
+  ["selects the built-in server", true, ({ environments }) => environments.select()],
+  ["deletes the current server", true, ({ environments, ownServer }) => environments.delete(ownServer)],
+  ["clears the storage, which resets the server", true, ({ panel }) => panel.clearPlainStorage()],
+])("signs the user out before changing the server if the developer %s", async (_, isOnOwnServer, change) => {
   const app = await openApp({ isOnOwnServer });
   const { carriedOver, device, getMessages, root, server } = app;
   device.secrets.failure = { kind: KEY_VALUE_STORE_DELETE_ERROR };
@@ -60,7 +56,7 @@ it.each<[string, boolean, (app: App) => Promise<void>]>([
   expect(server.calls().map(({ name }) => name)).toContain("sessions.delete");
 });
 
-it("keeps the user signed in if a server that isn't in use is deleted", async () => {
+it("keeps the user signed in if the developer deletes a server that isn't in use", async () => {
   const { environments, ownServer, root } = await openApp();
   await environments.delete(ownServer);
   expect([root.configuration.customEnvironments, root.appStateHelper.isReadyToShowUserInterface]).toEqual([
@@ -69,7 +65,7 @@ it("keeps the user signed in if a server that isn't in use is deleted", async ()
   ]);
 });
 
-it("reports which stored data the debug panel has cleared, and which it couldn't clear", async () => {
+it("shows which stored data the developer has cleared, and which couldn't be cleared", async () => {
   const { device, getMessages, panel } = await openApp();
   device.preferences.texts.clear();
   device.preferences.texts.set("filterOption", '"all"').set("checkVersion", "1.0.0|0");

@@ -46,7 +46,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   return { ...app, form, open, getWallet, submit, getBooked };
 }
 
-it("shows matching amounts and exchanges exactly the confirmed ones, regardless of the order of the answers", async () => {
+it("exchanges exactly the amounts that the user has confirmed, even if quotes arrive out of order", async () => {
   const { root, server, form, tick, finish, getWallet, submit } = await openForm();
   const { next, pick } = createSeededRandom(7);
   const steps = [
@@ -100,7 +100,7 @@ it("shows matching amounts and exchanges exactly the confirmed ones, regardless 
   }
 });
 
-it("shows what is wrong with an amount, and lets the user correct it with a single press", async () => {
+it("shows why an amount is invalid, and offers to enter the minimum or the maximum instead", async () => {
   const { root, form, tick, submit, finish } = await openForm();
   const { strings } = root.translation;
   expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
@@ -121,7 +121,7 @@ it("shows what is wrong with an amount, and lets the user correct it with a sing
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("keeps a typed amount when the form reloads, and reduces an amount from the route if it exceeds the maximum", async () => {
+it("reduces an amount from the route to the maximum, but never an amount that the user has typed", async () => {
   const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
@@ -142,7 +142,7 @@ it("keeps a typed amount when the form reloads, and reduces an amount from the r
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
-it("shows an error if the selected currency has no price, and the not-found page if a new form has none", async () => {
+it("keeps the form open and shows an error if the user selects a currency without a price", async () => {
   const { root, server, form, open, getWallet, tick } = await openForm({ value: "0.01" });
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
@@ -160,7 +160,7 @@ it("shows an error if the selected currency has no price, and the not-found page
   expect(fresh.isNotFound).toBe(true);
 });
 
-it("shows the current prices even if the server rejects the request for their history", async () => {
+it("shows the current prices even if the server rejects the request for the price history", async () => {
   const { server, form, tick } = await openForm();
   server.failNext("currencies.rates.history");
   form.prices.activateRateHistoryLoad();
@@ -171,7 +171,7 @@ it("shows the current prices even if the server rejects the request for their hi
   ]);
 });
 
-it("requests a new quote if the user comes back or waits too long, and reports a timeout of that request", async () => {
+it("requests a new quote if the user returns to the form or the last quote is too old", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
   const press = () => {
@@ -194,7 +194,7 @@ it("requests a new quote if the user comes back or waits too long, and reports a
 it.each([
   ["the answer gets lost", "answer"],
   ["the request never reaches the server", "call"],
-])("exchanges only once if %s, and blocks other exchanges until the result is known", async (_, lost) => {
+])("never exchanges twice if %s, and blocks other exchanges until the result is known", async (_, lost) => {
   const { root, server, network, connect, form, submit, tick, finish, getBooked } = await openForm({
     value: "0.001",
   });
@@ -228,7 +228,7 @@ it.each([
   expect((await submit()).token).not.toBe(quote.token);
 });
 
-it("only accepts an existing currency from a link, and waits until the currencies have been loaded", async () => {
+it("only accepts a currency from a link if the server knows that currency", async () => {
   const { root, server, tick, finish, open } = await openForm();
   root.currencyStore.reset();
   server.failNext("currencies.crypto.list");
@@ -241,7 +241,7 @@ it("only accepts an existing currency from a link, and waits until the currencie
   expect([invented.currencyTo, invented.isNotFound]).toEqual([undefined, true]);
 });
 
-it("offers a new price for an expired quote, and keeps the amount that the user has typed", async () => {
+it("keeps the amount that the user has typed when a new quote replaces an expired one", async () => {
   const { root, server, submit, tick, finish } = await openForm({ value: "0.02", isTargetValue: true });
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
@@ -258,36 +258,20 @@ it("offers a new price for an expired quote, and keeps the amount that the user 
   expect(state.getError(next?.token ?? "")).toBeUndefined();
 });
 
+const SWAPPED = ["T", "A", undefined];
+
 it.each([
+  ["another source", { isSourceRequested: true }, "LTC", "B", ["B", undefined, "DOGE"]],
+  ["the source as the target", { isSourceRequested: false, walletIdTo: "T" }, "BTC", "A", SWAPPED],
+  ["the target as the source", { isSourceRequested: true, walletIdTo: "T" }, "ETH", "T", SWAPPED],
   [
-    "changing the source keeps the target, even if the user has no wallet for it",
-    { isSourceRequested: true },
-    "LTC",
-    "B",
-    ["B", undefined, "DOGE"],
-  ],
-  [
-    "selecting the source as the target swaps them",
-    { isSourceRequested: false, walletIdTo: "T" },
-    "BTC",
-    "A",
-    ["T", "A", undefined],
-  ],
-  [
-    "selecting the target as the source swaps them",
-    { isSourceRequested: true, walletIdTo: "T" },
-    "ETH",
-    "T",
-    ["T", "A", undefined],
-  ],
-  [
-    "the target can be a currency without a wallet",
+    "a target without a wallet",
     { isSourceRequested: false, walletIdTo: "T" },
     "XRP",
     undefined,
     ["A", undefined, "XRP"],
   ],
-])("applies the selected currency: %s", (_, request, code, walletId, expected) => {
+])("updates both currencies when the user selects %s", (_, request, code, walletId, expected) => {
   const currencyTo = "walletIdTo" in request ? undefined : "DOGE";
   const picked = applyPickedCurrency(
     { walletIdFrom: "A", currencyTo, value: "1", ...request },

@@ -34,10 +34,10 @@ async function openPrompt() {
 
 it.each([
   ["after the countdown", []],
-  ["after a press", [1000]],
-  ["after two presses", [1000, 0]],
-  ["if the user presses at the last moment", [6000]],
-])("opens the store once and closes only the prompt %s", async (_, pauses) => {
+  ["if the user presses the button", [1000]],
+  ["if the user presses the button twice", [1000, 0]],
+  ["if the user presses the button just before the countdown ends", [6000]],
+])("opens the app store once and closes the prompt %s", async (_, pauses) => {
   const { state, tick, getOutcome } = await openPrompt();
   state.changeRating(4);
   state.changeRating(5);
@@ -49,7 +49,7 @@ it.each([
   expect(getOutcome()).toEqual({ actions: ["closed"], stores: 1, reported: [4] });
 });
 
-it.each(["screen", "app"])("only counts down while no other %s covers the prompt", async (cover) => {
+it.each(["screen", "app"])("pauses the countdown while another %s covers the prompt", async (cover) => {
   const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
   const [leavePrompt, returnToPrompt] =
     cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
@@ -67,7 +67,7 @@ it.each(["screen", "app"])("only counts down while no other %s covers the prompt
   expect(getOutcome()).toMatchObject({ actions: [], stores: 0 });
 });
 
-it("opens the feedback form if the user lowers their rating, and reports the first rating as soon as possible", async () => {
+it("opens the feedback form instead of the app store if the user lowers their rating", async () => {
   const { state, network, connect, tick, getOutcome } = await openPrompt();
   network.disconnect();
   await tick(0);
@@ -78,7 +78,7 @@ it("opens the feedback form if the user lowers their rating, and reports the fir
   expect(getOutcome()).toEqual({ actions: [3], stores: 0, reported: [5] });
 });
 
-it("sends feedback with the address that the user has typed, even if the account changes in the meantime", async () => {
+it("sends feedback with the e-mail address that the user has typed, even if their account changes", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const state = new FeedbackModalBindingState(root);

@@ -26,11 +26,11 @@ it.each([
   // Dates in the future.
   ["01.01.2030", "", at(2025, 11, 2), undefined],
   ["02.11.25", "01.01.2030", at(2025, 11, 2), NOW],
-])("reads the period from %j to %j", (from, to, start, end) => {
+])("reads the typed dates %j and %j as the start and the end of a period", (from, to, start, end) => {
   expect(parsePeriod({ from, to }, NOW)).toEqual({ from: start, to: end });
 });
 
-it("starts calendar days at the same moment as typed dates, even when the clocks change", () => {
+it("treats a day selected in the calendar like the same date typed by hand, even when the clocks change", () => {
   for (const month of [2, 9]) {
     const days = getCellCalendarInfo(new Date(2025, month));
     expect(new Set(days.map((day) => formatDate(day.getTime()))).size).toBe(42);
@@ -43,7 +43,7 @@ it("starts calendar days at the same moment as typed dates, even when the clocks
   }
 });
 
-it("selects a day in any month, but none in the future", () => {
+it("lets the user select a day in any month, but no day in the future", () => {
   const write = ({ date, month }: ReturnType<typeof createCalendarState>) =>
     [formatDate(date.getTime()), month.getMonth() + 1, month.getFullYear()].join(" ");
   let state = createCalendarState(at(2025, 1, 15));
@@ -62,14 +62,14 @@ it.each([
   [false, 5, 7, 3, [5, 5]],
   [false, undefined, undefined, 3, [undefined, 3]],
 ])(
-  "never lets the start pass the end (start chosen: %s, period: %s to %s, chosen day: %d)",
+  "never lets a period start after its end (changing the start: %s, old period: %s to %s, new day: %d)",
   (isSourceRequested, from, to, day, expected) => {
     const period = changePeriod({ isSourceRequested, from, to }, day);
     expect([period.from, period.to]).toEqual(expected);
   },
 );
 
-it("requests a statement for the selected filters, in the user's time zone", () => {
+it("requests an account statement for the selected filters, in the user's time zone", () => {
   const filter = {
     from: at(2025, 3, 29),
     to: at(2025, 3, 30),
@@ -89,7 +89,7 @@ it("requests a statement for the selected filters, in the user's time zone", () 
   });
 });
 
-it("drops today as the end date unless a start date is set", () => {
+it("removes the end date from the filter if it is today and there is no start date", () => {
   expect(dropDefaultEndDate({ to: NOW }, NOW).to).toBeUndefined();
   expect(dropDefaultEndDate({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
   expect(dropDefaultEndDate({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);

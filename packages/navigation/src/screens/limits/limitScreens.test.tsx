@@ -18,7 +18,7 @@ async function openLimits() {
   return { ...phone, ether: wallets?.find(({ currency }) => currency === "ETH")?.id ?? "" };
 }
 
-it("never shows the limits of one wallet on the screen of another", async () => {
+it("never shows the limits of one wallet on the screen of another wallet", async () => {
   const { root, server, ether, show, sees, settle, finish } = await openLimits();
   const client = root.tovrinWalletJsonRpcClient;
   await unwrap(
@@ -53,7 +53,7 @@ it.each([
   ["Europe/Berlin", "2025-01-31T23:30:00Z", ["<1h", "<1d"]],
   ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["22h", "27d"]],
   ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-])("shows in %s how much time is left until the server resets the limits", async (zone, now, left) => {
+])("shows the right time left until the limits are reset (time zone: %s)", async (zone, now, left) => {
   vi.stubEnv("TZ", zone);
   const { show, page } = await openLimits();
   vi.setSystemTime(Date.parse(now));
@@ -62,7 +62,7 @@ it.each([
   expect([...times].map(([, time]) => time)).toEqual(left);
 });
 
-it("reloads the limits when the day ends, and never cancels a change that already applies", async () => {
+it("tells the user that it's too late to cancel a change if the new limit already applies", async () => {
   const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
@@ -90,7 +90,7 @@ it("reloads the limits when the day ends, and never cancels a change that alread
   expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
 });
 
-it("does not cancel a change twice if the answer to the first attempt was lost", async () => {
+it("cancels a change only once, even if the server's answer gets lost", async () => {
   const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
@@ -117,7 +117,7 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("reports that a daily limit is higher than the monthly one, even if the limits were still loading", async () => {
+it("rejects a daily limit above the monthly limit, even if the monthly limit was still loading", async () => {
   const { server, show, sees, page, press, settle } = await openLimits();
   const answer = server.hold("wallets.limits");
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
@@ -129,7 +129,7 @@ it("reports that a daily limit is higher than the monthly one, even if the limit
   expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
 });
 
-it("never shows outdated limits in the wide card after a change", async () => {
+it("hides a changed limit in wide windows until its new value has been loaded", async () => {
   const { server, page, sees, press, click, navigate, settle } = await openWideWindow("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {
@@ -161,7 +161,7 @@ it("never shows outdated limits in the wide card after a change", async () => {
   expect(sees("New monthly limit")).toBe(true);
 });
 
-it("shows the server's error in the form, and lets the user try again", async () => {
+it("shows why the server has rejected a new limit, and lets the user try again", async () => {
   const { server, ether, show, sees, page, press, settle, getStack } = await openLimits();
   await show("PromptNewLimit", { walletId: ether, currency: "", period: Daily });
   expect(write(page, "5.")?.placeholder).toBe("0 ETH");
@@ -175,7 +175,7 @@ it("shows the server's error in the form, and lets the user try again", async ()
   expect(sees("Daily: 5 ETH")).toBe(true);
 });
 
-it("accepts a fraction of a coin as a limit, even if the currency has no decimals", async () => {
+it("accepts half a coin as a limit, even if the currency has no decimals", async () => {
   const { root, ether, show, page, press, settle, sees } = await openLimits();
   const getCurrency = root.currencyStore.getCryptoCurrency.bind(root.currencyStore);
   vi.spyOn(root.currencyStore, "getCryptoCurrency").mockImplementation((code) => {

@@ -22,7 +22,7 @@ async function start() {
   return { ...app, set };
 }
 
-it("lists wallets with and without limits, each list with its own search", async () => {
+it("lists wallets with limits and wallets without limits, and searches each list separately", async () => {
   const { root, server, finish, set } = await start();
   const state = new ListLimitsBindingState(root);
   const limited = () => state.getLimitItems()?.map(({ currency }) => currency.code);
@@ -59,7 +59,7 @@ it("lists wallets with and without limits, each list with its own search", async
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
 });
 
-it("opens the form for a new limit if none is active, and skips wallets with an unknown currency", async () => {
+it("opens the form for a new limit if the selected wallet has no active limit", async () => {
   const { root, finish } = await start();
   const state = new ListLimitsBindingState(root);
   await finish(state.refresh());
@@ -84,7 +84,7 @@ it("opens the form for a new limit if none is active, and skips wallets with an 
   expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
 });
 
-it("returns the newest value of each period, even if it doesn't apply yet", async () => {
+it("returns the latest daily and monthly limits, even if they don't apply yet", async () => {
   const { root, finish, set } = await start();
   const state = new ShowLimitBindingState(root, BITCOIN);
   await set("0.5");
@@ -103,7 +103,7 @@ it.each([
   [Monthly, "50", "1", "50", undefined],
   [Monthly, "0.1", undefined, undefined, undefined],
 ])(
-  "checks a %s limit of %s against a monthly limit of %s and a daily limit of %s: %s",
+  "checks a new %s limit of %s against the monthly limit %s and the daily limit %s (error: %s)",
   (period, value, monthly, daily, text) => {
     expect(mapValidateErrorToString(validateLimitValue(period, value, monthly, daily))).toBe(text);
   },

@@ -4,7 +4,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
-it("opens each screen of the menu, but only one at a time", async () => {
+it("opens the right screen for each menu entry, even if the user quickly presses another entry", async () => {
   const { click, find, getStack, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [
@@ -38,7 +38,7 @@ it.each([
   ["PromptSignOut", "No", "Root"],
   ["ListMenuCategories", "Close", "Root"],
   ["PromptAccountDeletion", "Keep account", "Root", "ShowProfile"],
-])("returns from %s even if a link has opened it directly", async (screen, button, ...stack) => {
+])("closes the screen %s even if a link has opened it directly", async (screen, button, ...stack) => {
   const { reset, press, settle, getStack } = await openPhone();
   reset(screen);
   await settle();
@@ -63,7 +63,7 @@ it("returns to the menu after the user has changed the theme or the language", a
   expect([find("menu-logout").textContent, getStack()?.length]).toEqual(["Abmelden", 2]);
 });
 
-it("keeps the prompt open if the sign-out fails, so that the user can try again", async () => {
+it("keeps the sign-out prompt open if the sign-out fails, so that the user can try again", async () => {
   const { root, click, press, settle, getStack } = await openPhone();
   const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   await click("main-burger-btn");
@@ -80,7 +80,7 @@ it("keeps the prompt open if the sign-out fails, so that the user can try again"
   expect(isIn()).toBe(false);
 });
 
-it("loads the notifications, and offers to try again if this fails", async () => {
+it("offers to load the notifications again if the server rejects the request", async () => {
   const { root, click, server, settle, find, page, press, getStack } = await openPhone("demo");
   server.failNext("logs.find");
   await click("main_notif_btn_mobile");
@@ -93,7 +93,7 @@ it("loads the notifications, and offers to try again if this fails", async () =>
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("saves the notification settings immediately when the user leaves", async () => {
+it("saves the notification settings immediately when the user leaves the screen or the app", async () => {
   const { find, getStack, leave, press, pressBack, reset, server, settle, tick } = await openPhone();
   const toggle = (title: string) => act(() => find(`userSettings.notifications.${title}_tggl`).click());
   const getSaved = async () => {

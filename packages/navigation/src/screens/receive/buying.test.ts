@@ -40,7 +40,7 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
     { amount: { description: "The amount must be less than [2000](2000) USDT." } },
     0,
   ],
-])("shows the purchase error %i with the data %j in the right place", async (code, data, shown, flashes) => {
+])("shows a purchase error in the right place (code %i, data %j)", async (code, data, shown, flashes) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   expect(state.disabled).toBe(true);
@@ -74,9 +74,9 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
 });
 
 it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void, pages: unknown[]]>([
-  ["doesn't open the payment page if the user has left in the meantime", (_, leave) => leave(), []],
+  ["doesn't open the payment page if the user has left the screen", (_, leave) => leave(), []],
   [
-    "opens the payment page for the original amount if the user has edited it in the meantime",
+    "opens the payment page for the original amount if the user edits the amount before the server answers",
     (state) => state.setAmount("200"),
     [expect.stringContaining("amount=100")],
   ],
@@ -93,7 +93,7 @@ it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void
   expect([device.openedUrls, state.isLoading]).toEqual([pages, false]);
 });
 
-it("opens the payment page only after the user has returned to the app", async () => {
+it("doesn't open the payment page while the app is in the background", async () => {
   const { root, device, finish, place, leave, returnToApp, tick } = await open();
   const opening = new BuyLinkBindingState(root, place, "100").onSubmit();
   leave();
@@ -104,7 +104,7 @@ it("opens the payment page only after the user has returned to the app", async (
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("only remembers the screen to return to if the payment page could be opened", async () => {
+it("remembers the screen to return to only if the payment page could be opened", async () => {
   const { root, device, finish, place } = await open();
   root.smallNavigationContainerBinding.onRef({
     getCurrentRoute: () => ({ key: "a", name: "ShowQrToReceiveCrypto", params: { walletId: "1", ...place } }),
@@ -120,7 +120,7 @@ it("only remembers the screen to return to if the payment page could be opened",
   expect(await remembered()).toMatchObject({ right: place });
 });
 
-it("keeps the pay-me link that the server has saved, and doesn't save an amount that the user has removed", async () => {
+it("saves only valid changes to a pay-me link, and keeps unsaved ones while the link is loading", async () => {
   const { root, finish, place, server, device } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();

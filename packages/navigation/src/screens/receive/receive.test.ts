@@ -24,7 +24,7 @@ async function openPicker(user: string) {
   return { ...app, picker, find };
 }
 
-it("shows an address for every currency and network, and never one from another network", async () => {
+it("shows an address on every network of a currency, and never an address of another network", async () => {
   const { root, picker, finish } = await openPicker("demo");
   const shown: string[] = [];
   for (const item of picker.currencies?.filter(({ disabled }) => !disabled) ?? []) {
@@ -57,10 +57,10 @@ it("shows an address for every currency and network, and never one from another 
 });
 
 it.each([
-  ["BTC", {}, false],
-  ["ETH", { show_network: true }, true],
-  ["USDT", {}, true],
-])("decides whether to show the network of %s with %j: %s", async (code, options, isExplained) => {
+  ["hides the network if the currency has only one", "BTC", {}, false],
+  ["shows the currency's only network if the server asks for it", "ETH", { show_network: true }, true],
+  ["shows the network if the currency has several", "USDT", {}, true],
+])("%s", async (_, code, options, isShown) => {
   const { root, server, finish } = await openPicker("demo");
   const change = (one: CryptoCurrency) =>
     one.code === code ? { ...one, options: { ...one.options, ...options } } : one;
@@ -68,10 +68,10 @@ it.each([
   await finish(root.currencyStore.refreshCryptoCurrencies());
   const [wallet] = root.walletStore.getWalletsByCode(code);
   const place = { walletId: wallet?.id ?? "", address: "", addressNetwork: "", addressCurrency: code };
-  expect(new ReceiveCryptoBindingState(root, place).networkShown).toBe(isExplained);
+  expect(new ReceiveCryptoBindingState(root, place).networkShown).toBe(isShown);
 });
 
-it("creates the wallet of a new currency only once, and shows a message if the server rejects it", async () => {
+it("creates only one wallet if the user selects a new currency twice", async () => {
   const { root, server, picker, finish, find } = await openPicker("empty");
   server.failNext("wallets.create", CommonErrorCode.InvalidParams);
   expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toBeUndefined();
@@ -86,7 +86,7 @@ it("creates the wallet of a new currency only once, and shows a message if the s
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });
 
-it("tells the user only once that buying has created a wallet", async () => {
+it("reports the new wallet after the first purchase of a coin, but not after the second", async () => {
   const { root, finish } = await openPicker("empty");
   const state = new SelectionForBuyCryptoBindingState(root);
   await finish(state.refresh());
@@ -99,7 +99,7 @@ it("tells the user only once that buying has created a wallet", async () => {
   }
 });
 
-it("reports a comment as saved only after the server has saved it, and keeps a rejected one", async () => {
+it("keeps the typed comment if the server rejects it, or if the user edits it while it is being saved", async () => {
   const { root, server, picker, finish, find } = await openPicker("demo");
   const params = await finish(picker.submit(find("ETH"), DepositType.Receive));
   const state = new ReceiveCryptoBindingState(root, params ?? ({} as never));
@@ -125,7 +125,7 @@ describe("an address", () => {
     ["123456789012", "12345", "2"],
     ["1234567890", "12345", ""],
     ["123", "123", ""],
-  ])("has its ends highlighted: %s", (address, start, end) => {
+  ])("has up to five characters highlighted at each end: %s", (address, start, end) => {
     const parts = splitAddress(address);
     expect([parts[0], parts[2], parts.join("")]).toEqual([start, end, address]);
   });

@@ -62,7 +62,7 @@ describe.each([
     };
   }
 
-  it("pays what the screen for the one-time code shows, even if an earlier payment got lost", async () => {
+  it("sends the payment that the user sees while entering the code, not an earlier one that got lost", async () => {
     const { prepare, enterCode, server, network, settle, getPage, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
@@ -78,7 +78,7 @@ describe.each([
     expect(before - getTotal()).toBeCloseTo(100.3, 8);
   });
 
-  it("returns from the list of networks to the form that opened it, even if the confirmation opened the form", async () => {
+  it("returns to the form after the user has selected a network, even if they came from the confirmation", async () => {
     const { root, open, press, click, settle } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);
     press("Edit: To");
@@ -91,7 +91,7 @@ describe.each([
     });
   });
 
-  it("uses the lowest fee of a network that the user chooses in the confirmation, even after a resize", async () => {
+  it("selects the lowest fee when the user changes the network in the confirmation", async () => {
     const { open, press, click, resize, settle, getPage } = await openApp();
     await open("PromptConfirmationToSendCrypto", { ...TERMS, addressNetwork: "bsc:main", fee: "0.3" });
     press("Edit: Network");
@@ -121,14 +121,14 @@ describe.each([
     expect(getPage()).toContain("Network fee0.0001 BTC");
   });
 
-  it("tells the user how to continue after opening a link without a currency", async () => {
+  it("tells the user to open a wallet if a payment link doesn't name a currency", async () => {
     const { openLink, settle, getNews } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));
     await settle(3000);
     expect(getNews()).toEqual([expect.stringContaining("Open the wallet")]);
   });
 
-  it("creates a single withdrawal, even if this takes long and the user keeps pressing the button", async () => {
+  it("creates only one withdrawal if the user keeps pressing the button while the server is slow", async () => {
     const { open, pressSend, server, tick, settle, getScreen } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);
     const release = server.hold(CREATE);
@@ -143,7 +143,7 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("ignores repeated taps carried over from the previous step", async () => {
+  it("ignores repeated taps that began on the previous screen", async () => {
     const { root, find, settle } = await openApp();
     act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
     const canPressAfter = async (ms: number) => {
@@ -163,7 +163,7 @@ describe.each([
     ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
     ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
-    "sends nothing if the user leaves %s while it is still checking, but continues if the window is resized",
+    "cancels the payment if the user leaves %s before it is sent, but not if they resize the window",
     async (step, checkMethod, button) => {
       const [method, next] =
         step === "PromptConfirmationToSendCrypto"
@@ -193,7 +193,7 @@ describe.each([
     },
   );
 
-  it("shows the result of a payment to a user who has left, and blocks other payments until then", async () => {
+  it("blocks a second payment until the result of the first one is known", async () => {
     const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
@@ -211,7 +211,7 @@ describe.each([
     expect(before - getTotal()).toBe(103);
   });
 
-  it("ignores the back button for a moment after the result has opened", async () => {
+  it("ignores the back button for a moment after the payment's result has appeared", async () => {
     const { prepare, enterCode, pressBack, server, settle, getScreen } = await openApp();
     await prepare();
     const release = server.hold(CONFIRM);

@@ -63,7 +63,7 @@ it.each<
   },
 );
 
-it("reports whether an amount exceeds the balance or the user's withdrawal limit", async () => {
+it("distinguishes an amount above the balance from one above the user's withdrawal limit", async () => {
   const { form, server, finish } = await openForm({ amount: "5" });
   form.validateAmount();
   expect(form.amountError).toBe(E.MoreThanMax);
@@ -73,7 +73,7 @@ it("reports whether an amount exceeds the balance or the user's withdrawal limit
   expect(form.amountError).toBe(E.MoreThanLimit);
 });
 
-it("recommends the middle fee, or the faster of the two in the middle", () => {
+it("recommends the middle fee, or the higher of two middle fees", () => {
   const fees = ["1", "2", "3", "4", "5"];
   expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([
     undefined,
@@ -85,7 +85,7 @@ it("recommends the middle fee, or the faster of the two in the middle", () => {
   ]);
 });
 
-it("creates a withdrawal that the server accepts or says why it can't, and deducts exactly the shown total", async () => {
+it("either deducts exactly the total that the user has seen, or shows why nothing was sent", async () => {
   const { root, server, open, finish, confirm, getTotal } = await openForm();
   const { next, pick } = createSeededRandom(11);
   let sent = 0;
@@ -146,7 +146,7 @@ it.each([".02", "0.020000001"])("accepts the amount %s from a link", async (amou
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
 });
 
-it("discards a withdrawal that the user has changed while the server was creating it", async () => {
+it("discards a new withdrawal if the user changes the address before the server answers", async () => {
   const { root, form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold("wallets.withdrawals.create");
   const creation = createWithdrawal(root, form);
@@ -159,7 +159,7 @@ it("discards a withdrawal that the user has changed while the server was creatin
   ]);
 });
 
-it("finds an identical earlier payment with an unknown result, even before the fee has been loaded", async () => {
+it("continues an identical payment with an unknown result instead of creating a second one", async () => {
   const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
   const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
   server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);
@@ -168,7 +168,7 @@ it("finds an identical earlier payment with an unknown result, even before the f
   expect(await finish(createWithdrawal(root, open("BTC", form.params)))).toBe(withdrawId);
 });
 
-it("doesn't continue with an amount that the user has changed during the checks", async () => {
+it("doesn't continue if the user changes the amount while the address is being checked", async () => {
   const { form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold(VALIDATE);
   const check = form.submit();
@@ -179,7 +179,7 @@ it("doesn't continue with an amount that the user has changed during the checks"
 });
 
 describe("the fee", () => {
-  it("is the recommended one, the lowest if only that is affordable, and zero for large amounts", async () => {
+  it("is the recommended one, unless that is too high for the balance or the amount can be sent for free", async () => {
     const { form } = await openForm({ amount: "0.005" });
     const [, recommended, fastest] = form.fees ?? [];
     expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);
@@ -202,7 +202,7 @@ describe("the fee", () => {
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
-  it("stays as the user has chosen it if they change the amount after the confirmation", async () => {
+  it("stays the same if the user returns from the confirmation to change the amount", async () => {
     const isEditable = true;
     const { form: fast } = await openForm({ amount: "0.02", fee: "0.0001", isEditable });
     const { form: small } = await openForm({ amount: "0.005", fee: "0.0001", isEditable });
@@ -216,7 +216,7 @@ describe("the fee", () => {
     expect(fast.fee).toBe("0");
   });
 
-  it("keeps the user from continuing if it raises the total above the balance", async () => {
+  it("blocks the payment if the balance doesn't cover both the amount and the fee", async () => {
     const { form, finish } = await openForm({ amount: "0.005" });
     form.setAmount(form.max);
     form.setFee(form.fees?.at(-1) ?? "");
@@ -225,7 +225,7 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("doesn't rise without a message after the user has agreed to it", async () => {
+  it("never rises silently after the user has agreed to it", async () => {
     const { form, root, server, tick, finish } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
     await tick(7 * 60_000);
@@ -236,7 +236,7 @@ describe("the fee", () => {
     ]);
   });
 
-  it("is requested again until it is known, and the user can't continue without it", async () => {
+  it("has to be known before the user can continue", async () => {
     const { form, server, root, finish, device, tick } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");
     server.ignoreNext(FEE);
@@ -253,14 +253,14 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
   });
 
-  it("is requested for the whole balance if the user types more than that", async () => {
+  it("is requested for the whole balance if the user types a higher amount", async () => {
     const { form, server, finish } = await openForm({}, "ETH");
     form.setAmount("1000");
     await finish(form.submit());
     expect(server.calls(FEE).at(-1)?.params).toMatchObject({ options: { amount: form.wallet?.total } });
   });
 
-  it("is shown to the user before they pay if the server has changed it", async () => {
+  it("is shown again before the payment if the server has changed it", async () => {
     const { form, server, root, finish } = await openForm({ amount: "0.005" });
     server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {
       new_fee: "0.00002",
@@ -275,7 +275,7 @@ describe("the fee", () => {
   });
 });
 
-it("keeps what the user has typed until the route changes, and ignores answers about an older address", async () => {
+it("keeps what the user has typed until the parameters of the route change", async () => {
   const { form, server, finish } = await openForm({ amount: "0.005", comment: "rent" });
   form.setAmount("0.006");
   form.setParams({ ...form.params });

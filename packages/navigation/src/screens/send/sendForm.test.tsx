@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 import { openWideWindow } from "../../testing/openWideWindow";
 
-it("moves from field to field with the Enter key, and only includes the comment while it is open", async () => {
+it("focuses the next visible field when the user presses Enter", async () => {
   const { show, settle, find, click } = await openPhone("demo2fa");
   await show("PromptOutputAddress", { walletId: "demo2fa-4" });
   const goOnFrom = async (field: string) => {
@@ -23,7 +23,7 @@ it("moves from field to field with the Enter key, and only includes the comment 
 it.each([
   ["0.02", "true", "0 BTC"],
   ["0.006", "false", "0.00005 BTC"],
-])("charges the same fee for a scanned amount of %s as for a typed one", async (amount, isFree, fee) => {
+])("charges the same fee for a scanned amount of %s BTC as for a typed one", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
   // The form has these parameters if a link opened a payment that couldn't be free, and the user came back from the
   // confirmation.
@@ -40,7 +40,7 @@ it.each([
 it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
-])("preselects the fee for %s BTC in wide windows: %s", async (amount, fee) => {
+])("preselects the right fee for %s BTC in wide windows: %s BTC", async (amount, fee) => {
   const { navigate, settle, click, page } = await openWideWindow("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",
@@ -54,7 +54,7 @@ it.each([
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
 
-it("passes on a memo exactly, without the capital letter or the trailing space that a keyboard would add", async () => {
+it("passes on a memo without the capital letter or the trailing space that a keyboard may add", async () => {
   const { root, show, find, type, click } = await openPhone("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
   await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });
@@ -65,7 +65,7 @@ it("passes on a memo exactly, without the capital letter or the trailing space t
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
 
-it("shows the memo from a QR code or a link, and never uses it for another address", async () => {
+it("never uses the memo from a QR code or a link for another address", async () => {
   const { root, server, show, settle, find, click, type } = await openPhone("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();
@@ -109,7 +109,7 @@ it("hides the explanation of free sending when another screen opens", async () =
   expect(sees("To withdraw without network fee")).toBe(false);
 });
 
-it("keeps the chosen fee if the user edits the confirmation before the fees are loaded", async () => {
+it("keeps the chosen fee if the user edits the payment before the fees have been loaded", async () => {
   const { server, show, settle, press, type, click, sees } = await openPhone("demo2fa");
   const release = server.hold("wallets.withdrawals.estimated_fee");
   await show("PromptConfirmationToSendCrypto", {

@@ -6,7 +6,7 @@ import { openPhone } from "../../../testing/openPhone";
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("says why an exchange wasn't sent, and sends it only once when the user confirms it again", async () => {
+it("sends an exchange only once if the user double-taps the button, even after an error", async () => {
   const { server, requestQuote, show, find, settle, sees, getStack } = await openPhone(USER);
   const quote = await requestQuote({
     walletIdFrom: `${USER}-3`,

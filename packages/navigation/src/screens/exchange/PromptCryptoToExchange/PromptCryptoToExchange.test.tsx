@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
-it("offers the currencies for the requested side, even if that side changes while the list is open", async () => {
+it("lets the user exchange to a currency that they don't have, but not from it", async () => {
   const { show, sees } = await openPhone("demo");
   const isOffered = async (isSourceRequested: boolean) => {
     await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });

@@ -21,7 +21,7 @@ async function openCode() {
   return { ...app, quote };
 }
 
-it("returns to the confirmation for a new price if an unanswered exchange turns out to have failed", async () => {
+it("returns to the confirmation if the exchange request got lost and its quote has expired", async () => {
   const { root, server, quote, tick, page, getStack } = await openCode();
   server.ignoreNext("wallets.transactions.exchange");
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
@@ -33,7 +33,7 @@ it("returns to the confirmation for a new price if an unanswered exchange turns 
   expect(page.textContent).toContain("Update rate");
 });
 
-it("tells users who have gone back during the check that their code was wrong", async () => {
+it("reports a wrong code even if the user goes back while the server is checking the code", async () => {
   const { root, server, quote, reset, settle, find } = await openCode();
   server.failNext("wallets.transactions.exchange", CommonErrorCode.TwoFaIncorrect);
   const release = server.hold("wallets.transactions.exchange");
@@ -46,7 +46,7 @@ it("tells users who have gone back during the check that their code was wrong", 
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Invalid 2FA code"]);
 });
 
-it("doesn't block a screen that a notification opens while a code is being checked", async () => {
+it("hides the progress overlay when a notification opens another screen", async () => {
   const { server, show, settle, tick, find } = await openCode();
   const release = server.hold("wallets.transactions.exchange");
   typeInto(find("2fa-input"), "000000");

@@ -38,7 +38,7 @@ async function readAll(state: HistoryState): Promise<void> {
   }
 }
 
-it("loads page by page down to the first transaction, with a row for each side of an exchange", async () => {
+it("loads all transactions page by page, and shows the two sides of an exchange as separate rows", async () => {
   const { state } = await start();
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(20);
   await readAll(state);
@@ -78,7 +78,7 @@ it("adds new transactions and updates pending ones without losing the older page
   expect(state.getHistoryItems()).toHaveLength(20);
 });
 
-it("keeps its rows when the user leaves and comes back, and updates old withdrawals that have ended since", async () => {
+it("keeps all loaded pages while the user is on another screen, and updates their rows afterwards", async () => {
   const { state, leave, receive, tick, server } = await start();
   // Move the withdrawals to the second page.
   for (let amount = 1; amount <= 20; amount += 1) {
@@ -117,7 +117,7 @@ it("keeps its rows when the user leaves and comes back, and updates old withdraw
   ]);
 });
 
-it("never mixes the rows of two filters", async () => {
+it("replaces all rows when the user selects another filter", async () => {
   const { state, leave, open, server, tick } = await start();
   const release = server.hold("wallets.transactions");
   const late = state.onEndReached();
@@ -139,7 +139,7 @@ it("never mixes the rows of two filters", async () => {
   expect([refused.getHistoryItems(), refused.timeoutFlag.isTimeoutError]).toEqual([undefined, true]);
 });
 
-it("has no gap if the user reaches the end during a refresh", async () => {
+it("skips no transactions if the user scrolls to the end of the list during a refresh", async () => {
   const { state, server, tick } = await start();
   const firstPage = write(state);
   await state.onEndReached();
@@ -161,7 +161,7 @@ it("has no gap if the user reaches the end during a refresh", async () => {
   expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
 });
 
-it("loads the next page without waiting for known wallets to reload, and loads again when a wallet is added", async () => {
+it("requests the transactions of all known wallets without waiting for the wallet list to reload", async () => {
   const { state, root, server, tick, wallets, getRequests } = await start();
   server.hold("wallets.list");
   const length = state.getHistoryItems()?.length ?? 0;
@@ -172,7 +172,7 @@ it("loads the next page without waiting for known wallets to reload, and loads a
   expect(getRequests().at(-1)?.wallets_ids).toHaveLength(wallets.length + 1);
 });
 
-it("continues with the next page after a lost connection", async () => {
+it("continues with the next page after the connection has been restored", async () => {
   const { state, network, connect } = await start();
   network.disconnect();
   await state.onEndReached();

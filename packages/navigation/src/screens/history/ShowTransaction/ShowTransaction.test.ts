@@ -55,7 +55,7 @@ it("shows both sides of an exchange", async () => {
   expect(state.details?.explorerLink).toBeUndefined();
 });
 
-it("distinguishes a missing transaction from one that can't be loaded", async () => {
+it("distinguishes a transaction that doesn't exist from one that can't be loaded", async () => {
   const { open, find, network, connect, server, tick } = await start();
   const unknown = open("unknown");
   await unknown.load();

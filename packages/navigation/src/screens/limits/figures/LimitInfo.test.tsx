@@ -19,7 +19,7 @@ const LIMIT: WalletLimit = {
   deleted_at: "soon",
 };
 
-it("leaves out times that the server doesn't report, and lets the user cancel the changes", async () => {
+it("lets the user cancel pending changes even if the server doesn't say when they take effect", async () => {
   const { root } = await createTestRoot();
   const onRemovalPress = vi.fn();
   const { page, press } = renderApp(

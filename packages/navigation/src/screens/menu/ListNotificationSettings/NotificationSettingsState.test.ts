@@ -11,6 +11,12 @@ const ALL: LogSettings = {
   groups: { auth: group(), transactions: group(), settings: group() },
   use_telegram: false,
 };
+const TRANSACTION_MESSAGES = [
+  "wallet_deposit",
+  "withdrawal_request",
+  "withdrawal_completed",
+  "exchange_completed",
+];
 const NOTHING: LogSettings = { exclude: true, groups: {}, use_telegram: false };
 const pick = (...ids: string[]) => allMessages.filter(({ id }) => ids.includes(id));
 const [signIn, deposit] = [pick("login_success"), pick("wallet_deposit")];
@@ -36,14 +42,14 @@ async function open() {
 }
 
 it.each<[string, LogSettings, LogSettings]>([
-  ["everything switched off", { ...ALL, exclude: true, use_telegram: true }, NOTHING],
+  ["everything is switched off", { ...ALL, exclude: true, use_telegram: true }, NOTHING],
   [
-    "all groups switched off",
+    "all groups are switched off",
     { ...ALL, groups: { auth: { ...group(), exclude: true } }, use_telegram: true },
     NOTHING,
   ],
   [
-    "a missing group, an unknown message and another log level",
+    "a group is missing, a message is unknown and the log level differs",
     {
       ...ALL,
       groups: { auth: { ...group("new_message", "2fa_enabled"), log_level: 40 }, settings: group() },
@@ -52,21 +58,16 @@ it.each<[string, LogSettings, LogSettings]>([
       ...ALL,
       groups: {
         auth: group("2fa_enabled"),
-        transactions: group(
-          "wallet_deposit",
-          "withdrawal_request",
-          "withdrawal_completed",
-          "exchange_completed",
-        ),
+        transactions: group(...TRANSACTION_MESSAGES),
         settings: group(),
       },
     },
   ],
-])("reads settings with %s, and writes what the switches show", (_, loaded, written) => {
+])("converts the server's settings to switches and back if %s", (_, loaded, written) => {
   expect(stateToSettings(settingsToState(loaded))).toEqual(written);
 });
 
-it("switches everything, a section or a message, and only uses Telegram if there is something to send", async () => {
+it("switches all messages, the messages of a section or a single message on and off", async () => {
   const { state } = await open();
   const [auth] = notificationSections;
   state.toggleTelegram();
@@ -80,7 +81,7 @@ it("switches everything, a section or a message, and only uses Telegram if there
   expect(state.getIsTelegramActive()).toBe(true);
 });
 
-it("saves several changes with one request, and sends nothing if the result is the same as before", async () => {
+it("saves several changes with one request, and sends no request if the changes cancel each other out", async () => {
   const { state, getSaves, tick } = await open();
   state.toggle(signIn);
   state.toggle(deposit);
@@ -95,7 +96,7 @@ it("saves several changes with one request, and sends nothing if the result is t
   expect(getSaves()).toHaveLength(1);
 });
 
-it("returns to the last saved settings if a save fails, and doesn't save them again", async () => {
+it("restores the last saved settings if the server rejects a change", async () => {
   const { state, server, getSaves, tick } = await open();
   state.toggle(deposit);
   await tick(1000);
@@ -111,23 +112,20 @@ it("returns to the last saved settings if a save fails, and doesn't save them ag
 it.each([
   ["succeeds", false],
   ["fails", true],
-])(
-  "shows the server's settings if the answer to a save arrives after that of a newer save, which %s",
-  async (_, isRefused) => {
-    const { state, server, tick } = await open();
-    server.fault({ target: "logs.update_settings", kind: "delay", ms: 3000 });
-    state.toggle(deposit);
-    await tick(1000);
-    if (isRefused) {
-      server.failNext("logs.update_settings");
-    }
-    state.toggle(signIn);
-    await tick(5000);
-    expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([isRefused, false]);
-  },
-);
+])("shows what the server has saved if two saves overlap and the second one %s", async (_, isRefused) => {
+  const { state, server, tick } = await open();
+  server.fault({ target: "logs.update_settings", kind: "delay", ms: 3000 });
+  state.toggle(deposit);
+  await tick(1000);
+  if (isRefused) {
+    server.failNext("logs.update_settings");
+  }
+  state.toggle(signIn);
+  await tick(5000);
+  expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([isRefused, false]);
+});
 
-it("keeps changes that the user makes while it is saving or loading", async () => {
+it("keeps changes that the user makes while older settings are being saved or loaded", async () => {
   const { state, server, getSaves, tick } = await open();
   server.ignoreNext("logs.update_settings");
   state.toggle(signIn);
@@ -143,7 +141,7 @@ it("keeps changes that the user makes while it is saving or loading", async () =
   });
 });
 
-it("sends the last change immediately when the user leaves", async () => {
+it("saves the last change immediately when the user leaves the screen", async () => {
   const { state, getSaves, tick } = await open();
   state.toggle(allMessages);
   state.saveNow();

@@ -37,9 +37,9 @@ async function openFeed(...pages: { items: LogItem[]; total: number }[]) {
 }
 
 it.each([
-  ["whose next page starts after the last record", [21, 40, 25], [41, 45, 5]],
-  ["whose next page repeats the last record", [20, 39, 26], [39, 45, 7]],
-])("loads each record once from a server %s", async (_, second, third) => {
+  ["starts after the last notification", [21, 40, 25], [41, 45, 5]],
+  ["starts with the last notification again", [20, 39, 26], [39, 45, 7]],
+])("loads each notification only once if the next page %s", async (_, second, third) => {
   const pages = [[1, 20, 45], second, third].map(([first = 0, last = 0, total = 0]) => ({
     items: createRecords(first, last),
     total,
@@ -52,7 +52,7 @@ it.each([
   expect(getBounds()).toEqual([undefined, getTime(20), getTime(second[1] ?? 0)]);
 });
 
-it("stops loading if a page contains nothing new, or if the list is empty", async () => {
+it("requests no further pages if a page contains no new notifications", async () => {
   const repeating = await openFeed(
     { items: createRecords(1, 20), total: 45 },
     { items: createRecords(1, 20), total: 25 },
@@ -65,7 +65,7 @@ it("stops loading if a page contains nothing new, or if the list is empty", asyn
   expect([empty.getIds(), empty.getBounds().length]).toEqual([[], 1]);
 });
 
-it("keeps the notifications if a request fails, and translates them if the user changes the language", async () => {
+it("shows the loaded notifications in the user's new language, even after a failed refresh", async () => {
   const { root, server, state, getBounds } = await openFeed({
     items: createRecords(1, 1, {
       title_i18n: { en: "Sign-in", de: "Anmeldung" },

@@ -15,7 +15,7 @@ async function open() {
   return { ...app, state };
 }
 
-it("adds up the rewards of the last month, and separately those of the last week", async () => {
+it("calculates the user's rewards for the last week and the last month", async () => {
   const { root, server, state } = await open();
   await root.walletStore.refreshWallets();
   const reward = (age: number, to_amount: string, to_currency = "ZRQ"): Transaction => ({
@@ -55,7 +55,7 @@ it("adds up the rewards of the last month, and separately those of the last week
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);
 });
 
-it("returns no link without the user's code, because the user wouldn't get a reward", async () => {
+it("returns no invitation link without the user's code, because the user wouldn't get a reward", async () => {
   const { server, state } = await open();
   server.failNext("accounts.advert_code");
   await state.init({});
@@ -64,7 +64,7 @@ it("returns no link without the user's code, because the user wouldn't get a rew
   expect(state.getLink(landingInvitation)).toMatch(/\/DEMO$/);
 });
 
-it("counts friends as soon as they join, even before the first reward", async () => {
+it("counts invited friends as soon as they join, even before the user gets a reward", async () => {
   const { server, state, tick } = await open();
   await state.init({});
   expect([state.haveStatistic, state.isLoading]).toEqual([false, false]);

@@ -3,7 +3,7 @@ import { openPhone } from "../../../testing/openPhone";
 
 const MESSAGE = "Waiting for confirmation";
 
-it("disappears when a notification opens another screen", async () => {
+it("hides the message about a purchase when a notification opens another screen", async () => {
   const { show, server, sees } = await openPhone("demo");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "BTC");
   const { address, network } = wallet?.addresses[0] ?? {};

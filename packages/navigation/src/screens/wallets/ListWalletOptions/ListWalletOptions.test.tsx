@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import { renderApp } from "../../../testing/renderApp";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
-it("closes after the user has chosen a filter", async () => {
+it("closes the list of filters after the user has chosen one", async () => {
   const { root, tick } = await createTestRoot();
   const onChoose = vi.fn();
   const onClose = vi.fn();

@@ -49,7 +49,7 @@ it.each([
   ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
   ["empty", "Create_Crypto", "PromptNewWallet", undefined],
   ["demo", "Exchange_Crypto", "PromptSourceCryptoToExchange", undefined],
-] as const)("opens a screen (account %s, button %s): %s", async (user, testID, screen, params) => {
+] as const)("opens the right screen (user %s, button %s): %s", async (user, testID, screen, params) => {
   const { root, find, onOpen } = await openStart(user);
   await act(() => root.walletsState.refresh());
   act(() => find(testID).click());

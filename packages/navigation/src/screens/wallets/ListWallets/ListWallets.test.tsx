@@ -37,7 +37,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
   return { ...app, ...rendered, onOpen, settle };
 }
 
-it("only re-renders the wallet and the totals when a deposit arrives", async () => {
+it("re-renders only the changed wallet and the totals when a deposit arrives", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   await settle();
   // Wait for the coin images, because the test's clock doesn't control how they load.
@@ -77,7 +77,7 @@ it.each([
   ["empty", "Buy_Crypto", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
   ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
   ["empty", "Create_Crypto", "PromptNewWallet", undefined],
-] as const)("opens a screen (account %s, button %s): %s", async (user, testID, screen, params) => {
+] as const)("opens the right screen (user %s, button %s): %s", async (user, testID, screen, params) => {
   const { find, onOpen, settle } = await openWallets(user, screen);
   await settle();
   act(() => find(testID).click());
@@ -85,13 +85,13 @@ it.each([
   expect(onOpen).toHaveBeenLastCalledWith(screen, params);
 });
 
-it("labels a wallet with its balance, followed by its rate", async () => {
+it("makes screen readers read a wallet's balance before its price", async () => {
   const { find, settle } = await openWallets("demo", "ShowWallet");
   await settle();
   expect(find("coin-wallet-ETH").ariaLabel).toBe("Ethereum, 2.51 ETH, 8032.00 USD, 1 ETH = 3200.00 USD");
 });
 
-it("shows the wallets and their total even if one of them has no price", async () => {
+it("shows the wallets and their total even if one of the currencies has no price", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   server.config({ rates: { ETH: null } });
   await settle();
@@ -129,7 +129,7 @@ it("shows the wallets even if parts of their histories are missing or malformed"
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("lets the user load the wallets again if the server rejects them, and only blocks the app the first time", async () => {
+it("covers the app if the wallets can't be loaded, but only shows a notice if loading them fails again", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");

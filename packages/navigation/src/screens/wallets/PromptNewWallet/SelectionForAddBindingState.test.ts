@@ -21,7 +21,7 @@ async function openPicker(user: string) {
   return { ...app, state, load, find, choose, getWallet };
 }
 
-it("offers currencies without a wallet or with a hidden one, and adds each of them only once", async () => {
+it("only offers currencies for which the user has no visible wallet", async () => {
   const { root, server, state, find, choose, getWallet, load, finish } = await openPicker("demo");
   const own = getWallet("TON");
   const code = "TON";
@@ -49,7 +49,7 @@ it("offers currencies without a wallet or with a hidden one, and adds each of th
   expect(find("TRX")).toBeUndefined();
 });
 
-it("ignores a second press, because the next currency has moved under the finger", async () => {
+it("ignores the second tap of a double tap, because another currency has moved under the finger", async () => {
   const { root, state, load, getWallet, finish, tick } = await openPicker("demo");
   await finish(root.walletStore.updateWalletVisibility(getWallet("TON")?.id ?? "", false));
   await load();
@@ -66,7 +66,7 @@ it("ignores a second press, because the next currency has moved under the finger
   expect(await press()).toBe(true);
 });
 
-it("shows currencies even if the server rejects the request for prices, and reports why a wallet wasn't created", async () => {
+it("shows an error if the server rejects a new wallet", async () => {
   const { root, server, state, load, choose } = await openPicker("empty");
   server.failNext("currencies.rates.get");
   await load();
@@ -77,7 +77,7 @@ it("shows currencies even if the server rejects the request for prices, and repo
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
 });
 
-it("keeps showing the currencies while they are loading again, even if one has no price", async () => {
+it("keeps showing all currencies during a reload, even one without a price", async () => {
   const { server, state, find, load } = await openPicker("demo");
   server.config({ rates: { DOGE: null } });
   await load();
@@ -87,7 +87,7 @@ it("keeps showing the currencies while they are loading again, even if one has n
   release();
 });
 
-it("offers to load again if the prices time out", async () => {
+it("offers to load again if the request for the prices times out", async () => {
   const { root, server, state, load } = await openPicker("demo");
   server.ignoreNext("currencies.rates.get");
   await load();

@@ -12,7 +12,7 @@ function createHistory(...rates: number[]) {
   return rates.map((rate, hour) => ({ rate: String(rate), timestamp: new Date(hour * HOUR).toISOString() }));
 }
 
-it("returns the rate and the time at any position of the curve", () => {
+it("returns the rate and the time at any position of the graph", () => {
   const graph = toCurrencyGraphData(createHistory(10, 30, 20), WIDTH);
   if (!graph) {
     throw new Error("There is no graph");
@@ -74,7 +74,7 @@ it("shows no price while the user's fiat currency is unknown", async () => {
   expect([state.baseFiatRate, state.baseFiatCurrency?.code]).toEqual([expect.any(String), "USD"]);
 });
 
-it("requests the rate and the graph only once, whether or not the wallet is already known", async () => {
+it("requests the rate and its history only once each time a wallet opens", async () => {
   const { server, open } = await openWallets("demo");
   for (const times of [1, 2]) {
     await open("BTC");
@@ -84,7 +84,7 @@ it("requests the rate and the graph only once, whether or not the wallet is alre
 });
 
 it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "currencies.rates.history"])(
-  "offers to load again if %s isn't answered",
+  "offers to load again if the server doesn't answer %s",
   async (method) => {
     const { server, open, load } = await openWallets("demo");
     server.ignoreNext(method);
@@ -104,7 +104,7 @@ it("offers to load again if the server rejects the request for the wallets", asy
   expect([wallet.isTimeoutError, wallet.crypto?.code]).toEqual([false, "BTC"]);
 });
 
-it("only receives on the currency's default network, and creates an address there if necessary", async () => {
+it("creates an address on the currency's default network if the wallet has none there", async () => {
   const { root, server, open, load, tick } = await openWallets("demo");
   const wallet = await open("USDT");
   const change = async (options: Partial<CryptoOptions>) => {

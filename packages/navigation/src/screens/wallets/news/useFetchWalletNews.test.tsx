@@ -15,7 +15,7 @@ const ENTRY: NewsItem = {
   is_visible: true,
 };
 
-it("returns the published news as plain text, and none if the server rejects the request", async () => {
+it("returns the news as plain text, without entries that aren't published yet", async () => {
   const { root, server, tick } = await createTestRoot();
   server.config({ news: [ENTRY, { ...ENTRY, id: "2", published_at: "2025-02-01T08:00:00.000Z" }] });
   let news: readonly WalletNewsItem[] = [];

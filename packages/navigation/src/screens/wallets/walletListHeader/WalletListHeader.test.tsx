@@ -31,7 +31,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   expect(pressed.includes(written)).toBe(canChoose);
 });
 
-it("lets the user choose a filter below the title, but only in wide windows", async () => {
+it("shows the list of filters below the title only in wide windows", async () => {
   const { root, resize, tick } = await createTestRoot();
   const onChoose = vi.fn();
   const onClose = vi.fn();

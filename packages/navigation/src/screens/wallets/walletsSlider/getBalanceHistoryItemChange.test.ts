@@ -10,6 +10,6 @@ it.each([
   [[0, 0, 50], 0],
   [[0, 50, 75], -0.5],
   [[0, 0], 0],
-])("treats the balances %j as a loss of %d", (amounts, loss) => {
+])("returns the relative loss for the balances %j: %d", (amounts, loss) => {
   expect(getBalanceHistoryItemChange(amounts.map((amount) => ({ amount })))).toBe(loss);
 });

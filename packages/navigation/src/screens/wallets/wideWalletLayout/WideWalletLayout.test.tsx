@@ -2,7 +2,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openWideWindow } from "../../../testing/openWideWindow";
 
-it("keeps the wallet list in place when the page changes, and up to date behind a dialog", async () => {
+it("keeps the wallet list visible and up to date when the user opens another page or a dialog", async () => {
   const { server, find, navigate, settle } = await openWideWindow("demo");
   const row = find("coin-wallet-ETH");
   navigate("PromptNewWallet");
@@ -15,7 +15,7 @@ it("keeps the wallet list in place when the page changes, and up to date behind 
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
-it("closes all pages when a wallet is hidden, and removes the wallet list when the last wallet is hidden", async () => {
+it("returns to the start page when the user hides a wallet", async () => {
   const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
   // Close the tour.
   press("Close");
@@ -46,7 +46,7 @@ it("shows only the wallets with funds as soon as the user selects that filter", 
   expect(document.querySelector("[data-testid=with_funds_btn]")).toBeNull();
 });
 
-it("closes the list of filters with the back button, and stays on the page", async () => {
+it("closes only the list of filters with the back button, not the page behind it", async () => {
   const { getScreen, navigate, press, pressBack, settle } = await openWideWindow("demo");
   navigate("PromptNewWallet");
   press("All coins\u00A0\u00A06");
