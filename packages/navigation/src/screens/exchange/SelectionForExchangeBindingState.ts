@@ -30,10 +30,7 @@ export class SourcesForExchangeBindingState extends CurrencyPickerState {
   }
 }
 
-/**
- * The currencies that the user can exchange to. All currencies are included, together with the user's wallet if there
- * is one.
- */
+/** All currencies, each with the user's wallet if there is one. The user can exchange to any of them. */
 export class TargetsForExchangeBindingState extends CurrencyPickerState {
   constructor(root: Root) {
     super(root);

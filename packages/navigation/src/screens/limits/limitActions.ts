@@ -17,7 +17,7 @@ export function createLimitActions(
   };
 }
 
-/** Opens the limits of a wallet, or the form for a new one if none is active. */
+/** Opens the limits of a wallet, or the form for a new limit if none is active. */
 export function openWallet(
   { walletId, currency }: { walletId: string; currency: { code: string } },
   limit: WalletLimit | undefined,

@@ -1,7 +1,7 @@
 import { useBoolean } from "common/views";
 import { Button, ButtonVariant } from "ui";
 
-/** Throws an error while rendering, to test that the app survives this. */
+/** Throws an error while rendering, so that developers can check that the app survives it. */
 export function ButtonErrorInComponent() {
   const [isBroken, breakView] = useBoolean();
   return (

@@ -163,7 +163,7 @@ export const DebugBinding = observer(function DebugBinding() {
       </Section>
       <Section>
         <Field placeholder="com.tovrinwallet://" value={link} onChangeText={setLink} />
-        {/* The panel doesn't report links that can't be opened. `open` has already handled their rejection. */}
+        {/* Ignore the promise. `open` prevents an unhandled rejection if the link can't be opened. */}
         <Button title="Open the link" onPress={() => void root.location.open(link)} />
       </Section>
       <Section isLast>

@@ -55,8 +55,8 @@ export class DebugPanelState {
       await this._clearPlainStorage();
       return;
     }
-    // Switch to the default server first. The choice of server is stored here, too, so otherwise the next start would
-    // send the credentials to a different server.
+    // Switch to the default server first. Clearing the storage also deletes the choice of server, so otherwise the next
+    // start would send the credentials to a different server.
     await this._serverSwitch.run(async () => {
       await configuration.setEnvironment();
       await this._clearPlainStorage();

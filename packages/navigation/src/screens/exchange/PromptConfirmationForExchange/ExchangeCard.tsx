@@ -14,8 +14,8 @@ interface Props {
 
 const LARGEST_FONT = 24;
 /**
- * How many characters fit on the line of an amount at a font size of 1. The larger the font, the fewer fit. `LINE` is
- * for the narrowest wide window, `LONG_LINE` for the largest ones.
+ * The font size multiplied by the number of characters that fit on the line of an amount. `LINE` is for the narrowest
+ * window with the wide layout, `LONG_LINE` for the largest windows.
  */
 const LINE = 285;
 const LONG_LINE = 465;

@@ -55,15 +55,15 @@ export class ExchangeFormBindingState {
   private _params: ExchangeParams;
   private _hasRateFailed = false;
   /**
-   * Whether to reduce the amount if it is more than what is in the wallet. This doesn't apply to an amount that the
-   * user has typed for this wallet.
+   * Whether to reduce the amount if it exceeds the balance of the wallet. This doesn't apply to an amount that the user
+   * has typed for this wallet.
    */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
   /**
-   * Whether the route already contained a target. If so, this form continues an earlier one, from the other layout or
-   * from before the user selected a currency.
+   * Whether the route already contained the target of the exchange. If so, this form continues an earlier one, because
+   * the layout has changed or the user has selected a currency.
    */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
@@ -253,7 +253,7 @@ export class ExchangeFormBindingState {
     };
   }
 
-  /** Requests a quote each time the form has changed and the user pauses. */
+  /** Requests a quote whenever the user pauses after a change to the form. */
   subscribe(): Disposer {
     this._visit = new AbortController();
     const stop = reaction(
@@ -315,7 +315,7 @@ export class ExchangeFormBindingState {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.timeoutFlag.clear();
-    // Discard the quote, because it may have expired or been rejected if the user comes back from the next step.
+    // Discard the quote, because it may have expired or been rejected before the user came back from the next screen.
     this._quotes.forget();
     const results = await Promise.all([
       walletStore.refreshWallets(),
@@ -501,7 +501,7 @@ export class ExchangeFormBindingState {
     return this._isDue(request) ? this._quote : undefined;
   }
 
-  /** False if the user has left, or has changed the form in the meantime. */
+  /** Returns false if the user has left the form or changed it in the meantime. */
   private _isDue(request: QuoteRequest): boolean {
     return !this._visit.signal.aborted && compareShallow(request, this._request);
   }

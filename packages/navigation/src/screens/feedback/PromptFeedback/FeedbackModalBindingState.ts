@@ -26,7 +26,7 @@ export class FeedbackModalBindingState {
     });
   }
 
-  /** The account's address, until the user types another one. */
+  /** The account's e-mail address, until the user types another one. */
   get email(): string {
     return this._typedEmail ?? this.root.accountStore.account?.email ?? "";
   }

@@ -20,10 +20,11 @@ const STORE_REDIRECTION_DELAY = 6000;
 const TICK = 500;
 
 /**
- * If the user likes the app, opens its page in the store after a short countdown. Otherwise, opens the feedback form.
+ * If the user likes the app, opens its page in the app store after a short countdown. Otherwise, opens the feedback
+ * form.
  */
 export class RateModalBindingStateImpl {
-  /** When the store will open. */
+  /** When the app store will open. */
   private _deadline?: number = undefined;
   private _isLeaving = false;
   private readonly _isReported: boolean;
@@ -49,7 +50,8 @@ export class RateModalBindingStateImpl {
   }
 
   /**
-   * Counts down while it is observed. `undefined` if the store isn't about to open, and during the last half second.
+   * Counts down while it is observed. `undefined` if the app store isn't about to open, and during the last half second
+   * of the countdown.
    */
   get secondsLeft(): number | undefined {
     const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);
@@ -100,7 +102,8 @@ export class RateModalBindingStateImpl {
       () =>
         this.isRatingGood &&
         this._prompt.getIsFocused() &&
-        // Don't count down in the background. Otherwise, the store would open as soon as the user returns to the app.
+        // Don't count down in the background. Otherwise, the app store would open as soon as the user returns to the
+        // app.
         this.root.appWindowState.isActive,
       (isDue) => {
         clearTimeout(timer);

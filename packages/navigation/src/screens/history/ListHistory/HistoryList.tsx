@@ -92,7 +92,7 @@ const HistoryListFooter = observer(function HistoryListFooter({ state }: { state
       onPress={state.onEndReached}
     />
   ) : (
-    // Only render the skeleton while a page loads. Before that it would be out of view, but still animated.
+    // Only render the skeleton while a page loads. Before that, the skeleton would be out of view but still animated.
     <View style={{ height: getRowHeight() }}>{state.getIsExtending() && <HistorySkeletonListItem />}</View>
   );
 });

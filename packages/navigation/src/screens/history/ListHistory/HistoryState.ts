@@ -105,7 +105,7 @@ export class HistoryState {
     );
   }
 
-  /** `undefined` until they have been loaded. */
+  /** `undefined` until the transactions have been loaded. */
   readonly getHistoryItems = (): AggregationItem[] | undefined =>
     // Ignore an empty list of the previous filter, because there may be transactions that match the new one.
     this._page?.items ?? (this._earlierItems?.length ? this._earlierItems : undefined);

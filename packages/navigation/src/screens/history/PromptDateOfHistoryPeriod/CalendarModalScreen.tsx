@@ -18,7 +18,7 @@ interface Props {
 const WIDTH = 300;
 const WEEK = [0, 1, 2, 3, 4, 5, 6];
 
-/** Shows a month in which the user selects a day. */
+/** A calendar that shows one month at a time, and in which the user selects a day. */
 export const CalendarModalScreen = observer(function CalendarModalScreen({ value, onApply, onBack }: Props) {
   const strings = useStrings();
   const { time } = useRoot();
@@ -104,7 +104,7 @@ const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 
-/** Scrolls if the window isn't high enough for six weeks. */
+/** Scrolls if the window isn't tall enough for six weeks. */
 const Month = variance(ScrollView)(
   () => ({ root: { flexGrow: 0 } }),
   () => ({ contentContainerStyle: { padding: 10, paddingBottom: 0 } }),

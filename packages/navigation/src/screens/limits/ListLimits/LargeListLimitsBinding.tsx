@@ -7,7 +7,10 @@ import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
-/** The limits page in wide windows. It shows the wallets with and without limits, and a card with the current step. */
+/**
+ * The limits page in wide windows. Two cards list the wallets with and without limits. The third card shows the limits
+ * of the selected wallet, or the form that changes them.
+ */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
   const way = useAppNavigation();

@@ -21,7 +21,9 @@ const STEPS: StepViews<"limit" | "limitCode"> = {
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: LimitRemovalOtpCard,
 };
 
-/** The right card of the wide limits page, which shows the current step. */
+/**
+ * The right card of the wide limits page. It shows the limits of the selected wallet, or the form that changes them.
+ */
 export function LimitStepCard() {
   return (
     <StepCard card="limit" steps={STEPS} First={FaqLimitCard} id="walletId">

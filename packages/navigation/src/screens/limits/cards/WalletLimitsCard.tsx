@@ -70,7 +70,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
   );
 });
 
-/** Is only as high as its rows if the list is short. */
+/** Is only as tall as its rows if the list is short. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1, marginHorizontal: 15, marginBottom: 15 } }));
 
 const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));

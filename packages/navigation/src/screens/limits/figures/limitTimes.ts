@@ -14,8 +14,8 @@ export function formatTimeLeft(ms: number, unit: number, unitText: string): stri
 }
 
 /**
- * Returns the last millisecond before the server resets the limits. Its days and months are in UTC, regardless of the
- * user's time zone.
+ * Returns the last millisecond before the server resets the limits. The server's days and months are in UTC, regardless
+ * of the user's time zone.
  */
 export function getPeriodEnd(period: WalletLimitPeriod, now: number): number {
   const date = new Date(now);

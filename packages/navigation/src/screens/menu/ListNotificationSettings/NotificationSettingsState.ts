@@ -41,7 +41,7 @@ export class NotificationSettingsState {
 
   readonly getIsTelegramActive = (): boolean | undefined => this._choice?.telegram;
 
-  /** Switches all of the messages off, or on if all of them were off. */
+  /** Switches all of the given messages off, or on if all of them were off. */
   readonly toggle = (messages: readonly NotificationMessage[]): void => {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
@@ -75,8 +75,8 @@ export class NotificationSettingsState {
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Save the settings as the switches show them. The server may have others, saved by another app, that the
-        // switches can't show.
+        // Save the settings as the switches show them, because another app may have saved settings that the switches
+        // can't show.
         this._saveLater();
       }
     });
@@ -86,7 +86,7 @@ export class NotificationSettingsState {
     }
   };
 
-  /** Call this when the user leaves. */
+  /** Call this when the user leaves the screen or the app. */
   readonly saveNow = (): void => {
     if (this._saveTimer !== undefined) {
       void this._save();
@@ -123,7 +123,10 @@ export class NotificationSettingsState {
     this._returnToSaved();
   }
 
-  /** Shows the settings that the server has, unless the user has made changes in the meantime. Those are saved next. */
+  /**
+   * Shows the settings that the server has, unless the user has made changes in the meantime. Those changes are saved
+   * next.
+   */
   private _returnToSaved(): void {
     if (this._saved && !this._sent && this._saveTimer === undefined) {
       const choice = settingsToState(this._saved);

@@ -5,7 +5,7 @@ import { notificationSections } from "./notificationSections";
 export interface NotificationChoice {
   /** The ids of the messages that are on. */
   enabled: ReadonlySet<string>;
-  /** Whether to send them on Telegram, too. Always false if no message is on. */
+  /** Whether to send the notifications on Telegram, too. Always false if no message is on. */
   telegram: boolean;
 }
 

@@ -55,7 +55,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Whether the address belongs to the user, or `undefined` until this is known. The link can only be saved if it does.
+   * Whether the address belongs to the user, or `undefined` until this is known. Links to other addresses can't be
+   * saved.
    */
   get isOwnAddress(): boolean | undefined {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });

@@ -11,7 +11,7 @@ interface Props {
   onChangeAmount: (amount: string | undefined) => void;
   currency?: string;
   fractionDigits: number;
-  /** Markdown. Each link in it is an amount, which is entered when the user presses it. */
+  /** A message in Markdown. Each link in it is an amount, and pressing the link enters that amount. */
   errorText?: string;
   onCurrencyPress: () => void;
 }

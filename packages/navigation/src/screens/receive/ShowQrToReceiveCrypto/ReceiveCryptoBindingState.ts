@@ -77,8 +77,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * Whether to show a note above the address that says which network to use. Bitcoin addresses always have one. For
-   * other currencies, it is only shown if it is possible to choose a wrong network.
+   * Whether to show a note above the address that says which network to use. Bitcoin addresses always have this note.
+   * For other currencies, it is only shown if it is possible to choose a wrong network.
    */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";

@@ -32,7 +32,7 @@ export function ReceiveTabs({ activeTab, onTabPress, isWide }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the tabs from making the title row higher.
+  // Keeps the tabs from making the title row taller.
   wide: { flexShrink: 1, marginTop: -6, marginBottom: -6 },
   narrow: { margin: 15 },
 });

@@ -29,7 +29,7 @@ export class QrCodeHistoryState {
 
   readonly getIsRefreshing = (): boolean => this._isPulled || this._records === undefined;
 
-  /** `undefined` until they have been loaded. */
+  /** `undefined` until the addresses have been loaded. */
   get entries(): QrCodeHistoryEntry[] | undefined {
     const { addressParser, currencyStore } = this.root;
     return this._records?.map(({ address: text, updatedAt }) => {

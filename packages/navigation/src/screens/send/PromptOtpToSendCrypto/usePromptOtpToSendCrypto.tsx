@@ -50,7 +50,7 @@ export function usePromptOtpToSendCrypto({
   });
 
   // While the result is unknown, the back button opens the history, where the payment appears if it succeeds. The
-  // previous steps would be of no use.
+  // previous screens of this payment would be of no use.
   useEffect(
     () =>
       addListener("beforeRemove", (event) => {

@@ -16,7 +16,7 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
     } else if (form.state.isFeeFixed) {
       way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
-      // Preselect the lowest fee. In the next step, the user can switch to the recommended one with a single press.
+      // Preselect the lowest fee. On the next screen, the user can switch to the recommended one with a single press.
       const { hasNoCommission, minFee } = form.state;
       way.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
     }

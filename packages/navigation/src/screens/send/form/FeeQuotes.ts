@@ -19,7 +19,10 @@ interface Quote {
 
 const LIFE = 6 * 60 * 1000;
 
-/** The current network fees for a payment, from the slowest to the fastest. */
+/**
+ * The current network fees for a payment, from the lowest fee to the highest. The higher the fee, the faster the
+ * payment.
+ */
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;
@@ -79,7 +82,7 @@ export class FeeQuotes {
   }
 }
 
-/** Returns the middle fee, or the faster of the two in the middle. */
+/** Returns the middle fee, or the higher of the two in the middle. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }

@@ -30,7 +30,7 @@ import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmount
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
 
-/** The route parameters that the steps of sending pass on. Most of them are missing at first. */
+/** The route parameters that the screens for sending money pass on to each other. Most of them are missing at first. */
 export type SendRouteParams = Pick<ConfirmationParams, "walletId"> &
   Partial<ConfirmationParams> & { isEditable?: boolean };
 
@@ -151,7 +151,7 @@ export class PromptOutputAddressBindingState {
     return this._quotes.isLoading;
   }
 
-  /** `undefined` while they are unknown. */
+  /** `undefined` while the fees are unknown. */
   get fees(): readonly string[] | undefined {
     const { outputCurrency } = this;
     return outputCurrency && this._quotes.getFees(outputCurrency);
@@ -197,7 +197,7 @@ export class PromptOutputAddressBindingState {
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
-  /** Until the fee is known, this is the one from the previous step. */
+  /** Until the fee is known, this is the fee from the previous screen. */
   get shownFee(): string {
     return this.fee ?? this._params.fee ?? "0";
   }
@@ -474,7 +474,7 @@ export class PromptOutputAddressBindingState {
     this._comment = comment;
     this._commentOf = commentOf?.trim();
     this.isCommentShown ||= comment !== "";
-    // Without a fee in the route, the one chosen for an earlier payment no longer applies.
+    // If the route has no fee, discard the one that the user chose for an earlier payment.
     this.setFee(fee ?? "");
   }
 

@@ -89,7 +89,7 @@ export function getGraphY(points: readonly Point[], x: number): number {
   return start.y + (end.y - start.y) * (3 * low ** 2 - 2 * low ** 3);
 }
 
-/** Returns where a value is between two others, from 0 to 1. If those are equal, this is the middle. */
+/** Returns the position of a value between two others, from 0 to 1. If those two are equal, the position is 0.5. */
 function scale(value: number, from: number, to: number): number {
   return to > from ? (value - from) / (to - from) : 0.5;
 }

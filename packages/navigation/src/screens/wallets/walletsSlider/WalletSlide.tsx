@@ -39,10 +39,7 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 });
 
 const LARGEST_FONT = 32;
-/**
- * How many characters of the total fit on one line of the narrowest phone at a font size of 1. The larger the font, the
- * fewer fit.
- */
+/** The font size multiplied by the number of characters that fit on the line of the total on the narrowest phone. */
 const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {

@@ -15,7 +15,7 @@ import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
 
 interface Props {
-  // Neither of these is displayed.
+  // The layout doesn't show the news and tips.
   news?: readonly WalletNewsItem[];
   tips?: readonly WalletTip[];
   children: ReactNode;
