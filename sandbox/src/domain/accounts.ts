@@ -57,7 +57,7 @@ export function createBlankAccount(
     ips: [],
     wallets: [],
     transactions: [],
-    getUnconfirmedWithdrawals: [],
+    unconfirmedWithdrawals: [],
     withdrawalSteps: [],
     quotes: [],
     limits: [],

@@ -29,7 +29,7 @@ export function requireSendable(
 
 export function getUnconfirmedWithdrawals(server: Server, account: AccountState): UnconfirmedWithdrawal[] {
   const oldest = server.time.now() - server.numbers.unconfirmedWithdrawalLife;
-  return account.getUnconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
+  return account.unconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
 }
 
 /** Returns the wallet on this server that has the receiving address, if it has the same currency. */
@@ -48,7 +48,7 @@ export function startWithdrawal(
   const { id, walletId, amount, fee, address, network, isFree, comment } = withdrawal;
   requireSendable(server, account, withdrawal);
   const { currency } = getWallet(account, walletId);
-  account.getUnconfirmedWithdrawals = account.getUnconfirmedWithdrawals.filter(
+  account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter(
     (other) => other !== withdrawal,
   );
   const transaction = record(server, account, {

@@ -84,7 +84,7 @@ export const withdrawalMethods: Methods<
       requireSendable(server, account, withdrawal);
 
       const id = server.random.id();
-      account.getUnconfirmedWithdrawals = [
+      account.unconfirmedWithdrawals = [
         ...getUnconfirmedWithdrawals(server, account),
         { ...withdrawal, id, address, network, isFree: batch, comment, createdAt: server.time.now() },
       ];

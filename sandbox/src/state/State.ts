@@ -66,7 +66,7 @@ export interface AccountState {
   wallets: Wallet[];
   /** Oldest first. */
   transactions: Transaction[];
-  getUnconfirmedWithdrawals: UnconfirmedWithdrawal[];
+  unconfirmedWithdrawals: UnconfirmedWithdrawal[];
   /** Withdrawals in progress, and when their next step is due. */
   withdrawalSteps: { transactionId: Id; at: number }[];
   quotes: Quote[];
