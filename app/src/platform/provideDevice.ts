@@ -1,7 +1,7 @@
 // Expo adds features that the phone's JavaScript engine lacks, and loads parts of the bundle on demand.
 import "expo";
 import { provideDevice } from "common";
-import { invalidateBrowserHistory, onHardwareBack } from "./backButton";
+import { invalidateBrowserHistory, listenToBackButton } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
 import { locales } from "./locales";
@@ -16,7 +16,7 @@ provideDevice({
   picker,
   clipboard,
   locales,
-  onHardwareBack,
+  listenToBackButton,
   invalidateBrowserHistory,
   randomBytes,
   openSettings,

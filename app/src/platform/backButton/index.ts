@@ -1,7 +1,7 @@
 import type { Disposer } from "common";
 import { BackHandler } from "react-native";
 
-export function onHardwareBack(handler: () => boolean): Disposer {
+export function listenToBackButton(handler: () => boolean): Disposer {
   const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
   return () => subscription.remove();
 }

@@ -12,7 +12,7 @@ function goBack({ key }: KeyboardEvent): void {
  * Calls `handler` when the user presses the Escape key, which replaces the phone's back button. As on a phone, the
  * latest handler is called first. If it returns false, the handler before it is called, and so on.
  */
-export function onHardwareBack(handler: () => boolean): Disposer {
+export function listenToBackButton(handler: () => boolean): Disposer {
   if (handlers.length === 0) {
     window.addEventListener("keydown", goBack);
   }

@@ -8,7 +8,7 @@ import {
   wrap,
 } from "common";
 import type { LocationSource } from "core";
-import { getLaunchLink, onLink } from "./deviceLinks";
+import { getLaunchLink, listenToLinks } from "./deviceLinks";
 
 /** Provides the links that open the app or reach it while it is running, including those of pressed notifications. */
 export class MobileInternalLocationService implements LocationSource {
@@ -29,7 +29,7 @@ export class MobileInternalLocationService implements LocationSource {
   subscribe(): Disposer {
     const send = (link: string) => this.updates.send(link);
     void this._sendPressedLink();
-    return batchDisposers(onLink(send), this.root.notificationLinks.receive(send));
+    return batchDisposers(listenToLinks(send), this.root.notificationLinks.receive(send));
   }
 
   private async _sendPressedLink(): Promise<void> {

@@ -8,7 +8,7 @@ export async function getLaunchLink(): Promise<string | undefined> {
   return (await withTimeout(Linking.getInitialURL(), MAX_WAIT)) ?? undefined;
 }
 
-export function onLink(handler: (link: string) => void): Disposer {
+export function listenToLinks(handler: (link: string) => void): Disposer {
   const subscription = Linking.addEventListener("url", ({ url }) => handler(url));
   return () => subscription.remove();
 }

@@ -8,7 +8,7 @@ export async function getLaunchLink(): Promise<string | undefined> {
 }
 
 /** To simulate another app that opens a link, run `dispatchEvent(new CustomEvent("link", {detail: "bitcoin:…"}))`. */
-export function onLink(handler: (link: string) => void): Disposer {
+export function listenToLinks(handler: (link: string) => void): Disposer {
   const listener = (event: Event) => event instanceof CustomEvent && handler(String(event.detail));
   window.addEventListener("link", listener);
   return () => window.removeEventListener("link", listener);

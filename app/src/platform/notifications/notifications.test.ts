@@ -81,7 +81,10 @@ vi.mock("../messaging/pushService", () => ({
     },
   } satisfies Partial<PushService>,
 }));
-vi.mock("../links/deviceLinks", () => ({ getLaunchLink: async () => undefined, onLink: () => () => {} }));
+vi.mock("../links/deviceLinks", () => ({
+  getLaunchLink: async () => undefined,
+  listenToLinks: () => () => {},
+}));
 vi.mock("../links/MobileLocationQuery", () => ({
   MobileLocationQueryImpl: class {
     canOpen = async () => phone.canOpenElsewhere;

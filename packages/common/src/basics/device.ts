@@ -35,7 +35,7 @@ export interface Device {
   };
   locales(): { languageCode?: string; languageTag: string }[];
   /** Listens to the back button of the phone, or to the Escape key in a browser. */
-  onHardwareBack(handler: () => boolean): Disposer;
+  listenToBackButton(handler: () => boolean): Disposer;
   /** Keeps the browser's back button from returning to the pages visited so far. */
   invalidateBrowserHistory(): void;
   randomBytes(count: number): Uint8Array;
@@ -74,7 +74,7 @@ export const device: Device = {
   },
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
-  onHardwareBack: () => () => {},
+  listenToBackButton: () => () => {},
   invalidateBrowserHistory: () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},

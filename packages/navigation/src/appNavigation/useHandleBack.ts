@@ -15,7 +15,7 @@ export function useHandleBack(binding: LayoutBinding): void {
   // registered last is called first.
   useLayoutEffect(
     () =>
-      device.onHardwareBack(() => {
+      device.listenToBackButton(() => {
         if (!appStateHelper.isReadyToShowUserInterface) {
           return false;
         }

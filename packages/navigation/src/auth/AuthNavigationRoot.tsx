@@ -17,7 +17,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
   // of the covered screens ignore the back button.
   useLayoutEffect(
     () =>
-      device.onHardwareBack(() => {
+      device.listenToBackButton(() => {
         if (appStateHelper.isReadyToShowUserInterface) {
           return false;
         }

@@ -39,7 +39,7 @@ export function renderApp(root: Root, element: ReactNode) {
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
   provideDevice({
-    onHardwareBack(handler) {
+    listenToBackButton(handler) {
       backHandlers.push(handler);
       return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
     },

@@ -18,7 +18,7 @@ export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (isActive) {
-      return device.onHardwareBack(() => {
+      return device.listenToBackButton(() => {
         const { onBackPress: act, isUnderOther } = latest.current;
         const isCovered = isUnderOther || navigation?.isFocused() === false;
         if (!isCovered) {
