@@ -1,6 +1,6 @@
 import * as Sentry from "@sentry/react-native";
 import type { CrashReporting } from "./CrashReporting";
-import { maskBreadcrumb, maskReport } from "./masking";
+import { maskBreadcrumb, maskReport } from "./maskReport";
 
 /**
  * Sends crash reports to Sentry. They never contain PINs, or credentials and codes that could be used to sign in or to

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { maskBreadcrumb, maskReport } from "./masking";
+import { maskBreadcrumb, maskReport } from "./maskReport";
 
 it("removes secrets from crash reports and their breadcrumbs", () => {
   const client: { self?: unknown } = {};
