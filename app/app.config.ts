@@ -85,7 +85,7 @@ const config: ExpoConfig = {
     "./plugins/withActivityCode.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     "./plugins/withKeyboardConfigChanges.ts",
-    ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
+    ["./plugins/withManifestQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
     "./plugins/withoutForcedDark.ts",

@@ -5,7 +5,7 @@ import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
  * Declares the schemes of links to other apps. Android only tells the app whether it can open a link if the link's
  * scheme was declared.
  */
-const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
+const withManifestQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
     const [queries] = manifest.queries;
@@ -22,4 +22,4 @@ const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes 
     return mod;
   });
 
-export default withLinkQueries;
+export default withManifestQueries;
