@@ -1,7 +1,7 @@
 import { Bars } from "./Bars";
 import { Buttons } from "./Buttons";
 import { Currencies } from "./Currencies";
-import { Icons, Images } from "./Drawings";
+import { Icons, Images } from "./IconsAndImages";
 import { Inputs } from "./Inputs";
 import { Logos } from "./Logos";
 import { LongCurrencyList, LongTextList } from "./LongLists";
