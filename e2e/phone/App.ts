@@ -16,7 +16,7 @@ import { Notifications } from "./modules/Notifications";
 import { createNativeAnimations } from "./modules/nativeAnimations";
 import { createNativeModules } from "./modules/nativeModules";
 import { addReanimated } from "./modules/reanimated";
-import { Navigators } from "./Navigators";
+import { NavigatorBridge } from "./NavigatorBridge";
 import { Phone } from "./Phone";
 import { Views } from "./screen/Views";
 
@@ -43,7 +43,7 @@ const VIEW_CONFIG = {
 export class App {
   private readonly phone: Phone;
   private readonly inputs: Inputs;
-  private readonly navigators: Navigators;
+  private readonly navigators: NavigatorBridge;
   private readonly notifications: Notifications;
   private drawnAt = 0;
 
@@ -70,7 +70,7 @@ export class App {
     const gestures = new Gestures(phone, views);
     const keyboard = new Keyboard(phone, views);
     this.phone = phone;
-    this.navigators = new Navigators(phone, show);
+    this.navigators = new NavigatorBridge(phone, show);
     this.notifications = new Notifications(phone);
     this.inputs = new Inputs(phone, views, gestures, keyboard, this.notifications);
     const files = new Files(phone);

@@ -2,7 +2,7 @@ import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
 import { draw, runViewCommand } from "./draw";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
-import { registerNavigators } from "./navigators";
+import { registerNavigators } from "./registerNavigators";
 import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 import { listenToUserInput } from "./touches";
 
