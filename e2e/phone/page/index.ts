@@ -2,9 +2,9 @@ import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
 import { draw, runViewCommand } from "./draw";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
+import { listenToUserInput } from "./listenToUserInput";
 import { registerNavigators } from "./registerNavigators";
-import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
-import { listenToUserInput } from "./touches";
+import { addSystemBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 
 // This browser page is the screen of the simulated phone. It draws what the phone tells it to, and reports what the
 // user does.
@@ -46,7 +46,7 @@ function receiveMessages(token: string): void {
 }
 
 if (!forwardLinkToOpener()) {
-  addBars();
+  addSystemBars();
   listenToUserInput();
   addEventListener("focus", returnToApp);
   document.addEventListener("visibilitychange", sendWindowState);

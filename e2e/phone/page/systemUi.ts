@@ -66,7 +66,7 @@ function addBar(style: string): HTMLElement {
 
 let keyboard: HTMLElement;
 
-export function addBars(): void {
+export function addSystemBars(): void {
   addBar(`top: 0; height: ${BARS.top}px`);
   addBar(`bottom: 0; height: ${BARS.bottom}px`);
   keyboard = addBar("bottom: 0; height: 0; background: #ccc");
