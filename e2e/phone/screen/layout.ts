@@ -1,6 +1,6 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
 import { DENSITY } from "../phoneProperties";
-import { getScaleToFit, measureText, shrink, type TextPart } from "./textSize";
+import { getScaleToFit, measureText, shrink, type TextPart } from "./measureText";
 
 /** React's description of a view. Each change creates a new node, which shares everything that is still the same. */
 export interface ShadowNode {
