@@ -1,4 +1,4 @@
-import type { Either } from "./results";
+import type { Either } from "./either";
 
 /** A key-value store for JSON data. For an unknown key, `get` succeeds with `undefined`. */
 export interface JsonStore {

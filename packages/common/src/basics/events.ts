@@ -1,6 +1,6 @@
 import type { Disposer } from "./disposers";
+import { type Either, error, success } from "./either";
 import { CANCELLATION_ERROR } from "./errors";
-import { type Either, error, success } from "./results";
 import { reportUnexpectedError } from "./unexpectedErrors";
 
 interface Registration<E> {

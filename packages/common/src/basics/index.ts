@@ -12,6 +12,7 @@ export {
 export { batchDisposers, type Disposer } from "./disposers";
 export { COMMON_ERROR_TO_LOCALE, type ErrorDescription, ErrorParserImpl } from "./ErrorParser";
 export { ErrorToJsonConverterImpl } from "./ErrorToJsonConverter";
+export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./either";
 export * from "./errors";
 export { BusImpl, type RouterEvent, RouterImpl, waitForEvent } from "./events";
 export {
@@ -34,7 +35,6 @@ export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";
 export { decodeSafely, formatQuery, parseQuery } from "./query";
 export { randomBytes, randomId } from "./random";
-export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { retryUntilLoaded } from "./retryUntilLoaded";
 export { SentryLogService } from "./SentryLog";
 export { StaleAnswerFilter } from "./StaleAnswerFilter";

@@ -1,5 +1,5 @@
+import { type Either, error, success } from "./either";
 import { type ErrorRepositoryImpl, getErrorMessage, UNKNOWN_ERROR } from "./errors";
-import { type Either, error, success } from "./results";
 
 export type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
 
