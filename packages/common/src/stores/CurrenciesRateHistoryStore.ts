@@ -3,11 +3,11 @@ import { action, makeObservable } from "mobx";
 import { CANCELLATION_ERROR, type Either, error, type LoadOptions, success, UNKNOWN_ERROR } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
-import { ServerValues } from "./ServerValue";
+import { ServerValueMap } from "./ServerValue";
 
 /** Exchange rates over a period. Keeps the latest result even if it's an error, which callers treat as "no history". */
 export class CurrenciesRateHistoryStoreImpl {
-  private readonly _histories = new ServerValues<Either<RatePoint[]>>();
+  private readonly _histories = new ServerValueMap<Either<RatePoint[]>>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable(this, { reset: action });

@@ -3,7 +3,7 @@ import { action, makeObservable } from "mobx";
 import { type Either, error, type LoadOptions, success, UNKNOWN_ERROR } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
-import { ServerValues } from "./ServerValue";
+import { ServerValueMap } from "./ServerValue";
 
 interface Pair {
   from: string;
@@ -12,7 +12,7 @@ interface Pair {
 
 export class CurrenciesRateStoreService {
   /** `null` if the server has no rate. */
-  private readonly _rates = new ServerValues<Rate | null>();
+  private readonly _rates = new ServerValueMap<Rate | null>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable(this, { reset: action });

@@ -31,7 +31,7 @@ export class ServerValue<T> {
 }
 
 /** Values by key. Each one can be observed on its own. */
-export class ServerValues<T> {
+export class ServerValueMap<T> {
   private readonly _values = new Map<string, ServerValue<T>>();
 
   at(key: string): ServerValue<T> {
