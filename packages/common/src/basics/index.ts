@@ -1,6 +1,7 @@
 export { BuyLinkError, CommonErrorCode } from "api";
 export { type AsyncState, FULFILLED, PENDING, REJECTED } from "./asyncState";
 export { CachedConsumableImpl } from "./CachedConsumable";
+export { CoalescingReloader } from "./CoalescingReloader";
 export {
   type Device,
   type DevicePermission,
@@ -29,7 +30,6 @@ export {
 } from "./helpers";
 export type * from "./JsonStore";
 export { type Json, JsonImpl } from "./json";
-export { LoadRepeater } from "./LoadRepeater";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";

@@ -1,10 +1,10 @@
 import { action, makeObservable } from "mobx";
 import {
   batchDisposers,
+  CoalescingReloader,
   type Disposer,
   type Either,
   type LoadOptions,
-  LoadRepeater,
   listenToServerEvent,
   type ServerNotificationSource,
   success,
@@ -27,7 +27,7 @@ export class LastTransactionStoreService<T> {
   private readonly _transaction = new ServerValue<T | null>();
   private _walletIds?: Set<string>;
   private _isUpdateActive = false;
-  private readonly _repeater = new LoadRepeater(() => this._update());
+  private readonly _repeater = new CoalescingReloader(() => this._update());
 
   constructor(
     private readonly root: {

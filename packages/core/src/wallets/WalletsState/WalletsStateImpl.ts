@@ -2,6 +2,7 @@ import { isWalletShown, type JsonRpcResult, RateHistoryPeriod, type Wallet } fro
 import BigNumber from "bignumber.js";
 import {
   batchDisposers,
+  CoalescingReloader,
   type CurrenciesRateHistoryStoreImpl,
   type CurrenciesRateStoreService,
   type CurrencyStoreImpl,
@@ -11,7 +12,6 @@ import {
   type FlashMessageImpl,
   type LastTransactionStoreService,
   type LoadOptions,
-  LoadRepeater,
   retryUntilLoaded,
   TaskCounter,
   toISODateString,
@@ -58,7 +58,7 @@ export class WalletsStateImpl {
   private readonly _manualLoads = new TaskCounter();
   private _backgroundRefresh?: { load(): void; readonly stop: Disposer };
   private _stopRepeating?: Disposer;
-  private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
+  private readonly _repeater = new CoalescingReloader(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
   /** Reports failed calls only if the list still has nothing to show after loading. */
   private readonly _emptyFlag = new TimeoutFlag(() => true);

@@ -1,11 +1,11 @@
 import {
   batchDisposers,
+  CoalescingReloader,
   type CurrencyStoreImpl,
   type Disposer,
   type Either,
   fromISODateString,
   increment,
-  LoadRepeater,
   listenToServerEvent,
   type ServerNotificationSource,
   success,
@@ -53,7 +53,7 @@ export class HistoryState {
   readonly timeoutFlag = new TimeoutFlag(() => !this._page);
   /** Cancels the loads in progress when the list starts over or is no longer shown. */
   private _ending = new AbortController();
-  private readonly _repeater = new LoadRepeater(() => void this._update());
+  private readonly _repeater = new CoalescingReloader(() => void this._update());
 
   /**
    * `_earlierItems` are the rows of the previous filter. They stay until the first load for this filter has succeeded

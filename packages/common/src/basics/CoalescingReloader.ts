@@ -2,7 +2,7 @@
  * Reloads data when the server reports a change. If the server reports several changes during a load, only one more
  * load follows.
  */
-export class LoadRepeater {
+export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
