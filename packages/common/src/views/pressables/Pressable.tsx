@@ -1,6 +1,6 @@
 import { Pressable as NativePressable, StyleSheet, View } from "react-native";
 import { isAccidentalDoublePress } from "./doublePress";
-import { getFeedback } from "./feedback";
+import { getPressFeedback } from "./getPressFeedback";
 import type { PressableProps } from "./PressableProps";
 
 /**
@@ -22,7 +22,7 @@ export function Pressable({
   children,
   ...others
 }: PressableProps) {
-  const { opacity, color } = getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor });
+  const { opacity, color } = getPressFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor });
   const surface = [color && styles.clipped, containerStyle ?? style, borderStyle];
   return (
     <NativePressable

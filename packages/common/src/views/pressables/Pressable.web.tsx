@@ -1,7 +1,7 @@
 import type { ComponentType, KeyboardEvent, MouseEvent } from "react";
 import { StyleSheet, Pressable as TimedPressable, View, type ViewProps } from "react-native";
 import { isAccidentalDoublePress } from "./doublePress";
-import { getFeedback } from "./feedback";
+import { getPressFeedback } from "./getPressFeedback";
 import type { PressableProps } from "./PressableProps";
 import { getPressFeedbackAttribute } from "./pressFeedbackAttribute";
 
@@ -48,7 +48,7 @@ export function Pressable({
 }: PressableProps) {
   const isButton = accessibilityRole === "button";
   const press = getPressFeedbackAttribute(
-    getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor }),
+    getPressFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor }),
   );
   const surface: DomProps = {
     ...others,

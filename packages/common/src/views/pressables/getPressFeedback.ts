@@ -4,7 +4,7 @@ import type { PressableProps } from "./PressableProps";
 const DEFAULT_COLOR = "#80808033";
 
 /** Returns how a view looks while it's pressed. */
-export function getFeedback({
+export function getPressFeedback({
   activeOpacity,
   pressedColor,
   rippleColor,
