@@ -1,6 +1,6 @@
 import { createElement, Fragment, type ReactNode } from "react";
 import { beforeEach, vi } from "vitest";
-import { recoverFromTimeout } from "./timedOutTests";
+import { recoverFromTimeout } from "./recoverFromTimeout";
 
 // jsdom doesn't lay out pages, so it has no `ResizeObserver`.
 globalThis.ResizeObserver ??= class {
