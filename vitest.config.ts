@@ -120,7 +120,7 @@ export default defineConfig({
           name: "views",
           include: ["**/*.test.tsx"],
           environment: "jsdom",
-          setupFiles: [...shared.setupFiles, "./packages/common/src/views/testing/testPage.ts"],
+          setupFiles: [...shared.setupFiles, "./packages/common/src/views/testing/setupJsdom.ts"],
         },
       },
     ],
