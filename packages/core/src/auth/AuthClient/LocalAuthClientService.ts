@@ -53,7 +53,7 @@ import {
   SIGN_IN_BY_REFRESH_TOKEN,
   SIGN_OUT,
   TOUCH,
-} from "./announcements";
+} from "./AuthClientAnnouncements";
 
 /** Milliseconds. After this time, the user is signed out even if the server hasn't answered. */
 const SIGN_OUT_TIMEOUT = 5000;

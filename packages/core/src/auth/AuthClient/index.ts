@@ -16,5 +16,5 @@ export {
   SIGN_IN_BY_REFRESH_TOKEN,
   SIGN_OUT,
   TOUCH,
-} from "./announcements";
+} from "./AuthClientAnnouncements";
 export { LocalAuthClientService } from "./LocalAuthClientService";
