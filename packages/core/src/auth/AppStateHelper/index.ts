@@ -1,2 +1,2 @@
 export { AppStateHelperService } from "./AppStateHelperService";
-export { useGetIsReadyToMakeRequests, useGetIsReadyToShowUserInterface } from "./useReadiness";
+export { useGetIsReadyToMakeRequests, useGetIsReadyToShowUserInterface } from "./useGetIsReadyToMakeRequests";
