@@ -1,23 +1,6 @@
 import type { DocumentType, Empty, JsonRpcMethod, JsonRpcResult, ServerEvent } from "api";
 import { isRecord } from "common";
 import {
-  decimal,
-  flag,
-  INVALID,
-  list,
-  nullable,
-  number,
-  optional,
-  page,
-  type Reader,
-  record,
-  strictList,
-  text,
-  time,
-  unchecked,
-  validOrMissing,
-} from "./readers";
-import {
   account,
   accountChange,
   accountData,
@@ -39,6 +22,23 @@ import {
   wallet,
   walletLimit,
 } from "./records";
+import {
+  anyValue,
+  decimal,
+  flag,
+  INVALID,
+  list,
+  nullable,
+  number,
+  optional,
+  page,
+  type Reader,
+  record,
+  strictList,
+  text,
+  time,
+  validOrMissing,
+} from "./valueReaders";
 
 const NO_DETAILS = { next_allowed_attempt: null };
 
@@ -66,7 +66,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "accounts.totp.delete": nothing,
   "accounts.totp.channels.set": nothing,
   "accounts.totp.channels.send_code": record({
-    messages: optional(list(record({ channel: unchecked, error: unchecked })), []),
+    messages: optional(list(record({ channel: anyValue, error: anyValue })), []),
     interval: optional(number, 0),
   }),
   "accounts.totp.settings.get": twoFaSettings,

@@ -33,6 +33,7 @@ import type {
   WalletLimit,
 } from "api";
 import {
+  anyValue,
   decimal,
   digits,
   flag,
@@ -47,9 +48,8 @@ import {
   table,
   text,
   time,
-  unchecked,
   validOrMissing,
-} from "./readers";
+} from "./valueReaders";
 
 const localizedText = table(text);
 const words: Reader<string | LocalizedText> = (value) =>
@@ -62,24 +62,24 @@ const nameOrNone: Reader<string | null> = (value) => (value === null ? null : te
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
-  id: unchecked,
+  id: anyValue,
   user_id: optional(text),
   name: optional(text),
   email: optional(text),
   base_fiat: optional(text),
   base_crypto: optional(text),
-  tfa: unchecked,
-  telegram_uid: unchecked,
+  tfa: anyValue,
+  telegram_uid: anyValue,
   telegram_username: optional(nameOrNone),
   referrals_count: optional(number),
   tags: optional(list(text)),
-  totp_settings: optional(record<TotpSettings>({ channels: table(record({ created_at: unchecked })) })),
+  totp_settings: optional(record<TotpSettings>({ channels: table(record({ created_at: anyValue })) })),
   settings: optional(
     record<AccountSettings>({
-      verification_required: unchecked,
-      is_verified: unchecked,
-      is_suspended: unchecked,
-      biometry: optional(record({ sign_in: unchecked, "2fa": unchecked }), NO_BIOMETRICS),
+      verification_required: anyValue,
+      is_verified: anyValue,
+      is_suspended: anyValue,
+      biometry: optional(record({ sign_in: anyValue, "2fa": anyValue }), NO_BIOMETRICS),
     }),
   ),
 });
@@ -127,11 +127,11 @@ export const session = record<SessionRecord>({
   device_info: optional(
     record<SessionContext>({
       platform: text,
-      platform_version: unchecked,
+      platform_version: anyValue,
       device_name: optional(text),
-      browser: unchecked,
-      browser_version: unchecked,
-      browser_os: unchecked,
+      browser: anyValue,
+      browser_version: anyValue,
+      browser_os: anyValue,
     }),
     { platform: "UNKNOWN" },
   ),
@@ -139,9 +139,9 @@ export const session = record<SessionRecord>({
   city: optional(text, ""),
   // Accept an invalid time. Otherwise, the session would be missing from the list, and the user couldn't end it.
   created_at: optional(time, ""),
-  status: unchecked,
-  is_current_session: unchecked,
-  has_active_connection: unchecked,
+  status: anyValue,
+  is_current_session: anyValue,
+  has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
@@ -149,7 +149,7 @@ export const ipInfo = record<IpInfo>({
   name: optional(text, ""),
   ip: text,
   created_at: optional(time, ""),
-  type: unchecked,
+  type: anyValue,
 });
 
 export const accountData = record<AccountData>({
@@ -180,9 +180,9 @@ const networkEntry = record<NetworkEntry>({
   currency: text,
   name: optional(text, ""),
   contract_type: optional(text),
-  allow_comment: unchecked,
+  allow_comment: anyValue,
   address_types: optional(list(text), []),
-  default_type: unchecked,
+  default_type: anyValue,
 });
 
 export const cryptoCurrency = record<CryptoCurrency>({
@@ -191,15 +191,15 @@ export const cryptoCurrency = record<CryptoCurrency>({
   // Without decimals, half a coin would be shown as "0", even where the user confirms that they are sending it.
   decimals: validOrMissing(digits, 8),
   options: record<CryptoOptions>({
-    addable: unchecked,
-    incoming: unchecked,
-    withdraw: unchecked,
-    change: unchecked,
-    deposit_is_active: unchecked,
-    is_visible_changeable: unchecked,
-    show_network: unchecked,
-    default_network: unchecked,
-    default_purchase_network: unchecked,
+    addable: anyValue,
+    incoming: anyValue,
+    withdraw: anyValue,
+    change: anyValue,
+    deposit_is_active: anyValue,
+    is_visible_changeable: anyValue,
+    show_network: anyValue,
+    default_network: anyValue,
+    default_purchase_network: anyValue,
     min_withdrawal_amount: decimal,
     min_free_withdrawal_amount: nullable(decimal),
     currencies_in: strictList(networkEntry),
@@ -207,7 +207,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
   }),
 });
 
-export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: unchecked });
+export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: anyValue });
 
 export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: text });
 
@@ -220,7 +220,7 @@ export const wallet = record<Wallet>({
     record<WalletAddress>({
       address: text,
       network: text,
-      type: unchecked,
+      type: anyValue,
       name: optional(text, ""),
       description: optional(text, ""),
       created_at: optional(text, ""),
@@ -240,14 +240,14 @@ export const payLink = record<PayLink>({
 export const walletLimit = record<WalletLimit>({
   id: text,
   wallet_id: text,
-  currency: unchecked,
+  currency: anyValue,
   period: text,
   status: text,
   limit: decimal,
   accrued: decimal,
-  activated_at: unchecked,
-  deactivated_at: unchecked,
-  deleted_at: unchecked,
+  activated_at: anyValue,
+  deactivated_at: anyValue,
+  deleted_at: anyValue,
 });
 
 const frontInfo = record<FrontInfo>({
@@ -264,7 +264,7 @@ const frontInfo = record<FrontInfo>({
   rate: optional(decimal),
   walletFee: optional(decimal),
   minerFee: optional(decimal),
-  icon: unchecked,
+  icon: anyValue,
   showFields: optional(list<FrontField>(text)),
 });
 
@@ -285,8 +285,8 @@ export const transaction = record<Transaction>({
 
 export const logItem = record<LogItem>({
   id: text,
-  group_id: unchecked,
-  message_id: unchecked,
+  group_id: anyValue,
+  message_id: anyValue,
   title_i18n: optional(localizedText, {}),
   body_i18n: optional(localizedText, {}),
   timestamp: time,
@@ -312,7 +312,7 @@ export const logSettings = record<LogSettings>({
 export const advert = record<Advert>({
   id: text,
   spot: text,
-  type: unchecked,
+  type: anyValue,
   title: optional(words, ""),
   body: optional(words, ""),
   image: optional(table(text), {}),
@@ -327,7 +327,7 @@ export const advert = record<Advert>({
       }),
     ),
   ),
-  options: optional(record({ close_time: unchecked, ttl: unchecked, force: unchecked })),
+  options: optional(record({ close_time: anyValue, ttl: anyValue, force: anyValue })),
 });
 
 export const blockchainNetwork = record<BlockchainNetwork>({

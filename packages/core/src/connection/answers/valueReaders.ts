@@ -30,7 +30,7 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
 }
 
 /** Accepts any value. The code that uses it has to cope with invalid ones. */
-export const unchecked = <T>(value: unknown) => value as T;
+export const anyValue = <T>(value: unknown) => value as T;
 
 /** Allows `null`, and reads a missing value as `null`, too. */
 export function nullable<T>(read: Reader<T>): Reader<T | null> {
