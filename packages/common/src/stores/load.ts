@@ -9,11 +9,11 @@ export async function load<R>(
   { signal, postpone = runInAction }: LoadOptions = {},
 ): Promise<Either<R>> {
   if (signal?.aborted) {
-    return createCancellation(signal);
+    return createCancellationError(signal);
   }
   const answer = await call({ signal });
   if (signal?.aborted) {
-    return createCancellation(signal);
+    return createCancellationError(signal);
   }
   if (answer.success) {
     postpone(() => publish(answer.right));
@@ -21,6 +21,8 @@ export async function load<R>(
   return answer;
 }
 
-function createCancellation(signal: AbortSignal): Failure<{ kind: typeof CANCELLATION_ERROR; raw: unknown }> {
+function createCancellationError(
+  signal: AbortSignal,
+): Failure<{ kind: typeof CANCELLATION_ERROR; raw: unknown }> {
   return error({ kind: CANCELLATION_ERROR, raw: signal.reason });
 }

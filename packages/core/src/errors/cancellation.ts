@@ -43,7 +43,7 @@ export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal
 }
 
 /** Returns the error for an operation that was cancelled. */
-export function createCancellation(
+export function createCancellationError(
   root: { readonly errorRepository: ErrorRepositoryImpl },
   { reason }: AbortSignal,
 ): Either<never> {
@@ -61,7 +61,7 @@ export async function runDeviceOperation<T>(
   signal?: AbortSignal,
 ): Promise<Either<T>> {
   if (signal?.aborted) {
-    return createCancellation(root, signal);
+    return createCancellationError(root, signal);
   }
   try {
     return success(await ignorePromise(operation(), signal));

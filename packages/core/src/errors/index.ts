@@ -1,7 +1,7 @@
 export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
 export {
   AbortError,
-  createCancellation,
+  createCancellationError,
   FinalizationError,
   IgnoranceError,
   ignorePromise,

@@ -6,7 +6,7 @@ import {
   withStorageTimeout,
   wrap,
 } from "common";
-import { createCancellation } from "../errors";
+import { createCancellationError } from "../errors";
 import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
 /** Stores JSON data in a key-value store that only accepts texts. */
@@ -18,7 +18,7 @@ export class JsonKeyValueStoreImpl {
 
   async get(key: string, options?: KeyValueStoreOptions): Promise<Either<unknown>> {
     if (options?.signal?.aborted) {
-      return createCancellation(this.root, options.signal);
+      return createCancellationError(this.root, options.signal);
     }
     const text = await this._await(this._store.get(key, options));
     return text.success && text.right !== undefined ? this.root.json.parse(text.right) : text;
@@ -26,7 +26,7 @@ export class JsonKeyValueStoreImpl {
 
   async set(key: string, value: unknown, options?: KeyValueStoreOptions): Promise<Either> {
     if (options?.signal?.aborted) {
-      return createCancellation(this.root, options.signal);
+      return createCancellationError(this.root, options.signal);
     }
     const text = this.root.json.stringify(value);
     return text.success ? this._await(this._store.set(key, text.right, options)) : text;
@@ -34,7 +34,7 @@ export class JsonKeyValueStoreImpl {
 
   async delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
     return options?.signal?.aborted
-      ? createCancellation(this.root, options.signal)
+      ? createCancellationError(this.root, options.signal)
       : this._await(this._store.delete(key, options));
   }
 

@@ -11,7 +11,7 @@ import {
   success,
   type WalletStoreService,
 } from "common";
-import { createCancellation } from "../../errors";
+import { createCancellationError } from "../../errors";
 import {
   AddressRedirectError,
   type CommonNavigationState,
@@ -52,7 +52,7 @@ export class AddressUriHelperImpl {
     options: CallOptions = {},
   ): Promise<Either<CommonNavigationState>> {
     if (options.signal?.aborted) {
-      return createCancellation(this.root, options.signal);
+      return createCancellationError(this.root, options.signal);
     }
     const link = this._readLink(params);
     const form = await this.prepareForm(link, options);
@@ -180,7 +180,7 @@ export class AddressUriHelperImpl {
     options: CallOptions,
   ): Promise<Either<CommonNavigationState>> {
     if (options.signal?.aborted) {
-      return createCancellation(this.root, options.signal);
+      return createCancellationError(this.root, options.signal);
     }
     if (shouldStoreAddressOnError(redirectError)) {
       await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);

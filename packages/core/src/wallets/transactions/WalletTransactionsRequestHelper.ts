@@ -7,7 +7,7 @@ import {
   success,
   toISODateString,
 } from "common";
-import { createCancellation } from "../../errors";
+import { createCancellationError } from "../../errors";
 import {
   type AggregationDetailedItem,
   type AggregationItem,
@@ -51,7 +51,7 @@ export class WalletTransactionsRequestHelperImpl {
   ): Promise<Either<TransactionsPage>> {
     const { signal } = options;
     if (signal?.aborted) {
-      return createCancellation(this.root, signal);
+      return createCancellationError(this.root, signal);
     }
     const page = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions",

@@ -1,5 +1,5 @@
 import { CANCELLATION_ERROR, REJECTED, UNKNOWN_ERROR, USER_CANCELLATION_ERROR } from "common";
-import { type CommonNavigationState, createCancellation, type RouteParams, useRoot } from "core";
+import { type CommonNavigationState, createCancellationError, type RouteParams, useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
@@ -31,7 +31,7 @@ export const RedirectToSendContainer = observer(function RedirectToSendContainer
         async (signal) => {
           const routes = await addressUriHelper.prepareRedirection(params, { signal });
           if (signal.aborted) {
-            return createCancellation({ errorRepository }, signal);
+            return createCancellationError({ errorRepository }, signal);
           }
           if (routes.success) {
             resetRoot(routes.right);
