@@ -1,4 +1,4 @@
-import { generateTelegramAuthUrl, readTelegramResult, useRoot } from "core";
+import { generateTelegramAuthUrl, readTelegramSignInResult, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useContext, useRef, useState } from "react";
 import { IsCovered } from "ui";
@@ -62,7 +62,7 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
       url={generateTelegramAuthUrl(configuration.values, returnTo, returnTo)}
       script={REPLACE_CANCEL_BUTTON}
       onAddressChange={(address) => {
-        const result = readTelegramResult(address, returnTo);
+        const result = readTelegramSignInResult(address, returnTo);
         if (result !== undefined) {
           void link(result);
         }

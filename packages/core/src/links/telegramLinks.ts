@@ -32,7 +32,7 @@ const getOrigin = (address: string) => ORIGIN.exec(address)?.[0].toLowerCase();
  * Reads the result of the Telegram sign-in from the URL to which Telegram sends the user back. Ignores URLs of other
  * sites, because such a site could name a different Telegram account.
  */
-export function readTelegramResult(address: string, returnTo: string): string | undefined {
+export function readTelegramSignInResult(address: string, returnTo: string): string | undefined {
   const [page = "", fragment = ""] = address.split("#");
   const origin = getOrigin(page);
   const { tgAuthResult } = parseQuery(fragment);

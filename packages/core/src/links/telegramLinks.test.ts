@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { readTelegramResult } from "./telegramPages";
+import { readTelegramSignInResult } from "./telegramLinks";
 
 const APP = "https://wallet.example";
 const USER = '{"id":1,"first_name":"Zoë?"}';
@@ -17,6 +17,6 @@ it.each([
   [`${APP}@evil.example#tgAuthResult=${base64}`, undefined],
   ["about:blank", undefined],
 ])("reads Telegram's answer only from URLs of the app's own site: %s", (address, result) => {
-  expect(readTelegramResult(address, `${APP}/`)).toBe(result);
-  expect(readTelegramResult(address, "")).toBeUndefined();
+  expect(readTelegramSignInResult(address, `${APP}/`)).toBe(result);
+  expect(readTelegramSignInResult(address, "")).toBeUndefined();
 });
