@@ -1,5 +1,5 @@
 import type { Advert, LocalizedText, SizedImages } from "api";
-import { pickText, type UserPreferenceStateImpl } from "../localization";
+import { getLocalizedText, type UserPreferenceStateImpl } from "../localization";
 import { pickSize } from "./pickSize";
 
 const PIXEL_RATIOS = new Map([
@@ -37,7 +37,9 @@ export class AdvertHelperImpl {
   }
 
   private _localize(text: string | LocalizedText): string {
-    return typeof text === "string" ? text : pickText(text, this.root.userPreferenceState.languageCode);
+    return typeof text === "string"
+      ? text
+      : getLocalizedText(text, this.root.userPreferenceState.languageCode);
   }
 
   private _pickImage(images: SizedImages): string | undefined {

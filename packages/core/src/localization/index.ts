@@ -1,3 +1,4 @@
+export { getLocalizedText } from "./getLocalizedText";
 export { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 export { LegacyLocalizationImpl, type TemplateTable } from "./LegacyLocalization";
 export { LocalizationImpl, type PluralKeys } from "./Localization";
@@ -11,7 +12,6 @@ export {
   type TextTable,
   TRANSLATION_SETS,
 } from "./languages";
-export { pickText } from "./pickText";
 export { SystemLanguageProviderImpl } from "./SystemLanguageProvider";
 export { type DeviceLocale, SystemLocaleProviderService } from "./SystemLocaleProvider";
 export { type TemplateValue, type TemplateValues, TranslationProviderImpl } from "./TranslationProvider";

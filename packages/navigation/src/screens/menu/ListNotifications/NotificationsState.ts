@@ -1,6 +1,6 @@
 import type { JsonRpcParams, LogItem } from "api";
 import type { JsonRpcCaller } from "common";
-import { pickText, TimeoutFlag, type UserPreferenceStateImpl } from "core";
+import { getLocalizedText, TimeoutFlag, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
 export enum NotificationGroup {
@@ -99,8 +99,8 @@ export class NotificationsState {
     const { languageCode } = this.root.userPreferenceState;
     return this._page?.items.map(({ id, title_i18n, body_i18n, timestamp, group_id }) => ({
       id,
-      title: pickText(title_i18n, languageCode),
-      body: pickText(body_i18n, languageCode),
+      title: getLocalizedText(title_i18n, languageCode),
+      body: getLocalizedText(body_i18n, languageCode),
       createdAt: timestamp,
       group: GROUPS[group_id],
     }));
