@@ -16,13 +16,13 @@ const PATH_KEY = "path";
  * slashes, although the empty segment between them stands for a missing value. It doesn't change queries, so this packs
  * the whole path into a query parameter.
  */
-function packLink(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
+function encodeLinkInQuery(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
   const path = getInternalPath(parser.parse(link));
   return path === undefined ? link : MOBILE_PREFIX + new PathImpl([], { [PATH_KEY]: path });
 }
 
-/** Reverses `packLink`. Returns other paths unchanged. */
-export function unpackPath(text: string): string {
+/** Reverses `encodeLinkInQuery`. Returns other paths unchanged. */
+export function decodeLinkFromQuery(text: string): string {
   return PathImpl.parse(text).params?.[PATH_KEY]?.[0] ?? text;
 }
 
@@ -48,7 +48,7 @@ export class LinkingOptionsProviderImpl {
       getInitialURL: async () => {
         const link = await this.root.locationSource.getInitial();
         return link.success && link.right !== undefined
-          ? packLink(link.right, this.root.locatorParser)
+          ? encodeLinkInQuery(link.right, this.root.locatorParser)
           : undefined;
       },
       // `BaseNavigationImpl` handles all later links. React Navigation would only listen on phones, and drop links that

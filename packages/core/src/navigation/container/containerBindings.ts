@@ -21,7 +21,7 @@ import {
   stateToBrowserPath,
 } from "../routeModel";
 import type { BaseNavigationImpl } from "./BaseNavigationImpl";
-import { type LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
+import { decodeLinkFromQuery, type LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
 import { HOME } from "./openOnTop";
 
 const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }];
@@ -39,7 +39,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getPathFromState: (state: NavigatorState) =>
       stateToBrowserPath(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) => {
-      const list = readIncomingLink(unpackPath(path), this._root.debug);
+      const list = readIncomingLink(decodeLinkFromQuery(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
       // Don't defer the link if it has already been shown, because React Navigation reads it again whenever a container
       // mounts.

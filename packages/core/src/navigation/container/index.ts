@@ -6,5 +6,5 @@ export {
   SmallNavigationContainerBindingImpl,
 } from "./containerBindings";
 export { JugglerNavigationContainer } from "./JugglerNavigationContainer";
-export { LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
+export { decodeLinkFromQuery, LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
 export { hasRouteInHistory, navigateToTab } from "./stackHelpers";
