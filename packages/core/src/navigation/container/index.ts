@@ -1,10 +1,10 @@
 export { BaseNavigationImpl } from "./BaseNavigationImpl";
 export { CommonAppViewportImpl } from "./CommonAppViewport";
 export { CommonQrCodeScannerImpl } from "./CommonQrCodeScanner";
+export { JugglerNavigationContainer } from "./JugglerNavigationContainer";
+export { decodeLinkFromQuery, LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
 export {
   LargeNavigationContainerBindingImpl,
   SmallNavigationContainerBindingImpl,
-} from "./containerBindings";
-export { JugglerNavigationContainer } from "./JugglerNavigationContainer";
-export { decodeLinkFromQuery, LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
+} from "./navigationContainerBindings";
 export { hasRouteInHistory, navigateToTab } from "./stackHelpers";
