@@ -5,7 +5,7 @@ export {
   stateToBrowserPath,
   stateToPublicPath,
 } from "./incomingLinks";
-export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";
+export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeStateConversion";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export { pathToState } from "./pathToState";
 export { pickParams } from "./pickParams";
@@ -34,7 +34,7 @@ export {
   parseRedirectToSendRouteParamsFromUri,
   type SendRedirectParams,
 } from "./sendRedirect";
-export { commonToSmall, smallToCommon } from "./smallNavigator";
+export { commonToSmall, smallToCommon } from "./smallStateConversion";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
