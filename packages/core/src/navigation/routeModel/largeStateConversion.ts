@@ -1,7 +1,7 @@
 import { compact, divideBy } from "common";
 import {
-  createMeta,
   createMetaFromRoute,
+  createRouteMeta,
   createSendFormRoute,
   createStateFromMeta,
   FALL_BACK_ENTRY,
@@ -200,7 +200,7 @@ function unfoldPage(page: NavigatorRoute): RouteMeta[] {
     .map(({ step }) => params[step])
     .reverse();
   const routes = compact([params.focusedHeader, ...steps.flatMap((step) => [getStepBelow(step), step])]);
-  return [...unfoldOwnEntry(page), ...routes.map((route) => createMeta(route, page.path))];
+  return [...unfoldOwnEntry(page), ...routes.map((route) => createRouteMeta(route, page.path))];
 }
 
 function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {

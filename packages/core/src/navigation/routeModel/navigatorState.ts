@@ -36,10 +36,10 @@ export function createStateFromMeta({ route, path }: RouteMeta): NavigatorRoute 
 
 export function createMetaFromRoute({ name, path, params }: NavigatorRoute): RouteMeta[] {
   const kind = nameToKindMap[name];
-  return kind ? [createMeta((params ? { kind, params } : { kind }) as Route, path)] : [];
+  return kind ? [createRouteMeta((params ? { kind, params } : { kind }) as Route, path)] : [];
 }
 
-export function createMeta(route: Route, path?: string): RouteMeta {
+export function createRouteMeta(route: Route, path?: string): RouteMeta {
   return path === undefined ? { route } : { route, path: new LazyPathImpl(path) };
 }
 

@@ -1,7 +1,7 @@
 import { compact, divideBy } from "common";
 import {
-  createMeta,
   createMetaFromRoute,
+  createRouteMeta,
   createSendFormRoute,
   createStateFromMeta,
   FALL_BACK_ENTRY,
@@ -116,9 +116,9 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
  */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
   const { promptConfirmationToEndSession: prompt }: SessionListParams = { ...params };
-  const list = createMeta({ kind: RouteKind.LIST_ACTIVE_SESSIONS_ROUTE }, path);
+  const list = createRouteMeta({ kind: RouteKind.LIST_ACTIVE_SESSIONS_ROUTE }, path);
   return prompt && next?.name !== "PromptSessionDeletion"
-    ? [list, createMeta({ kind: RouteKind.PROMPT_SESSION_DELETION, params: prompt }, path)]
+    ? [list, createRouteMeta({ kind: RouteKind.PROMPT_SESSION_DELETION, params: prompt }, path)]
     : [list];
 }
 
