@@ -11,7 +11,7 @@ import {
   type WalletStoreService,
 } from "common";
 import type { LocalizationImpl } from "../../localization";
-import { AddressRedirectError, isTransferLink } from "../../navigation/routeModel";
+import { AddressRedirectError, isTokenTransferLink } from "../../navigation/routeModel";
 import type { AddressHistoryRepositoryImpl } from "../../wallets";
 import type { AddressUriHelperImpl, SendFormParams } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
@@ -54,7 +54,7 @@ export class QrCodeHandlerImpl {
     const { scanner } = this._scannerNavigation;
     const scan = this.root.addressParser.parse(text);
     await this.root.addressHistoryRepository.add(
-      (isTransferLink(text) && translateReceiptToUri(scan)) || text,
+      (isTokenTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
     const target = await this.findTarget(text, this._scannerNavigation.sendFormParams);

@@ -30,7 +30,7 @@ export { DepositType } from "./routes/receiveRoutes";
 export { kindToNameMap, nameToKindMap } from "./screenNames";
 export {
   AddressRedirectError,
-  isTransferLink,
+  isTokenTransferLink,
   parseRedirectToSendRouteParamsFromUri,
   type SendRedirectParams,
 } from "./sendRedirect";

@@ -57,7 +57,7 @@ export const sendRedirectPlaces = {
  * Whether a link may be a token transfer. The first address in such a link is the token's contract, and money that is
  * sent to the contract is lost.
  */
-export function isTransferLink(text: string): boolean {
+export function isTokenTransferLink(text: string): boolean {
   return text.includes("transfer");
 }
 
@@ -76,6 +76,6 @@ export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirec
     address: link.address,
     ...(link.amount && { amount: link.amount }),
     ...(link.network && { addressNetwork: link.network }),
-    ...((isTransferLink(text) || link.comment) && { externalFrom: text }),
+    ...((isTokenTransferLink(text) || link.comment) && { externalFrom: text }),
   };
 }
