@@ -9,7 +9,7 @@ import {
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
-import { type Attempt, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
+import { type Outcome, type PaymentAttempt, PaymentProgress, readPaymentOutcome } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
@@ -60,7 +60,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
    */
   protected override async _fetchOutcome({
     payment: quote,
-  }: Attempt<SentQuote>): Promise<Outcome | undefined> {
+  }: PaymentAttempt<SentQuote>): Promise<Outcome | undefined> {
     if (this.root.time.now() < quote.date + QUOTE_LIFE) {
       const outcome = quote.latestExchange === undefined ? undefined : await this._findInHistory(quote);
       return outcome?.progress === PaymentProgress.Made ? outcome : undefined;
@@ -68,10 +68,10 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     const answer = await this._call(quote);
     return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect
       ? this._findInHistory(quote)
-      : readOutcome(answer);
+      : readPaymentOutcome(answer);
   }
 
-  protected override _showsOutcome({ payment, progress }: Attempt<SentQuote>, route: Route): boolean {
+  protected override _showsOutcome({ payment, progress }: PaymentAttempt<SentQuote>, route: Route): boolean {
     switch (route.kind) {
       case RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE:
       case RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE:

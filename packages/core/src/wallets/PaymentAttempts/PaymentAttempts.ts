@@ -23,7 +23,13 @@ import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
-import { type Attempt, isNews, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
+import {
+  isNews,
+  type Outcome,
+  type PaymentAttempt,
+  PaymentProgress,
+  readPaymentOutcome,
+} from "./PaymentAttempt";
 import { StoredPayments } from "./StoredPayments";
 
 /** The time between two requests for the outcome of the same payment. */
@@ -33,7 +39,7 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
 
 /**
  * Sends payments of one kind, and finds out what happened to each of them. After any failure that isn't listed in
- * `Attempt.ts`, the outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
+ * `PaymentAttempt.ts`, the outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
  * payment can be sent again, because the server only makes it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
@@ -42,7 +48,7 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
  * screen, the user gets a message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
-  private readonly _attempts = new Map<string, Attempt<Payment>>();
+  private readonly _attempts = new Map<string, PaymentAttempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
   /** For each payment that hasn't been sent yet, a function that returns whether the user still wants it. */
   private readonly _stillWantedChecks = new Map<string, () => boolean>();
@@ -199,13 +205,15 @@ export abstract class PaymentAttempts<Payment extends object> {
    * Asks the server for the outcome without making the payment. Returns `undefined` if that isn't possible at the
    * moment, or if there is no answer.
    */
-  protected abstract _fetchOutcome(attempt: Attempt<Payment>): Promise<Outcome | undefined>;
+  protected abstract _fetchOutcome(attempt: PaymentAttempt<Payment>): Promise<Outcome | undefined>;
   /** Whether this screen shows the outcome of the payment to the user. */
-  protected abstract _showsOutcome(attempt: Attempt<Payment>, route: Route): boolean;
+  protected abstract _showsOutcome(attempt: PaymentAttempt<Payment>, route: Route): boolean;
   /** Describes the amount and where it's sent. */
   protected abstract _describe(payment: Payment): string;
 
-  protected _find(isSought: (attempt: Attempt<Payment>) => boolean): Attempt<Payment> | undefined {
+  protected _find(
+    isSought: (attempt: PaymentAttempt<Payment>) => boolean,
+  ): PaymentAttempt<Payment> | undefined {
     return [...this._attempts.values()].find(isSought);
   }
 
@@ -247,7 +255,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       return answer;
     }
     this._running.delete(id);
-    const outcome = readOutcome(answer);
+    const outcome = readPaymentOutcome(answer);
     if (outcome || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
       this._applyOutcome(
@@ -271,7 +279,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     void this._storedPayments.forget(id);
   }
 
-  private async _ask(id: string, attempt: Attempt<Payment>): Promise<PaymentProgress | undefined> {
+  private async _ask(id: string, attempt: PaymentAttempt<Payment>): Promise<PaymentProgress | undefined> {
     if (!isUnsettled(attempt)) {
       return undefined;
     }
@@ -283,13 +291,13 @@ export abstract class PaymentAttempts<Payment extends object> {
     return this.getProgress(id);
   }
 
-  private _applyOutcome(id: string, attempt: Attempt<Payment>, outcome: Outcome): void {
+  private _applyOutcome(id: string, attempt: PaymentAttempt<Payment>, outcome: Outcome): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
     void this._storeAttempt(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
 
   /** Stores the payment on the device until the user knows its outcome. */
-  private _storeAttempt(id: string, attempt: Attempt<Payment>): Promise<Either> {
+  private _storeAttempt(id: string, attempt: PaymentAttempt<Payment>): Promise<Either> {
     const isOver = attempt.progress === PaymentProgress.Made || attempt.progress === PaymentProgress.Refused;
     const kept =
       isOver && !attempt.isNews
@@ -300,12 +308,12 @@ export abstract class PaymentAttempts<Payment extends object> {
     return kept;
   }
 
-  private _isOnTop(attempt: Attempt<Payment>): boolean {
+  private _isOnTop(attempt: PaymentAttempt<Payment>): boolean {
     const top = this.root.navigationContainerState.latestState?.at(-1);
     return top !== undefined && this._showsOutcome(attempt, top.route);
   }
 
-  private _showMessage(id: string, attempt: Attempt<Payment>): void {
+  private _showMessage(id: string, attempt: PaymentAttempt<Payment>): void {
     const { payment, progress, refusal, rejection } = attempt;
     const { errorParser, flashMessage, localization } = this.root;
     const isMade = progress === PaymentProgress.Made;

@@ -1,13 +1,13 @@
 import { type Either, isRecord, success } from "common";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { StoredValue } from "../../storage/StoredValue";
-import { type Attempt, PaymentProgress } from "./Attempt";
+import { type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 
 interface StoredPayment<Payment> {
   /** The user who made the payment. Other users of the device must not find out about it. */
   account: string;
   id: string;
-  attempt: Attempt<Payment>;
+  attempt: PaymentAttempt<Payment>;
 }
 
 /** Stores payments on the device until their users know the outcome. */
@@ -25,7 +25,7 @@ export class StoredPayments<Payment> {
     return kept.success ? success(kept.right.filter((one) => one.account === account)) : kept;
   }
 
-  keep(account: string, id: string, attempt: Attempt<Payment>): Promise<Either> {
+  keep(account: string, id: string, attempt: PaymentAttempt<Payment>): Promise<Either> {
     // Store a payment in progress as unanswered. If the app reads such a payment after a restart, the app has missed
     // the server's answer.
     const isSending = attempt.progress === PaymentProgress.Sending;

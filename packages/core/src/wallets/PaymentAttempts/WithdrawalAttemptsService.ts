@@ -10,7 +10,7 @@ import {
   success,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
-import { type Attempt, type Outcome, PaymentProgress } from "./Attempt";
+import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
 /** The terms that the user agrees to. */
@@ -86,7 +86,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   protected override async _fetchOutcome({
     payment,
     sentAt,
-  }: Attempt<Withdrawal>): Promise<Outcome | undefined> {
+  }: PaymentAttempt<Withdrawal>): Promise<Outcome | undefined> {
     const isOver = this.root.time.now() > sentAt + WITHDRAWAL_LIFE;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
       transaction_id: payment.withdrawId,
@@ -100,7 +100,10 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
       : undefined;
   }
 
-  protected override _showsOutcome({ payment }: Attempt<Withdrawal>, { kind, params }: Route): boolean {
+  protected override _showsOutcome(
+    { payment }: PaymentAttempt<Withdrawal>,
+    { kind, params }: Route,
+  ): boolean {
     return kind === RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE && params.withdrawId === payment.withdrawId;
   }
 

@@ -1,4 +1,4 @@
-export { PaymentProgress } from "./Attempt";
 export { ExchangeAttemptsService, type ExchangeQuote } from "./ExchangeAttemptsService";
+export { PaymentProgress } from "./PaymentAttempt";
 export { PaymentAttempts } from "./PaymentAttempts";
 export { type Withdrawal, WithdrawalAttemptsService } from "./WithdrawalAttemptsService";

@@ -21,7 +21,7 @@ export interface Outcome {
   rejection?: ErrorObject;
 }
 
-export interface Attempt<Payment> extends Outcome {
+export interface PaymentAttempt<Payment> extends Outcome {
   payment: Payment;
   sentAt: number;
   /** Whether the user still has to be informed about the outcome. */
@@ -60,7 +60,7 @@ const REJECTIONS: readonly unknown[] = [
  * Reads the outcome of a payment from the server's answer. Returns `undefined` if the server didn't look at the
  * payment.
  */
-export function readOutcome(answer: Either<Empty>): Outcome | undefined {
+export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
   if (answer.success) {
     return { progress: PaymentProgress.Made };
   }
