@@ -1,5 +1,5 @@
 export { PromptStep, StepHeader } from "./frames";
-export { LayoutNavigation } from "./LayoutNavigation";
+export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
 export { goToScreenBelow } from "./phoneNavigation";

@@ -11,7 +11,10 @@ interface Props {
 }
 
 /** Contains the screens of one layout. After a change of layout, the user stays where they were. */
-export const LayoutNavigation = observer(function LayoutNavigation({ binding, children }: Props) {
+export const LayoutNavigationContainer = observer(function LayoutNavigationContainer({
+  binding,
+  children,
+}: Props) {
   const { appStateHelper, navigationContainerTheme } = useRoot();
   useHandleBack(binding);
   return (
