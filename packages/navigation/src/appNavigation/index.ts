@@ -1,4 +1,3 @@
-export { PromptStep, StepHeader } from "./frames";
 export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
@@ -14,6 +13,7 @@ export {
   replaceWithResult,
   useStackNavigateBack,
 } from "./stackActions";
+export { PromptStep, StepHeader } from "./stepComponents";
 export { useAppNavigation } from "./useAppNavigation";
 export { useCloseInBackground } from "./useCloseInBackground";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
