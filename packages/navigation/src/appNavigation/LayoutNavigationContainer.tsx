@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { formatDocumentTitle } from "./routeText";
+import { formatDocumentTitle } from "./screenTitle";
 import { type LayoutBinding, useHandleBack } from "./useHandleBack";
 
 interface Props {

@@ -2,10 +2,10 @@ export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
 export { goToScreenBelow } from "./phoneNavigation";
-export { formatDocumentTitle, formatRouteText, type RouteText, withAppName } from "./routeText";
 export { HeaderFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
+export { formatDocumentTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
 export {
   createTabState,
   getRouteHistory,

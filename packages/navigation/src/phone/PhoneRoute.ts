@@ -2,7 +2,7 @@ import type { Root, TextKey } from "core";
 import type { ComponentType } from "react";
 import type { NavigationBarConfiguration } from "ui";
 import type { Icon } from "ui/icons";
-import type { RouteText } from "../appNavigation";
+import type { ScreenTitle } from "../appNavigation";
 
 /** A screen of the phone's stack. */
 export interface PhoneRoute {
@@ -14,14 +14,14 @@ export interface PhoneRoute {
   /** Adds padding at the bottom, so that the system's navigation buttons don't cover the screen. */
   isPadded?: true;
   /** The page title in browsers. It's also the title in the navigation bar, unless `header` contains another title. */
-  title?: RouteText;
+  title?: ScreenTitle;
   /** The navigation bar, if the screen has one. */
   header?: PhoneHeader;
 }
 
 export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | "screenTitle"> {
   /** Shown in the navigation bar instead of the `title` of the route. */
-  title?: RouteText;
+  title?: ScreenTitle;
   /**
    * Returns a title from the app's data, such as the currency of a wallet. Until the data has been loaded, the bar
    * shows its fixed title. Observable.
@@ -36,7 +36,7 @@ export interface PhoneTab {
   /** The text of the button. If it's missing, the button shows `title` or the name of the screen. */
   label?: TextKey;
   /** The page title in browsers. */
-  title?: RouteText;
+  title?: ScreenTitle;
   initialParams?: object;
   /** Whether the tab is currently available. If this is missing, it always is. Observable. */
   isShown?(root: Root): boolean;

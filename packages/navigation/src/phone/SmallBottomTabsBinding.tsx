@@ -4,7 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, type ReactNode, useContext, useEffect } from "react";
 import { AnimatedBottomTabBar, IsCovered, useTabBarContext } from "ui";
-import { formatRouteText } from "../appNavigation";
+import { formatScreenTitle } from "../appNavigation";
 import { MainHeader } from "./MainHeader";
 import { phoneTabs } from "./phoneRoutes";
 
@@ -31,7 +31,7 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
             name={name}
             component={component as ComponentType}
             options={{
-              title: formatRouteText(title, strings),
+              title: formatScreenTitle(title, strings),
               tabBarLabel: label && strings[label],
               tabBarIcon: ({ color, size }) => <Icon color={color} width={size} height={size} />,
             }}

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { formatRouteText, goToScreenBelow, HeaderFocus } from "../appNavigation";
+import { formatScreenTitle, goToScreenBelow, HeaderFocus } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** Returns a function that creates the stack navigator's options for a screen. */
@@ -12,13 +12,13 @@ export function createScreenOptions(
   padding: ViewStyle,
 ) {
   return ({ route }: { route: { name: string; params?: object } }): StackNavigationOptions => ({
-    title: formatRouteText(title, strings, route.params),
+    title: formatScreenTitle(title, strings, route.params),
     ...(isModal && { presentation: "transparentModal", animation: "fade" }),
     ...(isInstant && { animation: "none" }),
     ...(isPadded && { cardStyle: { flex: 1, ...padding } }),
     ...(header && {
       headerShown: true,
-      header: createHeader(route, header, formatRouteText(header.title, strings, route.params)),
+      header: createHeader(route, header, formatScreenTitle(header.title, strings, route.params)),
     }),
   });
 }

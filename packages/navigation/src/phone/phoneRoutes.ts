@@ -19,7 +19,7 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
-import { type RouteText, withAppName } from "../appNavigation";
+import { type ScreenTitle, withAppName } from "../appNavigation";
 import { lazyScreens } from "../loading";
 import { headerHelpButton } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
@@ -493,7 +493,7 @@ function limitsScreen(name: Parameters<typeof limits>[0], header: PhoneHeader = 
   };
 }
 
-function identityScreen(name: Parameters<typeof identity>[0], title: RouteText): PhoneRoute {
+function identityScreen(name: Parameters<typeof identity>[0], title: ScreenTitle): PhoneRoute {
   return {
     component: identity(name),
     title: "screenBaseTitle.profile",

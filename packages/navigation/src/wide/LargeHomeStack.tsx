@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { formatRouteText, ScreenFocus } from "../appNavigation";
+import { formatScreenTitle, ScreenFocus } from "../appNavigation";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
 import type { WideModal } from "./WideRoute";
 import { wideModals } from "./wideRoutes";
@@ -30,7 +30,7 @@ export const LargeHomeStack = observer(function LargeHomeStack() {
           name={name}
           component={component as ComponentType}
           options={({ route: { params } }) => ({
-            title: formatRouteText(title, strings, params),
+            title: formatScreenTitle(title, strings, params),
             presentation: "transparentModal",
             ...(isInstant && { animation: "none", cardOverlayEnabled: false }),
           })}

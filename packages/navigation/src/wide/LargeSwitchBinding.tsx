@@ -1,7 +1,7 @@
 import { createSwitchNavigator } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { formatRouteText, ScreenFocus } from "../appNavigation";
+import { formatScreenTitle, ScreenFocus } from "../appNavigation";
 import { CompositeSwitchBinding } from "./CompositeSwitchBinding";
 import { widePages } from "./wideRoutes";
 
@@ -24,7 +24,7 @@ export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
             key={name}
             name={name}
             component={component}
-            options={{ title: formatRouteText(title, strings) }}
+            options={{ title: formatScreenTitle(title, strings) }}
           />
         ))}
     </Navigator>

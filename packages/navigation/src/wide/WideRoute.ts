@@ -1,12 +1,12 @@
 import type { Root } from "core";
 import type { ComponentType } from "react";
-import type { RouteText } from "../appNavigation";
+import type { ScreenTitle } from "../appNavigation";
 
 /** A page of the wide layout. Only one page is visible at a time. */
 export interface WidePage {
   component: ComponentType<never>;
   /** The page title in browsers. */
-  title?: RouteText;
+  title?: ScreenTitle;
   /** Whether the page is shown below the settings bar instead of next to the wallets. */
   isSettings?: true;
   /** Whether the page is currently available. If this is missing, it always is. Observable. */
@@ -16,7 +16,7 @@ export interface WidePage {
 /** A screen on top of the page that has opened it. The page stays visible. */
 export interface WideModal {
   component: ComponentType<never>;
-  title?: RouteText;
+  title?: ScreenTitle;
   /** Appears immediately, without a transition. */
   isInstant?: true;
 }

@@ -2,14 +2,14 @@ import type { TextKey, TextTable } from "core";
 import { DEFAULT_ROUTE_NAME } from "ui";
 
 /** The key of a text, or a function that creates the text from the screen's parameters. */
-export type RouteText = TextKey | ((strings: TextTable, params: never) => string);
+export type ScreenTitle = TextKey | ((strings: TextTable, params: never) => string);
 
-export function formatRouteText(text: RouteText | undefined, strings: TextTable, params?: object) {
+export function formatScreenTitle(text: ScreenTitle | undefined, strings: TextTable, params?: object) {
   return typeof text === "function" ? text(strings, params as never) : text && strings[text];
 }
 
 /** Adds the app's name to a title that doesn't contain it. */
-export function withAppName(text: TextKey): RouteText {
+export function withAppName(text: TextKey): ScreenTitle {
   return (strings) => `${strings[text]} | ${DEFAULT_ROUTE_NAME}`;
 }
 
