@@ -10,7 +10,7 @@ export {
   createTabState,
   getRouteHistory,
   goToSmallHomeStackTab,
-  replaceWithResult,
+  replaceWithResultScreen,
   useStackNavigateBack,
 } from "./stackActions";
 export { PromptStep, StepHeader } from "./stepComponents";

@@ -42,7 +42,7 @@ export function useStackNavigateBack(
  * Replaces all screens that led to a result with the screen that shows the result. That screen only gets those of
  * `params` that it accepts. Works in both layouts.
  */
-export function replaceWithResult<Name extends ScreenName>(
+export function replaceWithResultScreen<Name extends ScreenName>(
   navigation: Navigation,
   name: Name,
   params: ScreenParams[Name] & object,

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, replaceWithResult, useLeaveWhen } from "../../appNavigation";
+import { type PhoneParams, replaceWithResultScreen, useLeaveWhen } from "../../appNavigation";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -21,7 +21,9 @@ export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   useLeaveWhen(isDone, () => {
     if (quote) {
       exchangeAttempts.acknowledge(quote.token);
-      replaceWithResult(navigation, "NotifyAboutSuccessfulExchange", quote, (name) => STEPS.includes(name));
+      replaceWithResultScreen(navigation, "NotifyAboutSuccessfulExchange", quote, (name) =>
+        STEPS.includes(name),
+      );
     }
   });
 }

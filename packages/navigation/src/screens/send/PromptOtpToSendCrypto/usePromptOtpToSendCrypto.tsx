@@ -5,7 +5,7 @@ import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import {
   createTabState,
-  replaceWithResult,
+  replaceWithResultScreen,
   type ScreenProps,
   useAppNavigation,
   useLeaveWhen,
@@ -46,7 +46,7 @@ export function usePromptOtpToSendCrypto({
   // meantime.
   useLeaveWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
-    replaceWithResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
+    replaceWithResultScreen(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });
 
   // While the result is unknown, the back button opens the history, where the payment appears if it succeeds. The
