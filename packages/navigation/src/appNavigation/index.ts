@@ -18,7 +18,7 @@ export { useAppNavigation } from "./useAppNavigation";
 export { useCloseInBackground } from "./useCloseInBackground";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useLeaveWhen } from "./useLeaveWhen";
+export { useLeaveScreenWhen } from "./useLeaveScreenWhen";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

@@ -1,5 +1,5 @@
 import { isOwnAddress, ROOT, useRoot } from "core";
-import { useLeaveWhen } from "./useLeaveWhen";
+import { useLeaveScreenWhen } from "./useLeaveScreenWhen";
 
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
 const WIDE = { index: 0, routes: [{ name: ROOT, state: PHONE }] };
@@ -32,5 +32,7 @@ export function useRedirectToNotFoundIfNoAddress(
 /** Opens the "not found" page instead of a screen that has nothing to show. */
 export function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
-  useLeaveWhen(isMissing, () => navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE));
+  useLeaveScreenWhen(isMissing, () =>
+    navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE),
+  );
 }

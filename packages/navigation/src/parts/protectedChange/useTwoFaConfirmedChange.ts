@@ -2,7 +2,7 @@ import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
-import { useAppNavigation, useLeaveWhen } from "../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../appNavigation";
 import type { IsStillWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
@@ -48,7 +48,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const { isOver = accountStore.account?.tfa === false, onOver = way.back } = change;
   // Wait while the change is being sent. The server's event about this change may arrive before the answer, and the
   // answer decides what happens next.
-  useLeaveWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
+  useLeaveScreenWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
 
   const onSubmit = useCallback(
     (code: string) => {

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, replaceWithResultScreen, useLeaveWhen } from "../../appNavigation";
+import { type PhoneParams, replaceWithResultScreen, useLeaveScreenWhen } from "../../appNavigation";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -18,7 +18,7 @@ export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const { exchangeAttempts } = useRoot();
   const isDone = quote !== undefined && exchangeAttempts.getProgress(quote.token) === PaymentProgress.Made;
-  useLeaveWhen(isDone, () => {
+  useLeaveScreenWhen(isDone, () => {
     if (quote) {
       exchangeAttempts.acknowledge(quote.token);
       replaceWithResultScreen(navigation, "NotifyAboutSuccessfulExchange", quote, (name) =>

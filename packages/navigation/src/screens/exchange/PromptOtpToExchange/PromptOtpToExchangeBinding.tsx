@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useIsDimensions } from "ui";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { useTwoFaConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { isStaleQuoteError } from "../isStaleQuoteError";
@@ -19,7 +19,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const isWide = useIsDimensions("lg");
   useShowExchangeResult(quote);
   // If the quote is out of date, return to the confirmation, which says so and offers a new price.
-  useLeaveWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
+  useLeaveScreenWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );
   const confirmation = useTwoFaConfirmedPayment({

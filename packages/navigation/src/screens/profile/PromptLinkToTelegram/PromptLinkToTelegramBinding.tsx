@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
-import { useLeaveWhen } from "../../../appNavigation";
+import { useLeaveScreenWhen } from "../../../appNavigation";
 import { TelegramWidget } from "../../../parts";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useBackToProfile } from "../useBackToProfile";
@@ -15,7 +15,7 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
   const close = useBackToProfile();
   // Close this prompt once Telegram is linked, even if the layout has changed or the connection was lost in the
   // meantime.
-  useLeaveWhen(Boolean(account?.telegram_username), close);
+  useLeaveScreenWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (
     <LinkPrompt

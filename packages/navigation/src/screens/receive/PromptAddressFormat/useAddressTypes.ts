@@ -1,5 +1,5 @@
 import type { RouteParams } from "core";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
@@ -20,7 +20,7 @@ export function useAddressTypes({
   );
   // Leave if there is nothing to choose. This only happens if a link has opened the screen.
   const hasNoChoice = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
-  useLeaveWhen(hasNoChoice, way.back);
+  useLeaveScreenWhen(hasNoChoice, way.back);
   return {
     types: hasNoChoice ? undefined : entry?.address_types,
     defaultType: entry?.default_type,

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -14,6 +14,6 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   const way = useAppNavigation();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
-  useLeaveWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
+  useLeaveScreenWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
   return canGoBack && address ? <ShowQrScreen {...address} onClose={way.back} /> : null;
 });

@@ -1,7 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -26,6 +26,6 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));
-  useLeaveWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
   return Screen ? <Screen /> : null;
 });

@@ -1,6 +1,6 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
@@ -22,7 +22,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
 
   // A link can open this step without a change to confirm.
   const isEmpty = !included && !excluded;
-  useLeaveWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
+  useLeaveScreenWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}

@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
@@ -18,7 +18,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
   const way = useAppNavigation();
   const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
   const isEnabled = providerKind && secret;
-  useLeaveWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
   if (isFurther) {
     return <AddTelegram />;
   }

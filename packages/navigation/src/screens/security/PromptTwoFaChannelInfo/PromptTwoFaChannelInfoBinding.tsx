@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 import { PROVIDERS } from "../providers";
 
@@ -28,7 +28,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const Picture = PICTURES[providerKind];
   // A deep link may name a provider that the user doesn't have.
   const isUnused = accountStore.account !== undefined && !twoFaSettingsState.channels.includes(providerKind);
-  useLeaveWhen(isUnused, way.back);
+  useLeaveScreenWhen(isUnused, way.back);
   return isUnused ? null : (
     <TwoButtonPrompt
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}

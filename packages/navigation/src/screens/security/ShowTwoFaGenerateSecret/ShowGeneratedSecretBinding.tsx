@@ -1,5 +1,5 @@
 import type { TwoFaProviderKind } from "api";
-import { useAppNavigation, useLeaveWhen, withRouteParams } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen, withRouteParams } from "../../../appNavigation";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
 export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecret({
@@ -9,6 +9,6 @@ export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecr
 }) {
   const way = useAppNavigation();
   // A link can open this screen without a provider.
-  useLeaveWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
+  useLeaveScreenWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

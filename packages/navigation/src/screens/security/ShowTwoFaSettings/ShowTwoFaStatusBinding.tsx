@@ -4,7 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { headerHelpButton } from "../../../parts";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveSettings } from "./useLeaveSettings";
@@ -16,7 +16,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
   const isFocused = useIsFocused();
   // A link or the back button can open this screen while two-factor authentication is off. Close it then, so that users
   // don't believe they're protected.
-  useLeaveWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
   const leave = useLeaveSettings();
   useBackPress(isFocused && twoFaSettingsState.isEdited, leave);
   return (

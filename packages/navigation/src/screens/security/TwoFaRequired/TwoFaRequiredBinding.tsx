@@ -6,7 +6,7 @@ import { View } from "react-native";
 import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
-import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
@@ -16,7 +16,7 @@ export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
   const { accountStore, location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
-  useLeaveWhen(accountStore.account?.tfa === true, way.back);
+  useLeaveScreenWhen(accountStore.account?.tfa === true, way.back);
   // Keep the same rows while the prompt is open, because they must not move when the user is about to press one.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
   return (

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { groupLetters, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
@@ -20,7 +20,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   useCloseWhenSetupKeyExpires();
   // Only the steps that link an authenticator pass the key to this screen. If a deep link has opened the screen, there
   // is no key.
-  useLeaveWhen(!secret, way.back);
+  useLeaveScreenWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>

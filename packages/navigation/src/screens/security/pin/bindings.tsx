@@ -1,7 +1,7 @@
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
-import { useAppNavigation, useLeaveWhen, withRouteParams } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen, withRouteParams } from "../../../appNavigation";
 import { CreatePinScreen } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useChangePin } from "./useChangePin";
@@ -18,7 +18,7 @@ export const PromptNewPinBinding = withRouteParams(
     const { deviceInfo, externalLocation } = useRoot();
     const way = useAppNavigation();
     const { isSaving, ...props } = useChangePin(oldPin);
-    useLeaveWhen(oldPin === "", way.home);
+    useLeaveScreenWhen(oldPin === "", way.home);
     return (
       <>
         <CreatePinScreen

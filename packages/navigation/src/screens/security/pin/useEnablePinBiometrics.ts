@@ -1,6 +1,6 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
-import { useAppNavigation, useCloseInBackground, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useCloseInBackground, useLeaveScreenWhen } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
@@ -15,7 +15,9 @@ export function useEnablePinBiometrics() {
   useCloseInBackground();
   const attempts = useAttempts("finger for the PIN", {});
   // Leave even if the answer arrived after a change of layout.
-  useLeaveWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));
+  useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
+    way.backTo("PromptBiometricSettings"),
+  );
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());

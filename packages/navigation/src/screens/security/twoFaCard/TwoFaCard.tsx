@@ -8,7 +8,7 @@ import {
   StepHeader,
   type StepViews,
   useAppNavigation,
-  useLeaveWhen,
+  useLeaveScreenWhen,
 } from "../../../appNavigation";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
@@ -78,7 +78,7 @@ const Settings = observer(function Settings() {
   const leave = useLeaveSettings();
   // Don't let users believe they're protected while two-factor authentication is off.
   const isOff = account?.tfa === false;
-  useLeaveWhen(isOff, way.back);
+  useLeaveScreenWhen(isOff, way.back);
   return isOff ? (
     <TwoFaDefaultScreen />
   ) : (

@@ -8,7 +8,7 @@ import {
   replaceWithResultScreen,
   type ScreenProps,
   useAppNavigation,
-  useLeaveWhen,
+  useLeaveScreenWhen,
 } from "../../../appNavigation";
 import { useTwoFaConfirmedPayment } from "../../../parts";
 import { WithdrawalDetails } from "./WithdrawalDetails";
@@ -44,7 +44,7 @@ export function usePromptOtpToSendCrypto({
 
   // This waits while another screen is on top, so that the result doesn't replace what the user has opened in the
   // meantime.
-  useLeaveWhen(progress === PaymentProgress.Made, () => {
+  useLeaveScreenWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
     replaceWithResultScreen(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });

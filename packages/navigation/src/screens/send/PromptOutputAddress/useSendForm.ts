@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { type ScreenProps, useAppNavigation, useLeaveWhen, useSaveDraft } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen, useSaveDraft } from "../../../appNavigation";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;
@@ -52,7 +52,7 @@ export function useSendForm(
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
   const way = useAppNavigation();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
-  useLeaveWhen(isEmpty, () => {
+  useLeaveScreenWhen(isEmpty, () => {
     if (wallet) {
       way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
     }

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { PromptSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { PromptSheet, type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
 import { SessionDeletionConfirmation } from "./SessionDeletionConfirmation";
 
@@ -22,7 +22,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     );
     // Leave if the session has already ended. Without its sheet, this screen is invisible, but still covers the list
     // and blocks all touches.
-    useLeaveWhen(isCurrent && !session, close);
+    useLeaveScreenWhen(isCurrent && !session, close);
 
     return session ? (
       <PromptSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { StepHeader, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpListConfig } from "./ipLists";
@@ -28,7 +28,7 @@ export const IpModal = observer(function IpModal({
   // Leave if the address no longer exists. It may have been deleted on another device. The user may also have deleted
   // it here, but closed the prompt before the answer arrived.
   const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
-  useLeaveWhen(isGone, toList);
+  useLeaveScreenWhen(isGone, toList);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />

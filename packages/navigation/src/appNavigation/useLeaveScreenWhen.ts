@@ -6,7 +6,7 @@ import { useEffect, useRef } from "react";
  * waits until they are back. After a change of layout, it waits a moment, because the new layout can't navigate until
  * it has taken over the navigation state.
  */
-export function useLeaveWhen(isDue: boolean, leave: () => void): void {
+export function useLeaveScreenWhen(isDue: boolean, leave: () => void): void {
   const latest = useRef(leave);
   latest.current = leave;
   const isNow = useIsFocused() && isDue;
