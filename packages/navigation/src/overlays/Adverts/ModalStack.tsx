@@ -6,7 +6,7 @@ import { lazyScreens } from "../../loading";
 import { getDueAdvert, hideDueAdverts } from "./dueAdverts";
 import type { SpotBindingProps } from "./useAdvertProps";
 
-const notices = lazyScreens(() => import("../notices"));
+const notices = lazyScreens(() => import("../lazyOverlays"));
 const SplashSpotBinding = notices("SplashSpotBinding");
 const NewModalSpotBinding = notices("NewModalSpotBinding");
 const InstallNativeSpotBinding = notices("InstallNativeSpotBinding");

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { lazyScreens } from "../../loading";
 
-const BlockchainNetworkWarningBinding = lazyScreens(() => import("../notices"))(
+const BlockchainNetworkWarningBinding = lazyScreens(() => import("../lazyOverlays"))(
   "BlockchainNetworkWarningBinding",
 );
 

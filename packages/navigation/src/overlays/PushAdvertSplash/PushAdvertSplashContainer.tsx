@@ -4,7 +4,7 @@ import { useMemo } from "react";
 import { lazyScreens } from "../../loading";
 import type { PushAdvertAction } from "./PushAdvertSplashScreen";
 
-const PushAdvertSplashScreen = lazyScreens(() => import("../notices"))("PushAdvertSplashScreen");
+const PushAdvertSplashScreen = lazyScreens(() => import("../lazyOverlays"))("PushAdvertSplashScreen");
 
 /** Shows the advert that the server has just sent, if there is one. */
 export const PushAdvertSplashContainer = observer(function PushAdvertSplashContainer() {

@@ -6,7 +6,7 @@ import { lazyScreens } from "../../loading";
 import { UpdateAppStoreImpl } from "./UpdateAppStore";
 import { useUpdateAppBodyText } from "./useUpdateAppBodyText";
 
-const UpdateAppView = lazyScreens(() => import("../notices"))("UpdateAppView");
+const UpdateAppView = lazyScreens(() => import("../lazyOverlays"))("UpdateAppView");
 
 /** Checks for an update once after each start of the app, as soon as the user is signed in. */
 export const UpdateAppChecker = observer(function UpdateAppChecker() {
