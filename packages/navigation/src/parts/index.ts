@@ -1,4 +1,4 @@
-export { AccountStatusHelp } from "./AccountStatusHelp";
+export { AccountStatusHelpButton } from "./AccountStatusHelpButton";
 export { ChangeConfirmation } from "./ChangeConfirmation";
 export * from "./CryptoSuccess";
 export * from "./camera";

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { HelpSvg } from "ui/icons";
 
 /** A help button next to the notice that the user's account is restricted. It explains how to lift the restriction. */
-export const AccountStatusHelp = observer(function AccountStatusHelp() {
+export const AccountStatusHelpButton = observer(function AccountStatusHelpButton() {
   const { location } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
