@@ -4,7 +4,6 @@ export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
-export { useDoublePressGuard } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
 export {
   getDepositNetwork,
@@ -22,6 +21,7 @@ export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
+export { useDoublePressGuard } from "./useDoublePressGuard";
 export { useMenuLinks } from "./useMenuLinks";
 export { useOneTaskAtATime } from "./useOneTaskAtATime";
 export { WalletSummary } from "./WalletSummary";

@@ -21,7 +21,7 @@ import {
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
 import { useAppNavigation } from "../../appNavigation";
 import { GetStartedCard } from "../currencyPicker";
-import { useDoublePressGuard } from "../doublePress";
+import { useDoublePressGuard } from "../useDoublePressGuard";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
