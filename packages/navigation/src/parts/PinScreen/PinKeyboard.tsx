@@ -7,7 +7,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { FingerprintSvg } from "ui/icons";
 import { BackspaceSymbolSvg } from "ui/images";
 import { PinKeyboardButton } from "./PinKeyboardButton";
-import { PinPadKeys } from "./PinPadKeys";
+import { PinPadKeysContext } from "./PinPadKeysContext";
 import { getWindowRatio, useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
@@ -27,7 +27,7 @@ export const PinKeyboard = observer(function PinKeyboard({
   const paddingBottom = useSpacingByWindowShape({ wide: 0, low: 20, high: 60 });
   const [padKeys] = useState(() => new Map<View, () => void>());
   return (
-    <PinPadKeys value={padKeys}>
+    <PinPadKeysContext value={padKeys}>
       <Pad style={{ paddingBottom }}>
         {ROWS.map((keys) => (
           <PinKeyboardNumberRow key={keys[0]} keys={keys} onNumberPress={onNumberPress} />
@@ -57,7 +57,7 @@ export const PinKeyboard = observer(function PinKeyboard({
           </PinKeyboardButton>
         </Row>
       </Pad>
-    </PinPadKeys>
+    </PinPadKeysContext>
   );
 });
 

@@ -1,7 +1,7 @@
 import { isAccidentalDoublePress } from "common/views";
 import { useContext, useEffect, useRef } from "react";
 import type { GestureResponderEvent, View } from "react-native";
-import { PinPadKeys } from "./PinPadKeys";
+import { PinPadKeysContext } from "./PinPadKeysContext";
 
 /**
  * Calls `onPress` as soon as the finger touches the key. People who type fast touch the next key before they lift their
@@ -9,7 +9,7 @@ import { PinPadKeys } from "./PinPadKeys";
  * screen reader or a keyboard.
  */
 export function usePressOnTouchStart(onPress: () => void) {
-  const keys = useContext(PinPadKeys);
+  const keys = useContext(PinPadKeysContext);
   const ref = useRef<View>(null);
   const latest = useRef(onPress);
   latest.current = onPress;
