@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { CreatePinScreenStateImpl } from "./CreatePinScreenState";
-import { DELAY_FOR_VISIBLE_FULL_PIN } from "./pin";
+import { DELAY_FOR_VISIBLE_FULL_PIN } from "./pinLimits";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,7 +1,11 @@
 import { REJECTED, wrap } from "common";
 import { ErrorRecognizerStatic, PinErrorKind, type Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, runInAction } from "mobx";
-import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "../../../parts/PinScreen/pin";
+import {
+  DELAY_FOR_VISIBLE_FULL_PIN,
+  FULL_PIN_LENGTH,
+  getLockoutText,
+} from "../../../parts/PinScreen/pinLimits";
 
 /** Signs a known user in with a PIN or biometrics. The sign-in client reports the result to the whole app. */
 export class CheckPinBindingState {
