@@ -5,7 +5,7 @@ import type { ComponentType } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, SendTwoFaSpinner, VerificationCodeInput } from "ui";
 import { FingerprintSvg } from "ui/icons";
-import { getOtpFrame } from "./frames";
+import { getOtpLayoutComponent } from "./layouts";
 import { CODE_LENGTH } from "./OneTimeCodeState";
 import { MODAL, type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
 import { ButtonBox, ResendButton } from "./ResendButton";
@@ -70,7 +70,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
       resetError();
     }
   };
-  const Frame = getOtpFrame(layout);
+  const Frame = getOtpLayoutComponent(layout);
   return (
     <>
       <Frame

@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { CenteredCardLayout, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
 import { OtpTitle } from "../OtpTitle";
-import type { OtpFrameProps } from "./OtpFrameProps";
+import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of the code prompt on pages that the user can leave with the navigation's back button. */
-export const OptionalFrame = observer(function OptionalFrame({
+export const OptionalOtpLayout = observer(function OptionalOtpLayout({
   titleText,
   input,
   helpLink,
   resendButton,
   biometricButton,
   appVersion = "",
-}: OtpFrameProps) {
+}: OtpLayoutProps) {
   return (
     <CenteredCardLayout appVersion={appVersion}>
       <SafeAreaScrollView

@@ -12,10 +12,10 @@ import {
 import { PadlockSvg } from "ui/images";
 import { PhoneTopRow } from "../../PhoneTopRow";
 import { OtpTitle } from "../OtpTitle";
-import type { OtpFrameProps } from "./OtpFrameProps";
+import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of the code prompt for users who can't continue without a code. The back button signs them out. */
-export const ForcedFrame = observer(function ForcedFrame({
+export const ForcedOtpLayout = observer(function ForcedOtpLayout({
   titleText,
   input,
   helpLink,
@@ -23,7 +23,7 @@ export const ForcedFrame = observer(function ForcedFrame({
   biometricButton,
   onCancel,
   appVersion = "",
-}: OtpFrameProps) {
+}: OtpLayoutProps) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   return (

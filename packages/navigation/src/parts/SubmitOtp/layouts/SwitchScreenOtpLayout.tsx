@@ -7,10 +7,10 @@ import {
   WideBackButton,
 } from "ui";
 import { OtpTitle } from "../OtpTitle";
-import type { OtpFrameProps } from "./OtpFrameProps";
+import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of a code prompt that replaces the page that needs the code. Its back button returns to that page. */
-export const SwitchScreenFrame = observer(function SwitchScreenFrame({
+export const SwitchScreenOtpLayout = observer(function SwitchScreenOtpLayout({
   titleText,
   input,
   helpLink,
@@ -19,7 +19,7 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
   onCancel,
   backText = "",
   InfoBlock,
-}: OtpFrameProps) {
+}: OtpLayoutProps) {
   return (
     <CurrencySelectionViewContainer>
       <WideBackButton title={backText} onPress={onCancel} />

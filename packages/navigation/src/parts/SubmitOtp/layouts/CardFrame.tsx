@@ -13,7 +13,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { OtpTitle } from "../OtpTitle";
-import type { OtpFrameProps } from "./OtpFrameProps";
+import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of the code prompt on pages that have their own header, and in the cards of wide pages. */
 export const CardFrame = observer(function CardFrame({
@@ -25,7 +25,7 @@ export const CardFrame = observer(function CardFrame({
   onCancel,
   InfoBlock,
   layoutStyle,
-}: OtpFrameProps) {
+}: OtpLayoutProps) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   return (

@@ -4,16 +4,16 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Heading, ModalBackdrop } from "ui";
 import { CrossSvg } from "ui/icons";
-import type { OtpFrameProps } from "./OtpFrameProps";
+import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of the code prompt in a dialog. It has no space for the biometric button. */
-export const ModalFrame = observer(function ModalFrame({
+export const ModalOtpLayout = observer(function ModalOtpLayout({
   titleText,
   input,
   helpLink,
   resendButton,
   onCancel,
-}: OtpFrameProps) {
+}: OtpLayoutProps) {
   const strings = useStrings();
   return (
     <ModalBackdrop onClose={onCancel}>
