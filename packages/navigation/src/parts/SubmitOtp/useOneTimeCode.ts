@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { focusField, useIsInView } from "ui";
 import { OneTimeCodeState } from "./OneTimeCodeState";
-import { useCopiedCode } from "./useCopiedCode";
+import { useEnterCopiedCode } from "./useEnterCopiedCode";
 
 /**
  * Submits the code as soon as its last digit has been entered. With `isCopied`, it also enters codes that the user has
@@ -50,7 +50,7 @@ export function useOneTimeCode({
   );
 
   const isInView = useIsInView();
-  useCopiedCode(code, isCopied && isInView);
+  useEnterCopiedCode(code, isCopied && isInView);
   useEffect(() => {
     if (isInView) {
       const timer = setTimeout(() => focusField(inputRef.current));

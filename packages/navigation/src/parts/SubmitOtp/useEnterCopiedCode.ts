@@ -10,7 +10,7 @@ const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
 /**
  * While active, enters each code that the user has copied in another app, and clears anything else from the clipboard.
  */
-export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
+export function useEnterCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
   const { appStateHelper, appWindowState } = useRoot();
   const { readClipboard, clearClipboard } = useClipboardText();
   const latestText = useRef<string>(undefined);
