@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The page around a history: the whole screen on the phone, a card in wide windows. */
-export const HistoryFrame = observer(function HistoryFrame({ header, children }: Props) {
+export const HistoryContainer = observer(function HistoryContainer({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>
       {header}
