@@ -11,8 +11,8 @@ import {
   WideBackButton,
   WideListBox,
 } from "ui";
-import { ChoiceSkeleton } from "./ChoiceSkeleton";
 import { NetworkRow } from "./NetworkRow";
+import { OptionListSkeleton } from "./OptionListSkeleton";
 
 interface Props {
   /** `undefined` until they have been loaded. */
@@ -54,7 +54,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
         />
       )}
       ItemSeparatorComponent={FullSeparator}
-      ListEmptyComponent={networks ? undefined : ChoiceSkeleton}
+      ListEmptyComponent={networks ? undefined : OptionListSkeleton}
     />
   );
   return (

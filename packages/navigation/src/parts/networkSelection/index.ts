@@ -1,4 +1,4 @@
-export { ChoiceSkeleton } from "./ChoiceSkeleton";
 export { NetworkRow } from "./NetworkRow";
 export { NetworkSelectionScreen } from "./NetworkSelectionScreen";
+export { OptionListSkeleton } from "./OptionListSkeleton";
 export { useNetworks } from "./useNetworks";

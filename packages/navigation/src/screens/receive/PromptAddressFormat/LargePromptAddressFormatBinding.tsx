@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { ChoiceSkeleton } from "../../../parts";
+import { OptionListSkeleton } from "../../../parts";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -21,7 +21,7 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
         onPress={way.back}
       />
       <WideListBox style={styles.box}>
-        {types ? <AddressTypeRows types={types} {...rows} /> : <ChoiceSkeleton />}
+        {types ? <AddressTypeRows types={types} {...rows} /> : <OptionListSkeleton />}
       </WideListBox>
     </CurrencySelectionViewContainer>
   );

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton, Separator } from "ui";
 
 /** Placeholders for two rows, because there are usually two options. */
-export function ChoiceSkeleton() {
+export function OptionListSkeleton() {
   return (
     <>
       <Row>
