@@ -1,9 +1,9 @@
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { createContext, type ReactNode, useEffect, useState } from "react";
-import type { AttemptsState } from "./AttemptsState";
+import type { ChangeAttemptsState } from "./ChangeAttemptsState";
 
-type Attempts = Map<string, AttemptsState<unknown>>;
+type Attempts = Map<string, ChangeAttemptsState<unknown>>;
 
 /**
  * Stores the attempts to make a change while the layout changes. The new layout's screen takes them over, unless the

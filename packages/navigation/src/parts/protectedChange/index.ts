@@ -1,8 +1,8 @@
 export { AttemptsAcrossLayoutsProvider } from "./AttemptsAcrossLayoutsProvider";
-export type { IsStillWanted } from "./AttemptsState";
+export type { IsStillWanted } from "./ChangeAttemptsState";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
-export { useAttempts } from "./useAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
+export { useChangeAttempts } from "./useChangeAttempts";
 export { useProtectedChange } from "./useProtectedChange";
 export { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
 export { useTwoFaConfirmedPayment } from "./useTwoFaConfirmedPayment";

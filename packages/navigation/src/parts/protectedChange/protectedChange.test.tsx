@@ -9,7 +9,12 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import { AttemptsAcrossLayoutsProvider, useAttempts, useProtectedChange, useTwoFaConfirmedChange } from ".";
+import {
+  AttemptsAcrossLayoutsProvider,
+  useChangeAttempts,
+  useProtectedChange,
+  useTwoFaConfirmedChange,
+} from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -80,7 +85,7 @@ it.each([
   const log: string[] = [];
   let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
   const Form = observer(function Form({ entry }: { entry: string }) {
-    attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
+    attempts = useChangeAttempts("form", { onDone: () => log.push(`${entry} done`) });
     return null;
   });
   const shown = observable.box("Home");

@@ -1,8 +1,8 @@
 import type { JsonRpcMethod } from "api";
 import { CANCELLATION_ERROR, type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
-import type { IsStillWanted, Outcome } from "./AttemptsState";
-import { useAttempts } from "./useAttempts";
+import type { IsStillWanted, Outcome } from "./ChangeAttemptsState";
+import { useChangeAttempts } from "./useChangeAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
@@ -25,7 +25,7 @@ type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const attempts = useAttempts<Answer<Params, Result>>(`form for ${change.method}`, {
+  const attempts = useChangeAttempts<Answer<Params, Result>>(`form for ${change.method}`, {
     ...change,
     onDone: (answer) =>
       "result" in answer ? change.onDone?.(answer.result) : change.onCodeNeeded(answer.codeNeededFor),

@@ -3,9 +3,9 @@ import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
 import { useAppNavigation, useLeaveScreenWhen } from "../../appNavigation";
-import type { IsStillWanted, Outcome } from "./AttemptsState";
-import { useAttempts } from "./useAttempts";
+import type { IsStillWanted, Outcome } from "./ChangeAttemptsState";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
+import { useChangeAttempts } from "./useChangeAttempts";
 import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
 
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
@@ -41,7 +41,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
-  const attempts = useAttempts(`code for ${change.method}`, change);
+  const attempts = useChangeAttempts(`code for ${change.method}`, change);
   const latest = useRef(change);
   latest.current = change;
 

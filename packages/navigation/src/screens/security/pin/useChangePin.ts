@@ -1,7 +1,7 @@
 import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAppNavigation, useCloseInBackground, useCloseWhenCovered } from "../../../appNavigation";
-import { useAttempts } from "../../../parts";
+import { useChangeAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
 /** Replaces the PIN. The server checks the old PIN again. */
@@ -13,7 +13,7 @@ export function useChangePin(oldPin: string) {
   useCloseWhenCovered();
   // Close the PIN change, because someone who picks up the phone later hasn't entered the old PIN.
   useCloseInBackground();
-  const attempts = useAttempts<unknown>("new PIN", {
+  const attempts = useChangeAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isResultShownElsewhere: () => true,
   });

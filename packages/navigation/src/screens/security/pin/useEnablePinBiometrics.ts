@@ -1,7 +1,7 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAppNavigation, useCloseInBackground, useLeaveScreenWhen } from "../../../appNavigation";
-import { useAttempts } from "../../../parts";
+import { useChangeAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
@@ -13,7 +13,7 @@ export function useEnablePinBiometrics() {
   // Someone else may have opened this step. The phone's owner would mistake it for the app's lock screen, enter the
   // PIN, and so allow the other person's fingerprint.
   useCloseInBackground();
-  const attempts = useAttempts("finger for the PIN", {});
+  const attempts = useChangeAttempts("finger for the PIN", {});
   // Leave even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
     way.backTo("PromptBiometricSettings"),

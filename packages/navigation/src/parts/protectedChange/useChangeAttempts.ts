@@ -4,19 +4,23 @@ import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
 import { AttemptsAcrossLayouts } from "./AttemptsAcrossLayoutsProvider";
-import { AttemptsState, type Outcome } from "./AttemptsState";
+import { ChangeAttemptsState, type Outcome } from "./ChangeAttemptsState";
 
 /**
  * Returns the attempts to make a change. `step` has to be the same in both layouts, because the new screen uses it to
  * take over the attempts when the layout changes.
  */
-export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
+export function useChangeAttempts<Result>(
+  step: string,
+  outcome: Outcome<Result>,
+): ChangeAttemptsState<Result> {
   const root = useRoot();
   const attemptsByStep = useContext(AttemptsAcrossLayouts);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () =>
-      (attemptsByStep?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
+      (attemptsByStep?.get(step) as ChangeAttemptsState<Result> | undefined) ??
+      new ChangeAttemptsState(root, outcome),
   );
   attempts.outcome = outcome;
   useEffect(() => {
@@ -33,7 +37,7 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
   }, [attempts, step, attemptsByStep, getIsFocused]);
   useBeforeLayoutChange(() => {
     if (attemptsByStep) {
-      attemptsByStep.set(step, attempts as AttemptsState<unknown>);
+      attemptsByStep.set(step, attempts as ChangeAttemptsState<unknown>);
       attempts.turn();
     }
   });

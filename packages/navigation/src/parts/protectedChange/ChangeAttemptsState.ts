@@ -17,7 +17,7 @@ export interface Outcome<Result> {
 }
 
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
-export class AttemptsState<Result> {
+export class ChangeAttemptsState<Result> {
   isSending = false;
   /**
    * True after an attempt without an answer. Until a later attempt succeeds, it is unknown whether the change was made.
