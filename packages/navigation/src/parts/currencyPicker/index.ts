@@ -6,6 +6,6 @@ export { MaximumAmount } from "./MaximumAmount";
 export { NoFundsOptions } from "./NoFundsOptions";
 export { SelectionForAddScreen } from "./SelectionForAddScreen";
 export { SourceWalletPicker } from "./SourceWalletPicker";
-export { showWalletAdded } from "./showWalletAdded";
+export { showWalletAddedMessage } from "./showWalletAddedMessage";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
 export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -2,7 +2,7 @@ import type { CryptoCurrency, Wallet } from "api";
 import type { Disposer, Either } from "common";
 import { type CurrencyDescription, type CurrencySelectionItem, DepositType } from "core";
 import { makeObservable, override } from "mobx";
-import { type ReceiveParams, showWalletAdded } from "../../../parts";
+import { type ReceiveParams, showWalletAddedMessage } from "../../../parts";
 import { SelectionForReceiveBindingState } from "../PromptCryptoToReceive/SelectionForReceiveBindingState";
 
 /** The currencies that can be bought by card, with their prices. */
@@ -34,7 +34,7 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
   protected override async _createWallet(currency: CurrencyDescription): Promise<Either<Wallet>> {
     const wallet = await super._createWallet(currency);
     if (wallet.success) {
-      showWalletAdded(this.root, currency);
+      showWalletAddedMessage(this.root, currency);
     }
     return wallet;
   }

@@ -3,7 +3,7 @@ import { type Disposer, delayResolve, type Either, success } from "common";
 import { DOUBLE_PRESS_INTERVAL } from "common/views";
 import { CurrencyPickerState, type CurrencySelectionItem, type Root, showError } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { showWalletAdded } from "../../../parts";
+import { showWalletAddedMessage } from "../../../parts";
 
 /** Lists the currencies that the user can add, and adds their wallets. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
@@ -66,7 +66,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     const result =
       wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
     if (result.success) {
-      showWalletAdded(this.root, cryptoCurrency);
+      showWalletAddedMessage(this.root, cryptoCurrency);
     } else {
       showError(this.root, result.left);
     }

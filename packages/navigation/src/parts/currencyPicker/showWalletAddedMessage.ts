@@ -1,7 +1,7 @@
 import type { CurrencyDescription, Root } from "core";
 
 /** Tells the user that their list has a new wallet. */
-export function showWalletAdded(
+export function showWalletAddedMessage(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   { name }: Pick<CurrencyDescription, "name">,
 ): void {
