@@ -14,7 +14,7 @@ import { expect, it, vi } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
 import { useLoadWhenReady, useRetryAfterTimeout, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
-import { TransactionAmount, useCopy, useDoublePressGuard, WalletSummary } from ".";
+import { TransactionAmount, useCopyToClipboard, useDoublePressGuard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -187,7 +187,7 @@ it("copies a text only once if the user keeps pressing, but again if that has fa
     settle,
   } = await open({
     ListWallets() {
-      const copy = useCopy();
+      const copy = useCopyToClipboard();
       return (
         <button type="button" onClick={() => void copy("address")}>
           Copy

@@ -1,7 +1,7 @@
 import { throttleLeading } from "common";
 import type { TextKey } from "core";
 import { useMemo } from "react";
-import { useCopy } from "./useCopy";
+import { useCopyToClipboard } from "./useCopyToClipboard";
 
 const PAUSE = 3000;
 
@@ -11,7 +11,7 @@ export function useCopyAndShare(
   address: string,
   copyTitle: TextKey = "qrCodeHistory.onCopyMessage",
 ) {
-  const copy = useCopy(copyTitle);
+  const copy = useCopyToClipboard(copyTitle);
   return useMemo(
     () => ({ copy: () => copy(address), share: throttleLeading(() => onShare(address), PAUSE) }),
     [copy, onShare, address],

@@ -1,7 +1,7 @@
 import { RouteKind, useAccountState, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { LgUserSettingsList } from "ui";
-import { useMenuLinks } from "../../parts";
+import { useMenuActions } from "../../parts";
 import { HeaderDropdown, HeaderDropdownBack, HeaderDropdownTop } from "./HeaderDropdown";
 import { LanguageChoice, ThemeChoice } from "./themeAndLanguageChoice";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
@@ -15,7 +15,7 @@ export const HeaderProfileMenu = observer(function HeaderProfileMenu({
   const { authHelper } = useRoot();
   const strings = useStrings();
   const { account } = useAccountState();
-  const links = useMenuLinks();
+  const links = useMenuActions();
   const { isThemeModalFocused, isLanguageModalFocused } = useIsHeaderModalsFocused(focusedMenu);
   const toggleThemeMenu = () => toggleMenu(RouteKind.PROMPT_THEME_ROUTE);
   const toggleLanguageMenu = () => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE);

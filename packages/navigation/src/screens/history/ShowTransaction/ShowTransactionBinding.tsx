@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
 import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useCopy } from "../../../parts";
+import { useCopyToClipboard } from "../../../parts";
 import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";
@@ -24,7 +24,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   return (
     <HistoryDetailsScreen
       transaction={state.details}
-      onCopy={useCopy()}
+      onCopy={useCopyToClipboard()}
       onBack={way.back}
       onTransactionReport={() =>
         void showStatement(

@@ -1,7 +1,7 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
-import { useMenuLinks } from "../../../parts";
+import { useMenuActions } from "../../../parts";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
 export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding() {
@@ -12,7 +12,7 @@ export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBin
     <UserSettingsScreen
       displayName={account?.name || strings.noNickname}
       onClosePress={way.back}
-      {...useMenuLinks()}
+      {...useMenuActions()}
       goToStyle={() => way.open("PromptThemeSelect")}
       onLanguagePress={() => way.open("PromptLanguage")}
       onLogoutPress={() => way.open("PromptSignOut")}

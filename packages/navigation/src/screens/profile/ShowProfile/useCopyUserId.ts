@@ -1,8 +1,8 @@
 import { useRoot } from "core";
-import { useCopy } from "../../../parts";
+import { useCopyToClipboard } from "../../../parts";
 
 export function useCopyUserId(): () => void {
   const { accountStore } = useRoot();
-  const copy = useCopy();
+  const copy = useCopyToClipboard();
   return () => void copy(accountStore.account?.user_id ?? "");
 }

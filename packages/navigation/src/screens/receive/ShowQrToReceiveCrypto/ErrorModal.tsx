@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Overlay, SheetOrDialog, useGoToSupport } from "ui";
 import { CopySvg, ErrorLabelSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg, WarningSvg } from "ui/images";
-import { useCopy } from "../../../parts";
+import { useCopyToClipboard } from "../../../parts";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
 interface Props {
@@ -21,7 +21,7 @@ export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props
   const goToSupport = useGoToSupport();
   const Logo = appearance.isDark ? TovrinWalletLogoSvg : TovrinWalletLogoDarkSvg;
   const codeLine = localization.executeTemplate("buyCrypto.errorDeposit.code", { code });
-  const copy = useCopy();
+  const copy = useCopyToClipboard();
   return (
     <Overlay>
       <SheetOrDialog width={620} onClose={onCancel}>

@@ -10,7 +10,7 @@ import {
 import { useCallback, useEffect, useState } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { useCopy, useOneTaskAtATime } from "../../../parts";
+import { useCopyToClipboard, useOneTaskAtATime } from "../../../parts";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = ScreenProps<"ListQrCodeHistory">;
@@ -30,7 +30,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   useLoadWhenReady(useCallback(() => void state.load(), [state]));
   const getErrorText = useGetAddressErrorText();
   const way = useAppNavigation();
-  const copy = useCopy("qrCodeHistory.onCopyMessage");
+  const copy = useCopyToClipboard("qrCodeHistory.onCopyMessage");
 
   const showReason = useCallback(
     (error: AddressRedirectError) => {

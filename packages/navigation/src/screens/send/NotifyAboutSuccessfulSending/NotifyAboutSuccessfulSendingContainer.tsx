@@ -3,7 +3,7 @@ import { type RouteParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { CryptoSuccessScreen, useCopy } from "../../../parts";
+import { CryptoSuccessScreen, useCopyToClipboard } from "../../../parts";
 import { useNetworkName } from "../useNetworkName";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
@@ -24,7 +24,7 @@ export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAbo
       paymentText={strings["sendCrypto.success.sendToAddressText"]}
       addressTo={addressTo}
       network={useNetworkName(sent)}
-      onCopy={useCopy()}
+      onCopy={useCopyToClipboard()}
       error={error}
     />
   );

@@ -10,7 +10,7 @@ import {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
 import { useLoadWhenReady, useRetryWithWalletRefresh } from "../../../loading";
-import { useCopy } from "../../../parts";
+import { useCopyToClipboard } from "../../../parts";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 
@@ -33,7 +33,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   useRetryWithWalletRefresh(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
-  const copy = useCopy();
+  const copy = useCopyToClipboard();
   const { addressInfo, crypto, wallet } = state;
   const receive = async (depositType: DepositType) => {
     const receiveParams = await state.prepareReceiveParams(depositType);

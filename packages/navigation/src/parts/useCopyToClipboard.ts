@@ -6,7 +6,7 @@ import { useMemo } from "react";
 const PAUSE = 3000;
 
 /** Returns a function that copies a text and tells the user whether that worked. */
-export function useCopy(title: TextKey = "copied"): (text: string) => Promise<void> {
+export function useCopyToClipboard(title: TextKey = "copied"): (text: string) => Promise<void> {
   const root = useRoot();
   return useMemo(() => {
     let latest = { text: "", until: 0 };

@@ -2,7 +2,7 @@ import { useGoToSupport } from "ui";
 import { useAppNavigation } from "../appNavigation";
 
 /** The actions of the user's menu, for both layouts. */
-export function useMenuLinks() {
+export function useMenuActions() {
   const way = useAppNavigation();
   return {
     onProfilePress: () => way.open("ShowProfile"),
