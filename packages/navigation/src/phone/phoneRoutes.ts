@@ -34,7 +34,7 @@ import {
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
-import { getWalletTitle, HeaderCurrencyLogo } from "./HeaderCurrencyLogo";
+import { getWalletCurrency, HeaderCurrencyLogo } from "./HeaderCurrencyLogo";
 import { headerIcon } from "./headerIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
@@ -72,7 +72,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: withAppName("screenTitle.wallets"),
     header: {
       title: "screenTitle.wallets",
-      getTitle: getWalletTitle,
+      getTitle: getWalletCurrency,
       titleIcon: createElement(HeaderCurrencyLogo),
     },
   },
