@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Shows what went wrong, or that the result of the exchange is still unknown. */
-export const ConfirmationMessage = observer(function ConfirmationMessage({
+export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessage({
   confirmation: { error, notice },
 }: Pick<Props, "confirmation">) {
   return <FormError>{error ?? notice}</FormError>;

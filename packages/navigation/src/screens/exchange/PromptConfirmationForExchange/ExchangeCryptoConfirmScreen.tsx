@@ -2,9 +2,9 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { PageCard, PageFooter } from "ui";
-import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
+import { ConfirmationButtons, ConfirmationErrorMessage } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
-import { ExchangeSides } from "./ExchangeSides";
+import { ExchangeSummary } from "./ExchangeSummary";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 /** The phone's screen for confirming an exchange. */
@@ -16,12 +16,12 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
   const { quote } = confirmation;
   return (
     <PageCard>
-      <ExchangeSides quote={quote} />
+      <ExchangeSummary quote={quote} />
       <FullWidth>
         <ExchangeDetails quote={quote} />
       </FullWidth>
       <PageFooter>
-        <ConfirmationMessage confirmation={confirmation} />
+        <ConfirmationErrorMessage confirmation={confirmation} />
         <ConfirmationButtons confirmation={confirmation} />
       </PageFooter>
     </PageCard>

@@ -3,9 +3,9 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { PageCard, WideBackButton } from "ui";
-import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
+import { ConfirmationButtons, ConfirmationErrorMessage } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
-import { ExchangeSides } from "./ExchangeSides";
+import { ExchangeSummary } from "./ExchangeSummary";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 /** The wide layout's screen for confirming an exchange. */
@@ -21,11 +21,11 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
       <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={confirmation.onEdit} />
       <Columns>
         <Column>
-          <ExchangeSides quote={quote} />
+          <ExchangeSummary quote={quote} />
         </Column>
         <Column>
           <ExchangeDetails quote={quote} />
-          <ConfirmationMessage confirmation={confirmation} />
+          <ConfirmationErrorMessage confirmation={confirmation} />
         </Column>
       </Columns>
       <Buttons>

@@ -6,7 +6,7 @@ import { ArrowRightSmall } from "ui/icons";
 import { ExchangeCard } from "./ExchangeCard";
 
 /** The amount that the user gives, and below it the one that they receive. */
-export const ExchangeSides = observer(function ExchangeSides({
+export const ExchangeSummary = observer(function ExchangeSummary({
   quote: { currencyFrom, valueFrom, currencyTo, valueTo },
 }: {
   quote: ExchangeQuote;
