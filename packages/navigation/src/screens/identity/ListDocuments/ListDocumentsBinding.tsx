@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
-import { DocumentListSkeleton, getDocumentRows, SendForReview } from "../documents";
+import { DocumentListSkeleton, getDocumentRows, SendForReviewStep } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
 
@@ -35,7 +35,7 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
         </Rows>
       )}
       <Bottom>
-        <SendForReview
+        <SendForReviewStep
           state={state}
           testID="send_documents_btn"
           onSent={() => way.open("ListPersonalData")}

@@ -2,4 +2,4 @@ export { DocumentFiles } from "./DocumentFiles";
 export { DocumentListSkeleton } from "./DocumentListSkeleton";
 export { getDocumentTitle } from "./documentTexts";
 export { getDocumentRows } from "./getDocumentRows";
-export { SendForReview } from "./SendForReview";
+export { SendForReviewStep } from "./SendForReviewStep";

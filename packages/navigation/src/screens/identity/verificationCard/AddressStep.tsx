@@ -4,7 +4,7 @@ import { BodyTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
 import type { AddressDataValue } from "../accountData";
 import { AddressForm, useAddressForm } from "../address";
-import { NumberedHeader } from "./NumberedHeader";
+import { VerificationStepHeader } from "./VerificationStepHeader";
 
 export const AddressStep = observer(function AddressStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
@@ -12,7 +12,10 @@ export const AddressStep = observer(function AddressStep(typed: Partial<AddressD
   const form = useAddressForm({ typed, onSaved: () => way.open("ListDocuments") });
   return (
     <>
-      <NumberedHeader title={strings["profileSettingsScreen.verification.address.title"]} number={2} />
+      <VerificationStepHeader
+        title={strings["profileSettingsScreen.verification.address.title"]}
+        number={2}
+      />
       <BodyTag>
         <AddressForm
           {...form}

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
 import type { AddressDataValue } from "../accountData";
 import { Countries } from "../countries";
-import { NumberedHeader } from "./NumberedHeader";
+import { VerificationStepHeader } from "./VerificationStepHeader";
 
 /** `typed` contains the rest of the address, which is returned to the form together with the country. */
 export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
@@ -11,7 +11,7 @@ export const CountryStep = observer(function CountryStep(typed: Partial<AddressD
   const way = useAppNavigation();
   return (
     <>
-      <NumberedHeader title={strings["screenTitle.identityCountry"]} number={2} />
+      <VerificationStepHeader title={strings["screenTitle.identityCountry"]} number={2} />
       <Countries
         onCountrySelect={({ name }) => way.backWith("PromptResidentialAddress", { ...typed, country: name })}
       />

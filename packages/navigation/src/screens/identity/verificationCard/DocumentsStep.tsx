@@ -5,10 +5,10 @@ import { Fragment } from "react";
 import { View } from "react-native";
 import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
-import { DocumentListSkeleton, getDocumentRows, SendForReview } from "../documents";
+import { DocumentListSkeleton, getDocumentRows, SendForReviewStep } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
-import { NumberedHeader } from "./NumberedHeader";
+import { VerificationStepHeader } from "./VerificationStepHeader";
 
 /**
  * The last step of the verification: the documents that prove the user's identity, and the button that sends
@@ -20,7 +20,7 @@ export const DocumentsStep = observer(function DocumentsStep() {
   const state = useAccountVerificationBindingState();
   return (
     <>
-      <NumberedHeader
+      <VerificationStepHeader
         title={strings["profileSettingsScreen.verification.documents.title"]}
         number={3}
         backTestID="back_scrn_btn"
@@ -52,7 +52,7 @@ export const DocumentsStep = observer(function DocumentsStep() {
           </FramedRows>
         )}
         <Bottom>
-          <SendForReview state={state} testID="send_btn_documents" onSent={way.back} />
+          <SendForReviewStep state={state} testID="send_btn_documents" onSent={way.back} />
         </Bottom>
       </BodyTag>
     </>

@@ -4,14 +4,17 @@ import { BodyTag } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
 import type { PersonalDataValue } from "../accountData";
 import { PersonalForm } from "../personalData";
-import { NumberedHeader } from "./NumberedHeader";
+import { VerificationStepHeader } from "./VerificationStepHeader";
 
 export const PersonalDataStep = observer(function PersonalDataStep(typed: Partial<PersonalDataValue>) {
   const strings = useStrings();
   const way = useAppNavigation();
   return (
     <>
-      <NumberedHeader title={strings["profileSettingsScreen.verification.personInfo.title"]} number={1} />
+      <VerificationStepHeader
+        title={strings["profileSettingsScreen.verification.personInfo.title"]}
+        number={1}
+      />
       <BodyTag>
         <PersonalForm
           typed={typed}

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** The header of a numbered verification step. */
-export const NumberedHeader = observer(function NumberedHeader({ number, ...header }: Props) {
+export const VerificationStepHeader = observer(function VerificationStepHeader({ number, ...header }: Props) {
   const strings = useStrings();
   return (
     <StepHeader {...header}>

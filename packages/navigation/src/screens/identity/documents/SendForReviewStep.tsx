@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The last step of the verification. Nothing is sent for review until the user accepts the terms. */
-export const SendForReview = observer(function SendForReview({ state, onSent, testID }: Props) {
+export const SendForReviewStep = observer(function SendForReviewStep({ state, onSent, testID }: Props) {
   const root = useRoot();
   const strings = useStrings();
   const [isAgreed, setAgreed] = useState(false);
