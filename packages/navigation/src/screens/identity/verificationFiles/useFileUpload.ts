@@ -1,7 +1,7 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
 import { useOneTaskAtATime } from "../../../parts";
-import { findContentError, type VerificationFile, type VerificationFileError } from "./verificationFiles";
+import { getFileContentError, type VerificationFile, type VerificationFileError } from "./verificationFiles";
 
 interface Props {
   type: string;
@@ -30,7 +30,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     // Delete this copy, because it shows the user's documents. It is no longer needed once it has been read. If the
     // upload fails, the user chooses the file again.
     void wrap(() => device.files.delete(uri));
-    const fault = fileData.success ? findContentError(fileData.right) : undefined;
+    const fault = fileData.success ? getFileContentError(fileData.right) : undefined;
     if (fault !== undefined) {
       onRefused(fault);
       return;

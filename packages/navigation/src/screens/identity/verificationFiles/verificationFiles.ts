@@ -55,7 +55,7 @@ export async function getVerificationFileFromCamera(photo?: TakenPicture): Promi
  * Finds problems that only show once a file has been read: it may be empty, or too large if a cloud service didn't
  * report its size.
  */
-export function findContentError(base64: string): VerificationFileError | undefined {
+export function getFileContentError(base64: string): VerificationFileError | undefined {
   if (base64 === "") {
     return VerificationFileError.INCORRECT_FILE;
   }
