@@ -3,7 +3,7 @@ import { useCallback, useMemo } from "react";
 import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
-import { useNextLimitChange } from "./useNextLimitChange";
+import { useNextLimitChangeTime } from "./useNextLimitChangeTime";
 
 /** Returns the limits that this page has loaded, by wallet ID. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
@@ -35,7 +35,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     loaded.set(walletId, known);
     return known;
   }, [root, loaded, walletId]);
-  const nextChange = useNextLimitChange(state.limits);
+  const nextChange = useNextLimitChangeTime(state.limits);
   // Depend on `nextChange`, so that the limits load again whenever one of them changes.
   useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import { useNextLimitChange } from "../useNextLimitChange";
+import { useNextLimitChangeTime } from "../useNextLimitChangeTime";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
 /**
@@ -11,7 +11,7 @@ import { ListLimitsBindingState } from "./ListLimitsBindingState";
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
-  const nextChange = useNextLimitChange(state.limits);
+  const nextChange = useNextLimitChangeTime(state.limits);
   useLoadWhenReady(
     // Depend on `nextChange`, so that the lists load again whenever a limit changes.
     useCallback(

@@ -10,7 +10,7 @@ const LEEWAY = 3000;
  * Returns the next moment at which limits change without the user: a new period starts, or a change takes effect. Only
  * use this in observer components, which re-render at that moment.
  */
-export function useNextLimitChange(limits: readonly WalletLimit[] = []): number {
+export function useNextLimitChangeTime(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();
   const changes = limits
     .flatMap(({ activated_at, deleted_at }) => [activated_at, deleted_at ?? activated_at])
