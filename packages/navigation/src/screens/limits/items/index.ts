@@ -1,4 +1,4 @@
 export { LimitsSettingsEmptySearch } from "./LimitsSettingsEmptySearch";
-export { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton } from "./skeletons";
+export { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton } from "./limitListSkeletons";
 export { WalletItem } from "./WalletItem";
 export { WalletLimitItem } from "./WalletLimitItem";
