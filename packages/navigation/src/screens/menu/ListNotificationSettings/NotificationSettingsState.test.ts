@@ -2,7 +2,7 @@ import type { LogSettings } from "api";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { NotificationSettingsState } from "./NotificationSettingsState";
-import { settingsToState, stateToSettings } from "./notificationChoice";
+import { settingsToState, stateToSettings } from "./notificationPreferences";
 import { allMessages, notificationSections } from "./notificationSections";
 
 const group = (...exclude_messages: string[]) => ({ exclude: false, exclude_messages, log_level: 10 });

@@ -2,7 +2,7 @@ import type { LogSettings } from "api";
 import { type JsonRpcCaller, StaleAnswerFilter } from "common";
 import { TimeoutFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
-import { type NotificationChoice, settingsToState, stateToSettings } from "./notificationChoice";
+import { type NotificationPreferences, settingsToState, stateToSettings } from "./notificationPreferences";
 import { allMessages, type NotificationMessage } from "./notificationSections";
 
 const SAVE_DELAY = 1000;
@@ -11,7 +11,7 @@ const SAVE_DELAY = 1000;
  * The switches for notifications. They react immediately. A moment later, all changes are sent to the server together.
  */
 export class NotificationSettingsState {
-  private _choice?: NotificationChoice = undefined;
+  private _choice?: NotificationPreferences = undefined;
   private _isPending = false;
   readonly timeoutFlag = new TimeoutFlag(() => true);
   /** The settings that the server has. */
@@ -93,7 +93,7 @@ export class NotificationSettingsState {
     }
   };
 
-  private _change(choice: NotificationChoice): void {
+  private _change(choice: NotificationPreferences): void {
     runInAction(() => {
       this._choice = choice;
     });

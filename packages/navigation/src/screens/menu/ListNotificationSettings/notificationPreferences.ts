@@ -2,7 +2,7 @@ import type { LogSettings } from "api";
 import { notificationSections } from "./notificationSections";
 
 /** The notifications that the user wants to receive. */
-export interface NotificationChoice {
+export interface NotificationPreferences {
   /** The ids of the messages that are on. */
   enabled: ReadonlySet<string>;
   /** Whether to send the notifications on Telegram, too. Always false if no message is on. */
@@ -19,7 +19,7 @@ export enum LogLevel {
   NotSet = 0,
 }
 
-export function settingsToState({ exclude, groups, use_telegram }: LogSettings): NotificationChoice {
+export function settingsToState({ exclude, groups, use_telegram }: LogSettings): NotificationPreferences {
   const sections = exclude ? [] : notificationSections;
   const enabled = sections.flatMap(({ id, messages }) => {
     const group = groups[id];
@@ -30,7 +30,7 @@ export function settingsToState({ exclude, groups, use_telegram }: LogSettings):
   return { enabled: new Set(enabled), telegram: use_telegram && enabled.length > 0 };
 }
 
-export function stateToSettings({ enabled, telegram }: NotificationChoice): LogSettings {
+export function stateToSettings({ enabled, telegram }: NotificationPreferences): LogSettings {
   if (enabled.size === 0) {
     return { exclude: true, groups: {}, use_telegram: false };
   }
