@@ -2,7 +2,7 @@ import { ScrollView } from "common/views";
 import { Fragment } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, FullSeparator } from "ui";
-import { Row, RowTop } from "./rowLayout";
+import { Row, RowTop } from "./notificationRowLayout";
 
 /** A placeholder for the notifications while they are loading. */
 export function NotificationListSkeleton({ itemsCount = 8 }: { itemsCount?: number }) {

@@ -4,7 +4,7 @@ import { Text, View } from "react-native";
 import { IconRing } from "ui";
 import { GearOutlinedSvg, type Icon, KeySvg, LockThinSvg, ReceiptFragmentSvg } from "ui/icons";
 import { NotificationGroup, type NotificationItem } from "./NotificationsState";
-import { Row, RowTop } from "./rowLayout";
+import { Row, RowTop } from "./notificationRowLayout";
 
 const ICONS: Readonly<Record<NotificationGroup, { Icon: Icon; color: keyof Palette }>> = {
   [NotificationGroup.Auth]: { Icon: LockThinSvg, color: "error" },
