@@ -3,9 +3,9 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { BaseSkeleton, BlockText, BlockTitle, SettingsBlock, SettingsPage, TabRow } from "ui";
 import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
+import { AffiliateStatistics } from "./AffiliateStatistics";
 import { invitations, landingInvitation } from "./invitations";
 import { ProgramInfo } from "./ProgramInfo";
-import { Statistics } from "./Statistics";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
 /**
@@ -26,7 +26,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
             <>
               <BlockTitle>{strings["affiliateScreen.statistic"]}</BlockTitle>
               <BlockText>{strings["affiliateScreen.description"]}</BlockText>
-              <Statistics state={state} />
+              <AffiliateStatistics state={state} />
             </>
           ) : (
             <ProgramInfo />

@@ -4,11 +4,11 @@ import { View } from "react-native";
 import { BodyTag, CardHeader, CardRow, LgProfileCardContainer } from "ui/cards";
 import { CircleStatisticSvg } from "ui/images";
 import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
+import { AffiliateStatistics } from "./AffiliateStatistics";
 import { InfoBlock } from "./InfoBlock";
 import { invitations } from "./invitations";
 import { ProgramInfo } from "./ProgramInfo";
 import { ShareBlock } from "./ShareBlock";
-import { Statistics } from "./Statistics";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
 /** The wide layout: a card each for the programme, the links and the statistics. */
@@ -41,7 +41,7 @@ export const ListAffiliateSettingsBinding = observer(function ListAffiliateSetti
         <CardHeader title={strings["affiliateScreen.statistic"]} />
         <BodyTag style={{ gap: 15 }}>
           {state.haveStatistic ? (
-            <Statistics state={state} />
+            <AffiliateStatistics state={state} />
           ) : (
             <InfoBlock
               Picture={<CircleStatisticSvg />}

@@ -11,7 +11,11 @@ import { StatisticTile } from "./StatisticTile";
 const SHORT = 10;
 
 /** Shows how many friends have joined, and the rewards for them. */
-export const Statistics = observer(function Statistics({ state }: { state: AffiliateProgramBindingState }) {
+export const AffiliateStatistics = observer(function AffiliateStatistics({
+  state,
+}: {
+  state: AffiliateProgramBindingState;
+}) {
   const { lastWeekEarnings, lastMonthEarnings } = state;
   // Put long amounts below each other, because an amount that wraps could be mistaken for a different one.
   const isLong = Math.max(lastWeekEarnings.length, lastMonthEarnings.length) > SHORT;
