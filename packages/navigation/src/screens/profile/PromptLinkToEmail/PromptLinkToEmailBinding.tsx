@@ -7,7 +7,7 @@ import { SimpleButton } from "ui";
 import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
-import { BADGE, LinkPrompt } from "../LinkPrompt";
+import { BADGE, LinkAccountPrompt } from "../LinkAccountPrompt";
 import { useBackToProfile } from "../useBackToProfile";
 
 const PROVIDERS = [
@@ -24,7 +24,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
   const strings = useStrings();
   const way = useAppNavigation();
   return (
-    <LinkPrompt
+    <LinkAccountPrompt
       title="linkToEmail.title"
       Badge={
         <MailBadge>
@@ -46,7 +46,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
           />
         ))}
       </Buttons>
-    </LinkPrompt>
+    </LinkAccountPrompt>
   );
 });
 

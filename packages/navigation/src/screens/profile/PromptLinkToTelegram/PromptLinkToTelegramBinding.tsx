@@ -5,7 +5,7 @@ import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
 import { useLeaveScreenWhen } from "../../../appNavigation";
 import { TelegramWidget } from "../../../parts";
-import { BADGE, LinkPrompt } from "../LinkPrompt";
+import { BADGE, LinkAccountPrompt } from "../LinkAccountPrompt";
 import { useBackToProfile } from "../useBackToProfile";
 
 /** Lets the user link Telegram, so that they can also use this wallet in Telegram. */
@@ -18,7 +18,7 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
   useLeaveScreenWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (
-    <LinkPrompt
+    <LinkAccountPrompt
       title="linkToTelegram.title"
       Badge={<TelegramSvg width={BADGE} height={BADGE} color="#fff" secondColor="#28abee" />}
       text="linkToTelegram.toTelegramDescription1"
@@ -37,6 +37,6 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
         isLoading={isWidgetVisible}
         onPress={() => setIsWidgetVisible(true)}
       />
-    </LinkPrompt>
+    </LinkAccountPrompt>
   );
 });

@@ -12,7 +12,7 @@ import {
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { IdentityItem } from "./IdentityItem";
+import { IdentityVerificationItem } from "./IdentityVerificationItem";
 import { useCopyUserId } from "./useCopyUserId";
 
 /** The user's profile on the phone. */
@@ -68,7 +68,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
         />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.verificationTitle"]}>
-        <IdentityItem onPress={() => way.open("ListPersonalData")} />
+        <IdentityVerificationItem onPress={() => way.open("ListPersonalData")} />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
         <ProfileSettingsItem

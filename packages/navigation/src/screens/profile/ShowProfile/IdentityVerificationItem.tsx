@@ -21,7 +21,11 @@ const LOOKS: Readonly<Record<AccountVerificationProgress, { text: TextKey; tone?
  * Shows the status of the identity verification. The user can only press it while there is something to do or to wait
  * for.
  */
-export const IdentityItem = observer(function IdentityItem({ onPress }: { onPress: () => void }) {
+export const IdentityVerificationItem = observer(function IdentityVerificationItem({
+  onPress,
+}: {
+  onPress: () => void;
+}) {
   const settings = useRoot().accountStore.account?.settings;
   const strings = useStrings();
   const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** Offers to link the account to another service. */
-export const LinkPrompt = observer(function LinkPrompt({
+export const LinkAccountPrompt = observer(function LinkAccountPrompt({
   title,
   Badge,
   text,
