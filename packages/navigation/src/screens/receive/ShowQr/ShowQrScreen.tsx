@@ -11,7 +11,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { useCopyAndShare } from "../../../parts";
-import { AddressLines } from "../AddressLines";
+import { FullWalletAddress } from "../FullWalletAddress";
 import { ShareButtons } from "../ShareButtons";
 import { getQrText } from "./getQrText";
 
@@ -57,7 +57,7 @@ const Code = observer(function Code({
         <Qr text={getQrText(address, currency, network)} />
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
-      <AddressLines selectable>{address}</AddressLines>
+      <FullWalletAddress selectable>{address}</FullWalletAddress>
       <ShareButtons onShare={canShare ? share : undefined} onCopy={copy} style={{ width: "100%" }} />
     </SafeAreaScrollView>
   );

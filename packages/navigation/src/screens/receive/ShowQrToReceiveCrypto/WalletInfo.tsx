@@ -14,7 +14,7 @@ import {
 } from "ui";
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
-import { AddressLines } from "../AddressLines";
+import { FullWalletAddress } from "../FullWalletAddress";
 import { ShareButtons } from "../ShareButtons";
 import { middleEllipsis } from "./middleEllipsis";
 
@@ -93,9 +93,9 @@ export const WalletInfo = observer(function WalletInfo({
       ) : (
         <>
           <Box>
-            <AddressLines testID="wallet_address" selectable>
+            <FullWalletAddress testID="wallet_address" selectable>
               {address}
-            </AddressLines>
+            </FullWalletAddress>
           </Box>
           <ShareButtons onShare={onShare} onCopy={onCopy} style={{ marginTop: 15 }} />
         </>

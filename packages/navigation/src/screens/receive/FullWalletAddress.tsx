@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { Text, type TextStyle } from "react-native";
 
 /** A full address, in lines of about the same length, so that users can compare all of it. */
-export const AddressLines = variance(Text)(({ palette, fontByWeight }) => ({
+export const FullWalletAddress = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
     // Long addresses only wrap if the width is limited.
