@@ -16,7 +16,7 @@ import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
 import { FullWalletAddress } from "../FullWalletAddress";
 import { ShareButtons } from "../ShareButtons";
-import { middleEllipsis } from "./middleEllipsis";
+import { middleEllipsisStyle } from "./middleEllipsisStyle";
 
 interface Props {
   label: string;
@@ -44,7 +44,7 @@ export const WalletInfo = observer(function WalletInfo({
   const address = (
     <>
       <Emphasized>{start}</Emphasized>
-      {isWide ? <Text style={middleEllipsis}>{middle}</Text> : middle}
+      {isWide ? <Text style={middleEllipsisStyle}>{middle}</Text> : middle}
       <Emphasized>{end}</Emphasized>
     </>
   );

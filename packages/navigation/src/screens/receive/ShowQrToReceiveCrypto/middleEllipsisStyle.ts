@@ -1,2 +1,2 @@
 /** Empty, because phones can shorten a line in the middle by themselves. */
-export const middleEllipsis = {};
+export const middleEllipsisStyle = {};
