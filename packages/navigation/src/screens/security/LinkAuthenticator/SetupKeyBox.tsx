@@ -16,7 +16,7 @@ export const SetupKeyBox = observer(function SetupKeyBox({
     <Box disabled={secret === ""} onPress={onPress}>
       {secret !== "" && (
         <>
-          <Key testID="2fa-key">{groupLetters(secret)}</Key>
+          <Key testID="2fa-key">{formatSetupKey(secret)}</Key>
           <CopySvg color={palette.info} />
         </>
       )}
@@ -25,7 +25,7 @@ export const SetupKeyBox = observer(function SetupKeyBox({
 });
 
 /** Splits the key into groups of four letters, which are easier to type. Authenticators ignore the spaces. */
-export function groupLetters(secret: string): string {
+export function formatSetupKey(secret: string): string {
   return secret.replace(/.{4}(?=.)/g, "$& ");
 }
 

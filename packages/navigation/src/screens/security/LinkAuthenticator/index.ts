@@ -1,7 +1,7 @@
 export { getLinkAuthenticatorTitle } from "./getLinkAuthenticatorTitle";
 export { LinkAuthenticator } from "./LinkAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticatorBinding";
-export { groupLetters, SetupKeyBox } from "./SetupKeyBox";
+export { formatSetupKey, SetupKeyBox } from "./SetupKeyBox";
 export { showTelegramStep } from "./showTelegramStep";
 export { useCloseWhenSetupKeyExpires } from "./useCloseWhenSetupKeyExpires";
 export { useSetupKey } from "./useSetupKey";
