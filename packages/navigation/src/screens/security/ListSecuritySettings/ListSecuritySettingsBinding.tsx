@@ -14,7 +14,7 @@ import {
 } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { type SettingsRow, SettingsRows } from "../../../parts";
-import { TwoFaRows } from "../TwoFaRows";
+import { TwoFaProviderList } from "../TwoFaProviderList";
 
 /** The phone's menu of security settings. */
 export const ListSecuritySettingsBinding = observer(function ListSecuritySettingsBinding() {
@@ -48,7 +48,7 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
           onIconPress={() => way.open("TwoFaIntroduction")}
         />
         <Blocks>
-          <TwoFaRows />
+          <TwoFaProviderList />
         </Blocks>
       </View>
       <Group

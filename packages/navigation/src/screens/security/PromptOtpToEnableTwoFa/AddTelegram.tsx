@@ -7,7 +7,7 @@ import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { showTelegramStep } from "../LinkAuthenticator";
 import { TelegramChannel } from "./TelegramChannel";
-import { useFinishEnabling } from "./useFinishEnabling";
+import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
 const { Telegram } = TwoFaProviderKind;
 
@@ -17,7 +17,7 @@ export const AddTelegram = observer(function AddTelegram() {
   const { accountStore, twoFaSettingsState } = root;
   const strings = useStrings();
   const way = useAppNavigation();
-  const finish = useFinishEnabling();
+  const finish = useFinishTwoFaSetup();
   const [channel] = useState(() => new TelegramChannel(root));
   const onDone = (isWorking: boolean) => {
     if (isWorking) {

@@ -6,7 +6,7 @@ import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
-import { useFinishEnabling } from "./useFinishEnabling";
+import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
@@ -37,7 +37,7 @@ const FirstCode = observer(function FirstCode({
   const strings = useStrings();
   const getIsFocused = useNavigationGetIsFocused();
   const way = useAppNavigation();
-  const finish = useFinishEnabling();
+  const finish = useFinishTwoFaSetup();
   useCloseWhenSetupKeyExpires();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
   const confirmation = useTwoFaConfirmedChange({

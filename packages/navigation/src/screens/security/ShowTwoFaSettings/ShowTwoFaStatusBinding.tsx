@@ -7,7 +7,7 @@ import { BackButton, NavigationBar, useBackPress } from "ui";
 import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { headerHelpButton } from "../../../parts";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
-import { useLeaveSettings } from "./useLeaveSettings";
+import { useLeaveTwoFaSettings } from "./useLeaveTwoFaSettings";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding() {
   const { accountStore, twoFaSettingsState } = useRoot();
@@ -17,7 +17,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
   // A link or the back button can open this screen while two-factor authentication is off. Close it then, so that users
   // don't believe they're protected.
   useLeaveScreenWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
-  const leave = useLeaveSettings();
+  const leave = useLeaveTwoFaSettings();
   useBackPress(isFocused && twoFaSettingsState.isEdited, leave);
   return (
     <Screen>

@@ -1,3 +1,3 @@
 export { ShowTwoFaStatusBinding } from "./ShowTwoFaStatusBinding";
 export { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
-export { useLeaveSettings } from "./useLeaveSettings";
+export { useLeaveTwoFaSettings } from "./useLeaveTwoFaSettings";

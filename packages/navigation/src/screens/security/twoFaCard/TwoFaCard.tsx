@@ -15,7 +15,7 @@ import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
 import { EnableTwoFa } from "../PromptOtpToEnableTwoFa";
 import { TwoFaSecretScreen } from "../ShowTwoFaGenerateSecret";
-import { TwoFaSettingsScreen, useLeaveSettings } from "../ShowTwoFaSettings";
+import { TwoFaSettingsScreen, useLeaveTwoFaSettings } from "../ShowTwoFaSettings";
 import { TwoFaCardAuthenticatorView } from "./TwoFaCardAuthenticatorView";
 import { TwoFaDefaultScreen } from "./TwoFaDefaultScreen";
 
@@ -75,7 +75,7 @@ const Settings = observer(function Settings() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const way = useAppNavigation();
-  const leave = useLeaveSettings();
+  const leave = useLeaveTwoFaSettings();
   // Don't let users believe they're protected while two-factor authentication is off.
   const isOff = account?.tfa === false;
   useLeaveScreenWhen(isOff, way.back);

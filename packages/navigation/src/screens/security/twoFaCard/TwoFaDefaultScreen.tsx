@@ -6,7 +6,7 @@ import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { InfoSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
-import { TwoFaRows } from "../TwoFaRows";
+import { TwoFaProviderList } from "../TwoFaProviderList";
 
 /** Lists the available providers of one-time codes and those that the user already has. */
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
@@ -29,7 +29,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
       <BodyTag>
         <InfoTextTag withBottom>{strings["2FA.webSection.desc"]}</InfoTextTag>
         <Groups>
-          <TwoFaRows framed />
+          <TwoFaProviderList framed />
         </Groups>
         <TwoFaFaqButton testID="2fa-enable" style={{ marginTop: "auto" }} />
       </BodyTag>

@@ -13,7 +13,7 @@ const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 /**
  * Lists the providers of one-time codes. If the user already has one, a row for the two-factor settings comes first.
  */
-export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: boolean }) {
+export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const providers = useTwoFaProviders();

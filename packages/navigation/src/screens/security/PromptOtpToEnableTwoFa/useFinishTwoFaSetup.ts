@@ -6,7 +6,7 @@ import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
  * Returns a function that tells the user that the provider works. It then returns to the payment that required
  * two-factor authentication, or opens the two-factor settings.
  */
-export function useFinishEnabling(): () => void {
+export function useFinishTwoFaSetup(): () => void {
   const { flashMessage } = useRoot();
   const way = useAppNavigation();
   const returnToNearestRoute = useNearestRouteNavigation();

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
 
 /** Returns a function that leaves the settings. If there are unsaved changes, it asks the user first. */
-export function useLeaveSettings(): () => void {
+export function useLeaveTwoFaSettings(): () => void {
   const { twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   return () => (twoFaSettingsState.isEdited ? way.open("TwoFaSettingsConfirmation") : way.back());
