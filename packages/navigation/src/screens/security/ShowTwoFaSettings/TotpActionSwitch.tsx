@@ -4,7 +4,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { BaseSkeleton, FullSeparator, Switch } from "ui";
-import { getLocaleKeyByTotpActionType } from "./actionNames";
+import { getLocaleKeyByTotpActionType } from "./twoFaActionNames";
 
 interface Props {
   action: { type: string; enabled: boolean };

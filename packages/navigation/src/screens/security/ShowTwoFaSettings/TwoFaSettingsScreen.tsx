@@ -20,8 +20,8 @@ import {
 import { useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AnnotationTooltip } from "./AnnotationTooltip";
-import { WITHDRAWAL } from "./actionNames";
 import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
+import { WITHDRAWAL } from "./twoFaActionNames";
 
 /** Lets the user choose which actions need a second factor. */
 export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
