@@ -1,8 +1,8 @@
+export { PinCard } from "./PinCard";
 export {
   CheckBiometricsPinBinding,
   CheckPinBinding,
   PromptBiometricSettingsBinding,
   PromptNewPinBinding,
   PromptOtpToBiometricsBinding,
-} from "./bindings";
-export { PinCard } from "./PinCard";
+} from "./pinBindings";
