@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal, useIsDimensions } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { FeeBlock, FeeChoice, useSendStep } from "../form";
+import { FeeControls, FeeSelector, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
 /** Lets the user choose the network fee. */
@@ -24,10 +24,10 @@ export const PromptCommissionForSendingBinding = observer(function PromptCommiss
       {useIsDimensions("lg") ? (
         <>
           <LgSendCommissionHeader state={state} onBackPress={way.back} />
-          <FeeChoice state={state} />
+          <FeeSelector state={state} />
         </>
       ) : (
-        <FeeBlock state={state} />
+        <FeeControls state={state} />
       )}
     </SendCryptoModal>
   );

@@ -6,7 +6,7 @@ import { type TextInput, View } from "react-native";
 import { ContentLayout, NoCommissionNotice, PageButton, PageFooter, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 import { WalletSummary } from "../../../parts";
-import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
+import { FeeControls, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
 import type { SendForm } from "./useSendForm";
 
 interface Props {
@@ -65,7 +65,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           onSubmitEditing={() => isCommentShown && commentField.current?.focus()}
         />
         <SendCommentInput state={state} ref={commentField} />
-        {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
+        {state.minFreeAmount !== undefined && <FeeControls state={state} />}
         <PageFooter>{state.hasNoCommission && <NoCommissionNotice />}</PageFooter>
       </Fields>
     </ContentLayout>

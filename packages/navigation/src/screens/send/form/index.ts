@@ -1,7 +1,7 @@
 export { CommissionSwitch } from "./CommissionSwitcher";
-export { FeeBlock } from "./FeeBlock";
-export { FeeChoice } from "./FeeChoice";
+export { FeeControls } from "./FeeControls";
 export { showFeeChanged } from "./FeeQuotes";
+export { FeeSelector } from "./FeeSelector";
 export {
   type ConfirmationParams,
   PromptOutputAddressBindingState,

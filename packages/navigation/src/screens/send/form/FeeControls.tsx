@@ -2,15 +2,19 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { CommissionSwitcher } from "./CommissionSwitcher";
-import { FeeChoice } from "./FeeChoice";
+import { FeeSelector } from "./FeeSelector";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
 /** The phone's controls for the fee. */
-export const FeeBlock = observer(function FeeBlock({ state }: { state: PromptOutputAddressBindingState }) {
+export const FeeControls = observer(function FeeControls({
+  state,
+}: {
+  state: PromptOutputAddressBindingState;
+}) {
   return (
     <Frame>
       {state.minFreeAmount !== undefined && <CommissionSwitcher state={state} />}
-      <FeeChoice state={state} />
+      <FeeSelector state={state} />
     </Frame>
   );
 });

@@ -7,7 +7,11 @@ import { MinerFeeSlider } from "./MinerFeeSlider";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
 /** Shows the network fee, and a slider if there are several to choose from. */
-export const FeeChoice = observer(function FeeChoice({ state }: { state: PromptOutputAddressBindingState }) {
+export const FeeSelector = observer(function FeeSelector({
+  state,
+}: {
+  state: PromptOutputAddressBindingState;
+}) {
   const strings = useStrings();
   const { fee, fees = [], recommendedFee = "0", hasNoCommission, setFee } = state;
   const code = state.outputCurrency?.currency ?? "";
