@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { FRAME, FRAME_BORDER_WIDTH, getFrameLeftPosition, getFrameTopPosition } from "./framePosition";
+import { FRAME, FRAME_BORDER_WIDTH, getFrameLeftPosition, getFrameTopPosition } from "./scannerFramePosition";
 
 const BRACKET = 280;
 const ARM = BRACKET / 3;

@@ -16,7 +16,7 @@ import {
 import { CrossSvg, HistoryTabSvg, QrSvg } from "ui/icons";
 import { CameraTitle, NeedAccess, useCameraPermission } from "../../../parts";
 import { CameraBackgroundMask } from "./CameraBackgroundMask";
-import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./framePosition";
+import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./scannerFramePosition";
 
 interface Props {
   /** The camera is off while the screen slides in or out. */
