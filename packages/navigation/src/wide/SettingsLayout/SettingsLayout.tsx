@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Container, Layers } from "ui";
-import { type HeaderProps, LanguageChoice, ThemeChoice, useIsHeaderModalsFocused } from "../header";
+import { type HeaderProps, LanguagePicker, ThemePicker, useIsHeaderModalsFocused } from "../header";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./headerButtons";
@@ -55,7 +55,7 @@ export const SettingsLayout = observer(function SettingsLayout({
               offset={2 * (BUTTON_SIZE + BUTTON_GAP)}
               onMenuClose={closeMenu}
             >
-              <LanguageChoice onChosen={closeMenu} />
+              <LanguagePicker onChosen={closeMenu} />
             </SettingsOverlay>
           )}
           {isThemeModalFocused && (
@@ -65,7 +65,7 @@ export const SettingsLayout = observer(function SettingsLayout({
               offset={BUTTON_SIZE + BUTTON_GAP}
               onMenuClose={closeMenu}
             >
-              <ThemeChoice onChosen={closeMenu} />
+              <ThemePicker onChosen={closeMenu} />
             </SettingsOverlay>
           )}
           {Modals}

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { LgUserSettingsList } from "ui";
 import { useMenuActions } from "../../parts";
 import { HeaderDropdown, HeaderDropdownBack, HeaderDropdownTop } from "./HeaderDropdown";
-import { LanguageChoice, ThemeChoice } from "./themeAndLanguageChoice";
+import { LanguagePicker, ThemePicker } from "./themeAndLanguagePickers";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
@@ -24,7 +24,7 @@ export const HeaderProfileMenu = observer(function HeaderProfileMenu({
     return (
       <HeaderDropdown>
         <HeaderDropdownBack title={strings["themeSelect.title"]} onPress={toggleThemeMenu} />
-        <ThemeChoice onChosen={toggleThemeMenu} />
+        <ThemePicker onChosen={toggleThemeMenu} />
       </HeaderDropdown>
     );
   }
@@ -32,7 +32,7 @@ export const HeaderProfileMenu = observer(function HeaderProfileMenu({
     return (
       <HeaderDropdown>
         <HeaderDropdownBack title={strings["screenTitle.languageSettings"]} onPress={toggleLanguageMenu} />
-        <LanguageChoice onChosen={toggleLanguageMenu} />
+        <LanguagePicker onChosen={toggleLanguageMenu} />
       </HeaderDropdown>
     );
   }

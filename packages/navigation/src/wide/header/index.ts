@@ -4,6 +4,6 @@ export { HeaderModals } from "./HeaderModals";
 export { MainHeader } from "./MainHeader";
 export { Overlay } from "./Overlay";
 export { PopupConnector } from "./PopupConnector";
-export { LanguageChoice, ThemeChoice } from "./themeAndLanguageChoice";
+export { LanguagePicker, ThemePicker } from "./themeAndLanguagePickers";
 export { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 export { type HeaderProps, useScreenHeaderWideProps } from "./useScreenHeaderWideProps";

@@ -8,7 +8,7 @@ interface Props {
   onChosen: () => void;
 }
 
-export const ThemeChoice = observer(function ThemeChoice({ onChosen }: Props) {
+export const ThemePicker = observer(function ThemePicker({ onChosen }: Props) {
   const { appearance } = useRoot();
   return (
     <View style={{ padding: 15 }}>
@@ -27,7 +27,7 @@ export const ThemeChoice = observer(function ThemeChoice({ onChosen }: Props) {
 // short.
 const LIST_HEIGHT = Object.keys(LANGUAGES).length * 63 + 31;
 
-export const LanguageChoice = observer(function LanguageChoice({ onChosen }: Props) {
+export const LanguagePicker = observer(function LanguagePicker({ onChosen }: Props) {
   const { userPreferenceState } = useRoot();
   return (
     <View style={{ flexShrink: 1, height: LIST_HEIGHT }}>
