@@ -1,2 +1,2 @@
 /** The `overflow` style that hides everything outside the window. */
-export const CLIPPING = "hidden";
+export const WINDOW_OVERFLOW = "hidden";
