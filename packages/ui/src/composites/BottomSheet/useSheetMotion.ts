@@ -9,7 +9,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { swallowClick } from "../Overlay";
+import { suppressClickAfterDrag } from "../Overlay";
 import type { useSheetStatus } from "./useSheetStatus";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
@@ -65,7 +65,7 @@ export function useSheetMotion(
           }
         })
         .onEnd(({ translationY }) => {
-          swallowClick();
+          suppressClickAfterDrag();
           if (draggedFrom.value === undefined) {
             return;
           }

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Directions, Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { swallowClick } from "../Overlay";
+import { suppressClickAfterDrag } from "../Overlay";
 import { BurningMessage } from "./BurningMessage";
 import type { MessageViewProps } from "./MessageView";
 import type { MessageHeight } from "./messageHeights";
@@ -23,7 +23,7 @@ export function GestureMessage({ messageHeights, ...props }: Props) {
         .direction(Directions.UP)
         .onEnd((_event, isSuccessful) => {
           if (isSuccessful) {
-            swallowClick();
+            suppressClickAfterDrag();
             scheduleOnRN(onDismiss, message.id);
           }
         }),

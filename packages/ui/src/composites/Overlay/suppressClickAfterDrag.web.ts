@@ -7,7 +7,7 @@ function stop(event: Event): void {
  * Suppresses the click that browsers report when the user releases something that they have dragged with the mouse.
  * Otherwise, this click would press whatever is under the pointer.
  */
-export function swallowClick(): void {
+export function suppressClickAfterDrag(): void {
   const options = { capture: true };
   window.addEventListener("click", stop, options);
   // The click either follows the release in the same turn of the event loop, or not at all.

@@ -1,4 +1,4 @@
 /** A no-op, because phones don't report a press when the user releases something that they have dragged. */
-export function swallowClick(): void {
+export function suppressClickAfterDrag(): void {
   "worklet";
 }
