@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { CheckSvg, type Icon as IconView } from "../../icons";
 import { Spinner } from "../Spinner";
-import { ButtonColor, ButtonVariant, getButtonLook } from "./buttonLook";
+import { ButtonColor, ButtonVariant, getButtonStyle } from "./buttonStyle";
 import { PressableNativeFeedback, type PressableNativeFeedbackProps } from "./PressableNativeFeedback";
 
 export enum ButtonIconPosition {
@@ -50,7 +50,7 @@ export const Button = observer(function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const { palette } = theme;
-  const { surface, text, textColor } = getButtonLook(theme, variant, color);
+  const { surface, text, textColor } = getButtonStyle(theme, variant, color);
   const isThemeButton = variant === ButtonVariant.ThemeButton;
   const isInactive = disabled || isLoading;
   const iconGap = title === undefined ? 0 : 10;

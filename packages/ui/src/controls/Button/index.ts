@@ -1,5 +1,5 @@
 export { Button, ButtonIconPosition, type ButtonProps, type Labelled } from "./Button";
-export { ButtonColor, ButtonVariant } from "./buttonLook";
+export { ButtonColor, ButtonVariant } from "./buttonStyle";
 export { PressableNativeFeedback, type PressableNativeFeedbackProps } from "./PressableNativeFeedback";
 export { SimpleButton } from "./SimpleButton";
 export { WideBackButton } from "./WideBackButton";

@@ -33,17 +33,17 @@ const MAIN_COLORS: Record<ButtonColor, PaletteToken | undefined> = {
   [ButtonColor.White]: "whitey",
 };
 
-interface ButtonLook {
+interface ButtonStyle {
   surface: ViewStyle;
   textColor: string;
   text?: TextStyle;
 }
 
-export function getButtonLook(
+export function getButtonStyle(
   { palette, select, contrast, fontByWeight }: Theme,
   variant: ButtonVariant,
   color: ButtonColor,
-): ButtonLook {
+): ButtonStyle {
   const token = MAIN_COLORS[color];
   const mainColor = token && palette[token];
   const textColor = mainColor ?? palette.textMain;
