@@ -13,7 +13,7 @@ import {
 import { PhoneSvg } from "../../icons";
 import { IsCovered, scaleHeightWithFont } from "../../theme";
 import { LiveText } from "../LiveRegion";
-import { getKeyboardProps, InputType, toPlainDigits } from "./keyboard";
+import { getKeyboardProps, InputType, toAsciiDigits } from "./keyboard";
 
 export enum InputVariant {
   Default,
@@ -117,7 +117,7 @@ export const Input = observer(function Input({
           {...others}
           // Up to Android 8, the keyboard opens even for a read-only field, and would cover the PIN pad.
           autoFocus={others.autoFocus && !isCovered}
-          onChangeText={(typed) => onChangeText?.(type === InputType.Numeric ? toPlainDigits(typed) : typed)}
+          onChangeText={(typed) => onChangeText?.(type === InputType.Numeric ? toAsciiDigits(typed) : typed)}
           onFocus={(event) => {
             setFocused();
             onFocus?.(event);

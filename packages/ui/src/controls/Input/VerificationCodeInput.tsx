@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, type TextStyle, View, type ViewStyle } from "react-native";
 import { ErrorMarkdown } from "../Markdown";
-import { toPlainDigits } from "./keyboard";
+import { toAsciiDigits } from "./keyboard";
 
 interface Props {
   /** A ref to the native text field, for example to focus it. */
@@ -51,7 +51,7 @@ export const VerificationCodeInput = observer(function VerificationCodeInput({
           autoComplete="one-time-code"
           maxLength={maxLength}
           value={value}
-          onChangeText={(typed) => setValue(toPlainDigits(typed))}
+          onChangeText={(typed) => setValue(toAsciiDigits(typed))}
           onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.start)}
           onFocus={() => {
             setFocused();

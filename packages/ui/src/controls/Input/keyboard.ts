@@ -29,7 +29,7 @@ export function getKeyboardProps({ type = InputType.Default }: { type?: InputTyp
  * Converts the digits and the decimal separator of Arabic and Persian keyboards, which have their own even in number
  * fields.
  */
-export function toPlainDigits(typed: string): string {
+export function toAsciiDigits(typed: string): string {
   return typed
     .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
     .replace(/\u066b/g, ".");
