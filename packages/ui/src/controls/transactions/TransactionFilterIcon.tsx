@@ -1,7 +1,7 @@
 import { useTheme } from "common/views";
 import type { TransactionFilterKind } from "core";
 import { StyleSheet, View } from "react-native";
-import { getImageLabelProps } from "./getImageLabelProps";
+import { getImageAccessibilityProps } from "./getImageAccessibilityProps";
 import { transactionIcons } from "./transactionIcons";
 
 interface Props {
@@ -22,7 +22,7 @@ export function TransactionFilterIcon({ kind, size, flat = false, accessibilityL
   }
   const Icon = flat ? icons.flat : icons.rounded;
   return (
-    <View {...getImageLabelProps(accessibilityLabel)} style={{ width: size, height: size }}>
+    <View {...getImageAccessibilityProps(accessibilityLabel)} style={{ width: size, height: size }}>
       <View
         style={[
           styles.frame,

@@ -2,7 +2,7 @@ import { useTheme } from "common/views";
 import { type TransactionFilterKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { getImageLabelProps } from "./getImageLabelProps";
+import { getImageAccessibilityProps } from "./getImageAccessibilityProps";
 import { historyFilterKindStrings } from "./historyFilterKindStrings";
 import { transactionIcons } from "./transactionIcons";
 
@@ -19,7 +19,7 @@ export const TransactionIcon = observer(function TransactionIcon({ kind, size }:
   const iconSize = size || 20;
   return (
     <View
-      {...getImageLabelProps(kind && strings[historyFilterKindStrings[kind]])}
+      {...getImageAccessibilityProps(kind && strings[historyFilterKindStrings[kind]])}
       style={{ width: size, height: size }}
     >
       <View style={styles.frame}>

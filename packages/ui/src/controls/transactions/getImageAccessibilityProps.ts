@@ -1,7 +1,7 @@
 /**
  * Returns the accessibility properties for the view around an image. Use it if no text beside the image says the same.
  */
-export function getImageLabelProps(name: string | undefined) {
+export function getImageAccessibilityProps(name: string | undefined) {
   return name === undefined
     ? undefined
     : // Without `collapsable: false`, phones remove a view that doesn't render anything, together with its label.
