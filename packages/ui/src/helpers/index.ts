@@ -12,7 +12,7 @@ export { focusField } from "./focusField";
 export { getStoreLink } from "./getStoreLink";
 export {
   useFocusInputOnNavigationFocus,
-  useIsInView,
+  useIsScreenVisible,
   useNavigationGetIsFocused,
   useNavigationGetIsTransitioning,
 } from "./screenFocus";

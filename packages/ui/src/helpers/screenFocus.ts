@@ -17,7 +17,7 @@ import { useObservableFlag } from "./useObservableFlag";
 const FOCUS_DELAY = 500;
 
 /** Whether no other screen covers this one. Views that don't belong to a screen are always on top. */
-export function useIsOnTop(): boolean {
+export function useIsTopScreen(): boolean {
   const navigation = useContext(NavigationContext);
   const watch = useCallback(
     (tell: () => void) =>
@@ -28,15 +28,15 @@ export function useIsOnTop(): boolean {
 }
 
 /** Whether the user can see the screen, because neither another screen nor the sign-in covers it. */
-export function useIsInView(): boolean {
+export function useIsScreenVisible(): boolean {
   const isCovered = useContext(IsCovered);
-  return useIsOnTop() && !isCovered;
+  return useIsTopScreen() && !isCovered;
 }
 
 /** Focuses a field whenever its screen becomes visible, and closes the keyboard when the screen is removed. */
 export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): void } | null>): void {
   const navigation = useNavigation();
-  const isInView = useIsInView();
+  const isInView = useIsScreenVisible();
   useEffect(() => {
     if (isInView) {
       const timer = setTimeout(() => focusField(inputRef.current), FOCUS_DELAY);

@@ -2,7 +2,7 @@ import { useKeyboardDismiss } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import { focusField, useIsInView } from "ui";
+import { focusField, useIsScreenVisible } from "ui";
 import { OneTimeCodeState } from "./OneTimeCodeState";
 import { useEnterCopiedCode } from "./useEnterCopiedCode";
 
@@ -49,7 +49,7 @@ export function useOneTimeCode({
     [getError, code],
   );
 
-  const isInView = useIsInView();
+  const isInView = useIsScreenVisible();
   useEnterCopiedCode(code, isCopied && isInView);
   useEffect(() => {
     if (isInView) {

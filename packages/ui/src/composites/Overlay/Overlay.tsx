@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { createContext, type ReactNode, useContext, useId, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
-import { useIsOnTop } from "../../helpers/screenFocus";
+import { useIsTopScreen } from "../../helpers/screenFocus";
 import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
 import { IsUnderDialogContext, LayerContext, Layers, OUTERMOST, useIsUnderDialog } from "./Layers";
 
@@ -53,7 +53,7 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
   const { name, place, isUnderDialog, insets } = useContext(HostContext);
-  if (!useIsOnTop()) {
+  if (!useIsTopScreen()) {
     return null;
   }
   return (

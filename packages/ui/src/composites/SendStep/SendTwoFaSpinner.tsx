@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
-import { useHasTakenLong, useIsInView } from "../../helpers";
+import { useHasTakenLong, useIsScreenVisible } from "../../helpers";
 import { LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
@@ -17,7 +17,7 @@ interface Props {
  * closes the keyboard, which the user needs again after a rejected code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
-  const isShown = useIsInView() && visible;
+  const isShown = useIsScreenVisible() && visible;
   const isLate = useHasTakenLong(LOADER_DELAY, isShown);
   useBackPress(isShown, () => {});
   return (

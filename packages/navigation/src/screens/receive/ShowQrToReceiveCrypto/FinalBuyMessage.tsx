@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Button, ButtonVariant, Overlay, SheetOrDialog, useIsInView } from "ui";
+import { Button, ButtonVariant, Overlay, SheetOrDialog, useIsScreenVisible } from "ui";
 import { WaitingDarkSvg, WaitingSvg } from "ui/images";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
@@ -16,7 +16,7 @@ interface Props {
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
   const { appearance } = useRoot();
   const strings = useStrings();
-  if (!useIsInView()) {
+  if (!useIsScreenVisible()) {
     return null;
   }
   const Picture = appearance.isDark ? WaitingDarkSvg : WaitingSvg;
