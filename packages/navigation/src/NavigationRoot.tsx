@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
+import { IsCoveredContext, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { PageStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { lazyScreens, preloadScreens } from "./loading";
@@ -46,7 +46,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
             // these props change.
             collapsable={false}
           >
-            <IsCovered value={isCovered}>
+            <IsCoveredContext value={isCovered}>
               <OverlayHost>
                 <Layers>
                   <View style={{ flex: 1 }}>
@@ -65,7 +65,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
                   {navigationContainer.ref && <Notices />}
                 </Layers>
               </OverlayHost>
-            </IsCovered>
+            </IsCoveredContext>
           </View>
           <OverlayHost>
             <AuthNavigationRoot />

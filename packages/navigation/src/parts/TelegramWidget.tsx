@@ -1,7 +1,7 @@
 import { generateTelegramAuthUrl, readTelegramSignInResult, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useContext, useRef, useState } from "react";
-import { IsCovered } from "ui";
+import { IsCoveredContext } from "ui";
 
 interface Props {
   visible: boolean;
@@ -33,7 +33,7 @@ const REPLACE_CANCEL_BUTTON = `
 
 /** Telegram's login page. It links the user's Telegram account to their account in the app. */
 export const TelegramWidget = observer(function TelegramWidget({ visible, ...handlers }: Props) {
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   return visible && !isCovered ? <LogIn {...handlers} /> : null;
 });
 

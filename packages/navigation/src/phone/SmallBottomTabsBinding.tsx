@@ -3,7 +3,7 @@ import { useIsFocused, useNavigationState } from "@react-navigation/native";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, type ReactNode, useContext, useEffect } from "react";
-import { AnimatedBottomTabBar, IsCovered, useTabBarContext } from "ui";
+import { AnimatedBottomTabBar, IsCoveredContext, useTabBarContext } from "ui";
 import { formatScreenTitle } from "../appNavigation";
 import { MainHeader } from "./MainHeader";
 import { phoneTabs } from "./phoneRoutes";
@@ -43,9 +43,9 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
 });
 
 function Tab({ name, children }: { name: string; children: ReactNode }) {
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
-  return <IsCovered value={isCovered || !isOpen}>{children}</IsCovered>;
+  return <IsCoveredContext value={isCovered || !isOpen}>{children}</IsCoveredContext>;
 }
 
 /** Slides the tab bar in when the user first sees the tabs. It stays open from then on. */

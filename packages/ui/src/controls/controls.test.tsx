@@ -3,7 +3,7 @@ import { observable, runInAction } from "mobx";
 import { act, useState } from "react";
 import { expect, it, vi } from "vitest";
 import { renderWithRoot } from "../testing";
-import { IsCovered } from "../theme";
+import { IsCoveredContext } from "../theme";
 import {
   Button,
   ButtonColor,
@@ -173,9 +173,9 @@ it("reports the right amount if the user types and deletes a digit while the pho
 it("focuses a field only after the sign-in that covers the field has closed", async () => {
   const { root } = await createTestRoot();
   const render = (isCovered: boolean) => (
-    <IsCovered value={isCovered}>
+    <IsCoveredContext value={isCovered}>
       <Input autoFocus testID="name" />
-    </IsCovered>
+    </IsCoveredContext>
   );
   const { find, rerender } = renderWithRoot(root, render(true));
   expect((find("name") as HTMLInputElement).readOnly).toBe(true);

@@ -6,7 +6,7 @@ import { act, type ComponentProps, useEffect } from "react";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { renderWithRoot } from "../testing";
-import { IsCovered } from "../theme";
+import { IsCoveredContext } from "../theme";
 import {
   filterCurrencySelectionItems,
   useAbbreviateText,
@@ -81,11 +81,11 @@ it("focuses the field of a new screen once the sign-in has closed and the screen
     return null;
   }
   const render = (isCovered: boolean) => (
-    <IsCovered value={isCovered}>
+    <IsCoveredContext value={isCovered}>
       <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>["value"]}>
         <Screen />
       </NavigationContext>
-    </IsCovered>
+    </IsCoveredContext>
   );
   const { rerender } = renderWithRoot(root, render(true));
   send("focus");

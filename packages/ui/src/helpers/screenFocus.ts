@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from "react";
 import { Keyboard } from "react-native";
-import { IsCovered } from "../theme";
+import { IsCoveredContext } from "../theme";
 import { focusField } from "./focusField";
 import { useObservableFlag } from "./useObservableFlag";
 
@@ -29,7 +29,7 @@ export function useIsTopScreen(): boolean {
 
 /** Whether the user can see the screen, because neither another screen nor the sign-in covers it. */
 export function useIsScreenVisible(): boolean {
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   return useIsTopScreen() && !isCovered;
 }
 

@@ -12,7 +12,7 @@ export {
   useResponsiveContainerWidth,
   XL_CONTAINER_WIDTH,
 } from "./Container";
-export { IsCovered } from "./IsCovered";
+export { IsCoveredContext } from "./IsCoveredContext";
 export { APPEARANCE, LOADER_DELAY, TRANSITION } from "./motion";
 export {
   type Breakpoint,

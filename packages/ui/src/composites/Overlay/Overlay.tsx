@@ -5,7 +5,7 @@ import { createContext, type ReactNode, useContext, useId, useMemo } from "react
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsTopScreen } from "../../helpers/screenFocus";
-import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
+import { IsAboveKeyboardContext } from "../layouts/AboveKeyboard";
 import { IsUnderDialogContext, LayerContext, Layers, OUTERMOST, useIsUnderDialog } from "./Layers";
 
 const HostContext = createContext({
@@ -67,7 +67,7 @@ export const Overlay = observer(function Overlay({ children }: { children: React
              * frame, so it needs the insets of the host.
              */}
             <SafeAreaInsetsContext value={insets}>
-              <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
+              <IsAboveKeyboardContext value={false}>{children}</IsAboveKeyboardContext>
             </SafeAreaInsetsContext>
           </IsUnderDialogContext>
         </LayerContext>

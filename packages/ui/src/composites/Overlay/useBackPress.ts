@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { device } from "common";
 import { useContext, useEffect, useRef } from "react";
-import { IsCovered } from "../../theme";
+import { IsCoveredContext } from "../../theme";
 import { useIsUnderDialog } from "./Layers";
 
 /**
@@ -11,7 +11,7 @@ import { useIsUnderDialog } from "./Layers";
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const latest = useRef({ onBackPress, isUnderOther: false });
-  const isUnderSignIn = useContext(IsCovered);
+  const isUnderSignIn = useContext(IsCoveredContext);
   const isUnderDialog = useIsUnderDialog();
   latest.current = { onBackPress, isUnderOther: isUnderSignIn || isUnderDialog };
   // Views on top of all screens are outside the navigator, so this is `undefined` for them.

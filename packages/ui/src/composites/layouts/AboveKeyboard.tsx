@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from "react";
 import { KeyboardSpace } from "./keyboard";
 
 /** Whether a surrounding view already keeps this one above the keyboard. */
-export const IsAboveKeyboard = createContext(false);
+export const IsAboveKeyboardContext = createContext(false);
 
 interface Props {
   /** The distance between the parent and the lower edge of the window. */
@@ -16,12 +16,12 @@ interface Props {
  * screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
-  return useContext(IsAboveKeyboard) ? (
+  return useContext(IsAboveKeyboardContext) ? (
     children
   ) : (
-    <IsAboveKeyboard value={true}>
+    <IsAboveKeyboardContext value={true}>
       {children}
       <KeyboardSpace below={below} />
-    </IsAboveKeyboard>
+    </IsAboveKeyboardContext>
   );
 }

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { PhoneSvg } from "../../icons";
-import { IsCovered, scaleHeightWithFont } from "../../theme";
+import { IsCoveredContext, scaleHeightWithFont } from "../../theme";
 import { LiveText } from "../LiveRegion";
 import { getKeyboardProps, InputType, toAsciiDigits } from "./keyboard";
 
@@ -72,7 +72,7 @@ export const Input = observer(function Input({
   const { palette } = useTheme();
   const styles = useInputStyles();
   const [isFocused, setFocused, setBlurred] = useBoolean();
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   const variantColor = {
     [InputVariant.Default]: undefined,
     [InputVariant.Error]: palette.error,

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, useContext } from "react";
 import { type DimensionValue, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
-import { IsCovered } from "../../theme";
+import { IsCoveredContext } from "../../theme";
 import { toBackgroundImage } from "./toBackgroundImage";
 
 export enum SkeletonColor {
@@ -37,7 +37,7 @@ export const BaseSkeleton = observer(function BaseSkeleton({
   ...others
 }: Props) {
   const { palette, isDark } = useTheme();
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   return (
     <View
       aria-hidden

@@ -5,7 +5,7 @@ import { useContext, useRef } from "react";
 import Animated, { type CSSAnimationKeyframes } from "react-native-reanimated";
 import { SpinnerSvg } from "../../icons";
 import { LightSpinnerSvg } from "../../images";
-import { IsCovered } from "../../theme";
+import { IsCoveredContext } from "../../theme";
 
 /** The values are names of palette tokens. */
 export enum SpinnerVariant {
@@ -47,7 +47,7 @@ export const Spinner = observer(function Spinner({
   const { palette } = useTheme();
   const strings = useStrings();
   const elapsed = useElapsed(spinDuration);
-  const isCovered = useContext(IsCovered);
+  const isCovered = useContext(IsCoveredContext);
   return (
     <Animated.View
       // A different speed needs a new animation.

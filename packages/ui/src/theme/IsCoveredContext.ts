@@ -5,4 +5,4 @@ import { createContext } from "react";
  * it. The view must then stop its endless animations, because a phone updates the whole screen for each of their
  * frames.
  */
-export const IsCovered = createContext(false);
+export const IsCoveredContext = createContext(false);
