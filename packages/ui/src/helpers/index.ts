@@ -5,7 +5,7 @@ export {
   useStateErrorColor,
   useStateErrorIcon,
   useStateErrorText,
-} from "./accountState";
+} from "./accountRestrictions";
 export { capitalizeFirstLetter } from "./capitalizeFirstLetter";
 export { filterCurrencySelectionItems } from "./filterCurrencySelectionItems";
 export { focusField } from "./focusField";
