@@ -47,6 +47,7 @@ export {
   WalletNocryptoDarkSvg,
   WalletNocryptoSvg,
 } from "./cards";
+export { RoundShape, SettingsButtonDecor } from "./decorativeShapes";
 export {
   CameraSvg,
   DownloadArrowDownSvg,
@@ -73,7 +74,7 @@ export {
   PhoneSvg,
   TelegramSvg,
   TgSvg,
-} from "./platforms";
+} from "./platformIcons";
 export { QrCodeCrossedSvg, QrCodeSvg, QrHistorySvg, QrPlaceholderSvg, QrSvg } from "./qrCodes";
 export {
   AuthLockSvg,
@@ -117,7 +118,6 @@ export {
   SupportSvg,
   UserSvg,
 } from "./settings";
-export { RoundShape, SettingsButtonDecor } from "./shapes";
 export {
   CheckMessageSvg,
   CheckRoundedSVG,
@@ -141,7 +141,7 @@ export {
   TickSvg,
   WarningMessageSvg,
   WarningSvg,
-} from "./statuses";
+} from "./statusIcons";
 export {
   TransactionAllRoundedSvg,
   TransactionAllSvg,
