@@ -14,7 +14,7 @@ export {
   SendWhiteSvg,
   WarningSvg,
 } from "./actions";
-export { OrangeShapeBackgroundSvg } from "./balanceCard";
+export { OrangeShapeBackgroundSvg } from "./balanceCardBackground";
 export {
   AppleIcon,
   AppleSvg,
@@ -31,7 +31,7 @@ export {
   TwSvg,
   VkSvg,
   WaSvg,
-} from "./brands";
+} from "./brandLogos";
 export {
   AAVECircleSvg,
   ApeCircleSvg,
