@@ -1,11 +1,11 @@
 import { lazyIcon } from "../icons/lazyIcon";
-import { FLAG_HEIGHT, FLAG_WIDTH, flagFromSvg } from "./flag";
+import { createFlagFromSvg, FLAG_HEIGHT, FLAG_WIDTH } from "./flag";
 
 type Flags = typeof import("country-flag-icons/string/3x2");
 
 const country = (code: keyof Flags) =>
   lazyIcon(
-    async () => flagFromSvg((await import("country-flag-icons/string/3x2"))[code]),
+    async () => createFlagFromSvg((await import("country-flag-icons/string/3x2"))[code]),
     FLAG_WIDTH,
     FLAG_HEIGHT,
   );

@@ -30,7 +30,7 @@ export function flag(cloth: ReactNode): ComponentType<SvgProps> {
 }
 
 /** Scales a flag to the full height. If it is too wide, it is cropped on both sides. */
-export function flagFromSvg(svg: string): ComponentType<SvgProps> {
+export function createFlagFromSvg(svg: string): ComponentType<SvgProps> {
   const drawing = parse(svg);
   const [left = 0, top = 0, width = 0, height = 1] = String(drawing?.props.viewBox).split(" ").map(Number);
   const scale = FLAG_HEIGHT / height;

@@ -110,7 +110,7 @@ const SHADES = (
 
 export const DARK = darkPalette.uiPrimary;
 
-export function shadedPicture(viewBox: string | undefined, shapes: ReactNode) {
+export function createShadedPicture(viewBox: string | undefined, shapes: ReactNode) {
   return withUniqueGradientIds(
     picture(
       viewBox,

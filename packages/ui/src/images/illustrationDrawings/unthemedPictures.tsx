@@ -1,9 +1,9 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { DARK, ORANGE, picture, SHIELD, SQUARE, shadedPicture } from "./pictureParts";
+import { createShadedPicture, DARK, ORANGE, picture, SHIELD, SQUARE } from "./pictureParts";
 
 const DISC = <Circle cx={60} cy={60} r={54.5} fill="url(#disc)" />;
 
-export const TransactionReport = shadedPicture(
+export const TransactionReport = createShadedPicture(
   undefined,
   <>
     <Circle cx={60} cy={54.5} r={54.5} fill="url(#disc)" />
@@ -15,7 +15,7 @@ export const TransactionReport = shadedPicture(
   </>,
 );
 
-export const Lock = shadedPicture(
+export const Lock = createShadedPicture(
   SQUARE,
   <>
     {DISC}
@@ -27,7 +27,7 @@ export const Lock = shadedPicture(
 );
 
 /** A lock behind a code that the user is typing. */
-export const Padlock = shadedPicture(
+export const Padlock = createShadedPicture(
   SQUARE,
   <>
     {DISC}
@@ -43,7 +43,7 @@ export const Padlock = shadedPicture(
   </>,
 );
 
-export const LockSecure = shadedPicture(
+export const LockSecure = createShadedPicture(
   "0 0 78 81",
   <>
     <Path d={SHIELD} transform="translate(9 2.5) scale(1.58)" fill="url(#disc)" />
@@ -56,7 +56,7 @@ export const LockSecure = shadedPicture(
 const KEY =
   "M0-30a13 13 0 0 1 5 25V18L0 23l-5-5v-4.5l3.5-3-3.5-3V-5A13 13 0 0 1 0-30Zm0 6a4 4 0 1 0 0 8 4 4 0 0 0 0-8Z";
 
-export const Keys = shadedPicture(
+export const Keys = createShadedPicture(
   "0 0 78 81",
   <>
     <Circle cx={39} cy={40.5} r={39} fill="url(#disc)" />
@@ -68,7 +68,7 @@ export const Keys = shadedPicture(
 );
 
 /** For a history that is still empty. */
-export const History = shadedPicture(
+export const History = createShadedPicture(
   SQUARE,
   <>
     {DISC}
@@ -80,7 +80,7 @@ export const History = shadedPicture(
   </>,
 );
 
-export const Newspaper = shadedPicture(
+export const Newspaper = createShadedPicture(
   SQUARE,
   <>
     {DISC}
@@ -90,7 +90,7 @@ export const Newspaper = shadedPicture(
   </>,
 );
 
-export const Phone = shadedPicture(
+export const Phone = createShadedPicture(
   SQUARE,
   <>
     {DISC}
@@ -99,7 +99,7 @@ export const Phone = shadedPicture(
   </>,
 );
 
-export const IMac = shadedPicture(
+export const IMac = createShadedPicture(
   SQUARE,
   <>
     {DISC}
