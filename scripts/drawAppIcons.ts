@@ -2,20 +2,20 @@ import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { chromium } from "playwright-core";
 import { findChromium } from "../e2e/src/harness/findChromium";
-import { PRODUCT_MARK } from "../packages/ui/src/images/productMark";
+import { PRODUCT_LOGO_SHAPE } from "../packages/ui/src/images/productLogoShape";
 
 // Draws the icons and splash screens that the system shows for the app. Run this after changing the logo:
 // npx tsx scripts/drawAppIcons.ts
 
 const ASSETS = join(import.meta.dirname, "../app/assets");
-const BANDS = [PRODUCT_MARK.leftBand, PRODUCT_MARK.rightBand];
+const BANDS = [PRODUCT_LOGO_SHAPE.leftBand, PRODUCT_LOGO_SHAPE.rightBand];
 const ORANGE = "#F7931A";
 const ICON_SIZE = 1024;
 const SPLASH_SIZE = 400;
 
 /** Draws the logo. It takes up `share` of the picture's width. */
 function drawMark(size: number, share: number, colour: string, background = "none"): string {
-  const scale = (size * share) / PRODUCT_MARK.size;
+  const scale = (size * share) / PRODUCT_LOGO_SHAPE.size;
   const margin = (size * (1 - share)) / 2;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" style="display: block">
     <rect width="${size}" height="${size}" fill="${background}"/>
@@ -47,8 +47,8 @@ writeFileSync(
   `<vector xmlns:android="http://schemas.android.com/apk/res/android"
     android:width="24dp"
     android:height="24dp"
-    android:viewportWidth="${PRODUCT_MARK.size}"
-    android:viewportHeight="${PRODUCT_MARK.size}">
+    android:viewportWidth="${PRODUCT_LOGO_SHAPE.size}"
+    android:viewportHeight="${PRODUCT_LOGO_SHAPE.size}">
 ${BANDS.map((band) => `  <path android:fillColor="#FFFFFFFF" android:pathData="${band}" />`).join("\n")}
 </vector>
 `,

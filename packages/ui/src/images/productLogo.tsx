@@ -1,7 +1,7 @@
 import { darkPalette, lightPalette, withUniqueGradientIds } from "common/views";
 import { Circle, Defs, G, LinearGradient, Path, Stop, Svg, type SvgProps } from "react-native-svg";
 import { icon } from "../icons/Icon";
-import { PRODUCT_MARK } from "./productMark";
+import { PRODUCT_LOGO_SHAPE } from "./productLogoShape";
 
 function Mark({ ink }: { ink: string }) {
   return (
@@ -12,8 +12,8 @@ function Mark({ ink }: { ink: string }) {
           <Stop offset={1} stopColor={lightPalette.orangeGradientEnd} />
         </LinearGradient>
       </Defs>
-      <Path d={PRODUCT_MARK.leftBand} fill={ink} />
-      <Path d={PRODUCT_MARK.rightBand} fill="url(#band)" />
+      <Path d={PRODUCT_LOGO_SHAPE.leftBand} fill={ink} />
+      <Path d={PRODUCT_LOGO_SHAPE.rightBand} fill="url(#band)" />
     </>
   );
 }
@@ -21,11 +21,11 @@ function Mark({ ink }: { ink: string }) {
 const logo = (ink: string) =>
   icon(
     withUniqueGradientIds((props: SvgProps) => (
-      <Svg viewBox={`0 0 ${PRODUCT_MARK.size} ${PRODUCT_MARK.size}`} fill="none" {...props}>
+      <Svg viewBox={`0 0 ${PRODUCT_LOGO_SHAPE.size} ${PRODUCT_LOGO_SHAPE.size}`} fill="none" {...props}>
         <Mark ink={ink} />
       </Svg>
     )),
-    PRODUCT_MARK.size,
+    PRODUCT_LOGO_SHAPE.size,
   );
 
 /** Draws the product's name, with the logo as its first letter. */

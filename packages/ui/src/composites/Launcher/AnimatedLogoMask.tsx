@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef } from "react";
 import { View } from "react-native";
 import { G, Mask, Path, Rect, Svg } from "react-native-svg";
-import { PRODUCT_MARK } from "../../images/productMark";
+import { PRODUCT_LOGO_SHAPE } from "../../images/productLogoShape";
 
 export const LOGO_SIZE = 100;
 
@@ -18,9 +18,9 @@ export function AnimatedLogoMask({ width, height, ...others }: Props) {
       <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
         <Mask id="splash-screen-mask" x={0} y={0} width={width} height={height} maskUnits="userSpaceOnUse">
           <Rect width={width} height={height} fill="#fff" />
-          <G fill="#000" transform={`${corner} scale(${LOGO_SIZE / PRODUCT_MARK.size})`}>
-            <Path d={PRODUCT_MARK.leftBand} />
-            <Path d={PRODUCT_MARK.rightBand} />
+          <G fill="#000" transform={`${corner} scale(${LOGO_SIZE / PRODUCT_LOGO_SHAPE.size})`}>
+            <Path d={PRODUCT_LOGO_SHAPE.leftBand} />
+            <Path d={PRODUCT_LOGO_SHAPE.rightBand} />
           </G>
         </Mask>
         <Rect width={width} height={height} fill="#F7931A" mask="url(#splash-screen-mask)" />

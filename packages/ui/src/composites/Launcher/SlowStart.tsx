@@ -1,7 +1,7 @@
 import { darkPalette, lightPalette } from "common/views";
 import { ActivityIndicator, StyleSheet, useColorScheme, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { PRODUCT_MARK } from "../../images/productMark";
+import { PRODUCT_LOGO_SHAPE } from "../../images/productLogoShape";
 import { LOGO_SIZE } from "./AnimatedLogoMask";
 
 /**
@@ -12,9 +12,13 @@ export function SlowStart() {
   const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
   return (
     <View style={[styles.screen, { backgroundColor: primary }]}>
-      <Svg width={LOGO_SIZE} height={LOGO_SIZE} viewBox={`0 0 ${PRODUCT_MARK.size} ${PRODUCT_MARK.size}`}>
-        <Path d={PRODUCT_MARK.leftBand} fill={background} />
-        <Path d={PRODUCT_MARK.rightBand} fill={background} />
+      <Svg
+        width={LOGO_SIZE}
+        height={LOGO_SIZE}
+        viewBox={`0 0 ${PRODUCT_LOGO_SHAPE.size} ${PRODUCT_LOGO_SHAPE.size}`}
+      >
+        <Path d={PRODUCT_LOGO_SHAPE.leftBand} fill={background} />
+        <Path d={PRODUCT_LOGO_SHAPE.rightBand} fill={background} />
       </Svg>
       <ActivityIndicator size="large" color={background} style={styles.sign} />
     </View>

@@ -2,7 +2,7 @@
  * The logo is a "T" that is folded from two bands, in a square of 86 units. The splash screen cuts it out of its
  * background.
  */
-export const PRODUCT_MARK = {
+export const PRODUCT_LOGO_SHAPE = {
   size: 86,
   leftBand:
     "M6 18a9 9 0 0 1 9-9h28.19a2.2 2.2 0 0 1 1.55 3.76l-19.6 19.6a2.2 2.2 0 0 1-1.55.64H15a9 9 0 0 1-9-9v-6Z",
