@@ -7,7 +7,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ReactNode } from "react";
 import { Keyboard, Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../testing";
 import {
   AnimatedBottomTabBar,
   createNavigationBar,
@@ -22,9 +22,9 @@ import {
 function renderOnPhone(root: Root, children: ReactNode) {
   return renderWithRoot(
     root,
-    <PhoneFrame>
+    <SimulatedSafeArea>
       <NavigationContainer>{children}</NavigationContainer>
-    </PhoneFrame>,
+    </SimulatedSafeArea>,
   );
 }
 

@@ -1,2 +1,2 @@
-export * from "./PhoneFrame";
 export * from "./renderWithRoot";
+export * from "./SimulatedSafeArea";

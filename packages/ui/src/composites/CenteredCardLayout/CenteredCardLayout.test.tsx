@@ -1,16 +1,16 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../../testing";
 import { CenteredCardLayout } from ".";
 
 it("has an orange background behind the card on phones, but not in a wide window", async () => {
   const { root, resize } = await createTestRoot();
   const { page } = renderWithRoot(
     root,
-    <PhoneFrame>
+    <SimulatedSafeArea>
       <CenteredCardLayout appVersion="1" />
-    </PhoneFrame>,
+    </SimulatedSafeArea>,
   );
   const getBackground = () =>
     page.firstElementChild && getComputedStyle(page.firstElementChild).backgroundColor;

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { Linking } from "react-native";
 import { expect, it, vi } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../../testing";
 import { FlashMessageInstance } from ".";
 import { addMessageHeight, getMessageOffset, type MessageHeight } from "./messageHeights";
 
@@ -10,9 +10,9 @@ async function renderMessages() {
   const test = await createTestRoot();
   const { page } = renderWithRoot(
     test.root,
-    <PhoneFrame>
+    <SimulatedSafeArea>
       <FlashMessageInstance />
-    </PhoneFrame>,
+    </SimulatedSafeArea>,
   );
   return {
     ...test,

@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import type { ComponentProps } from "react";
 import { expect, it, vi } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../../testing";
 import { SendCryptoModal } from ".";
 
 it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, canGoOn: boolean]>([
@@ -18,11 +18,11 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
     const onSubmit = vi.fn();
     const { page, find } = renderWithRoot(
       root,
-      <PhoneFrame>
+      <SimulatedSafeArea>
         <SendCryptoModal isEditable={false} stepCurrent={2} stepTotal={4} onSubmit={onSubmit} {...props}>
           {null}
         </SendCryptoModal>
-      </PhoneFrame>,
+      </SimulatedSafeArea>,
     );
     expect(page.textContent).toBe(text);
     find("commission-submit-btn").click();

@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../../testing";
 import { TooltipModal } from ".";
 
 it.each([
@@ -13,11 +13,11 @@ it.each([
   resize(width);
   const { page } = renderWithRoot(
     root,
-    <PhoneFrame>
+    <SimulatedSafeArea>
       <TooltipModal visible position={{ x, y: 40 }} onClose={() => {}}>
         <Text>What it costs</Text>
       </TooltipModal>
-    </PhoneFrame>,
+    </SimulatedSafeArea>,
   );
   const bubble = page.querySelector("[role=dialog]")?.firstElementChild;
   expect(bubble && getComputedStyle(bubble).left).toBe(left);

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import type { ReactNode } from "react";
 import { Text, type ViewStyle } from "react-native";
 import { expect, it } from "vitest";
-import { PhoneFrame, renderWithRoot } from "../../testing";
+import { renderWithRoot, SimulatedSafeArea } from "../../testing";
 import {
   ContentLayout,
   type ExtraSpace,
@@ -17,7 +17,7 @@ const { NONE, TOP, BOTTOM } = SafeAreaInset;
 
 async function renderOnPhone(children: ReactNode) {
   const { root } = await createTestRoot();
-  return renderWithRoot(root, <PhoneFrame>{children}</PhoneFrame>);
+  return renderWithRoot(root, <SimulatedSafeArea>{children}</SimulatedSafeArea>);
 }
 
 it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewStyle, padding: string]>([
