@@ -1,6 +1,6 @@
 import type { ServerTime } from "./clock";
 import type { Connection, Outbox, PushService } from "./connection";
-import type { Faults, RecordedTraffic } from "./control";
+import type { RecordedTraffic, SimulatedFaults } from "./control";
 import type { NumericSettings, Random, ServerConfig, State } from "./state";
 
 /** The state and services that all parts of the sandbox share. */
@@ -14,7 +14,7 @@ export interface Server {
   readonly connections: Set<Connection>;
   readonly outbox: Outbox;
   readonly pushService: PushService;
-  readonly faults: Faults;
+  readonly faults: SimulatedFaults;
   readonly records: RecordedTraffic;
   log(line: string): void;
   /** Call this after anything that may have changed the state. */

@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox, PushService } from "./connection";
-import { createControl, Faults, RecordedTraffic } from "./control";
+import { createControl, RecordedTraffic, SimulatedFaults } from "./control";
 import { scheduleLimitChanges } from "./domain/limits";
 import { newSigningKey } from "./domain/signatures";
 import { scheduleWithdrawals } from "./domain/withdrawals";
@@ -45,7 +45,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     connections: new Set(),
     outbox: new Outbox(),
     pushService: new PushService(),
-    faults: new Faults(clock),
+    faults: new SimulatedFaults(clock),
     records: new RecordedTraffic(time, log),
     log,
     save: () => file?.saveSoon(() => server.state),

@@ -1,4 +1,4 @@
 export { createControl } from "./createControl";
-export { Faults } from "./Faults";
 export { RecordedTraffic } from "./RecordedTraffic";
 export type * from "./SandboxControl";
+export { SimulatedFaults } from "./SimulatedFaults";

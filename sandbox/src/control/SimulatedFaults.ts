@@ -12,7 +12,7 @@ interface FaultEffect {
 }
 
 /** The failures to simulate, by method or REST path. */
-export class Faults {
+export class SimulatedFaults {
   private faults: { fault: Fault; left: number }[] = [];
   private readonly held = new Map<string, (() => void)[]>();
 
