@@ -1,14 +1,14 @@
 import type { ServerTime } from "./clock";
 import type { Connection, Outbox, PushService } from "./connection";
 import type { RecordedTraffic, SimulatedFaults } from "./control";
-import type { NumericSettings, Random, ServerConfig, State } from "./state";
+import type { NumericSettings, SeededRandom, ServerConfig, State } from "./state";
 
 /** The state and services that all parts of the sandbox share. */
 export interface Server {
   state: State;
   config: ServerConfig;
   numbers: NumericSettings;
-  random: Random;
+  random: SeededRandom;
   readonly time: ServerTime;
   readonly hasLiveRates: boolean;
   readonly connections: Set<Connection>;

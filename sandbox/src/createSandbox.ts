@@ -3,7 +3,7 @@ import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox, PushService } from "./connection";
 import { createControl, RecordedTraffic, SimulatedFaults } from "./control";
 import { scheduleLimitChanges } from "./domain/limits";
-import { newSigningKey } from "./domain/signatures";
+import { generateSigningKey } from "./domain/signatures";
 import { scheduleWithdrawals } from "./domain/withdrawals";
 import { createRestApp, fetchInProcess } from "./rest";
 import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
@@ -11,7 +11,7 @@ import type { Server } from "./Server";
 import { seedServerConfig } from "./seed";
 import {
   DEFAULT_NUMERIC_SETTINGS,
-  Random,
+  SeededRandom,
   type ServerKeys,
   STATE_VERSION,
   type State,
@@ -22,7 +22,7 @@ import {
 const SEED = 1;
 
 function newKeys(): ServerKeys {
-  return { tokenSecret: randomBytes(32).toString("base64"), signingKey: newSigningKey() };
+  return { tokenSecret: randomBytes(32).toString("base64"), signingKey: generateSigningKey() };
 }
 
 function newState(keys: ServerKeys): State {
@@ -39,7 +39,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     state,
     config: seedServerConfig(time.now()),
     numbers: { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers },
-    random: new Random(state),
+    random: new SeededRandom(state),
     time,
     hasLiveRates: options.liveRates ?? false,
     connections: new Set(),
@@ -63,7 +63,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     server.faults.clear();
     server.records.clear();
     server.state = newState(server.state.keys);
-    server.random = new Random(server.state);
+    server.random = new SeededRandom(server.state);
     server.config = seedServerConfig(time.now());
     server.numbers = { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers };
     server.save();

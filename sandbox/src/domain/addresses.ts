@@ -1,4 +1,4 @@
-import type { Random } from "../state";
+import type { SeededRandom } from "../state";
 
 const HEX = "0123456789abcdef";
 const BASE58 = "123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz";
@@ -24,12 +24,12 @@ const SHAPES: Record<string, Shape> = {
 };
 const BITCOIN_LEGACY: Shape = { prefix: "1", length: 33, alphabet: BASE58 };
 
-export function newAddress(random: Random, network: string, type?: string): string {
+export function generateAddress(random: SeededRandom, network: string, type?: string): string {
   const shape = type === "Legacy" ? BITCOIN_LEGACY : (SHAPES[network] ?? ETHEREUM);
   return shape.prefix + random.text(shape.length, shape.alphabet);
 }
 
-export function newTransactionHash(random: Random): string {
+export function generateTransactionHash(random: SeededRandom): string {
   return random.text(64, HEX);
 }
 

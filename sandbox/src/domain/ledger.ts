@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
 import { createTimestamp } from "./accounts";
-import { newAddress, newTransactionHash } from "./addresses";
+import { generateAddress, generateTransactionHash } from "./addresses";
 import { sendWalletEvent } from "./events";
 import { notify } from "./feed";
 import { getHistory } from "./history";
@@ -82,8 +82,8 @@ export function deposit(
   const comment = COMMENTS[type];
   const chainInfo: FrontInfo = {
     network: address?.network,
-    txId: newTransactionHash(server.random),
-    fromAddress: address && newAddress(server.random, address.network, address.type),
+    txId: generateTransactionHash(server.random),
+    fromAddress: address && generateAddress(server.random, address.network, address.type),
     toAddress: address?.address,
   };
   const transaction = record(server, account, {

@@ -4,7 +4,7 @@ import type { Server } from "../Server";
 
 const ED25519_KEY_LENGTH = 32;
 
-export function newSigningKey(): string {
+export function generateSigningKey(): string {
   return generateKeyPairSync("ed25519").privateKey.export({ type: "pkcs8", format: "pem" }).toString();
 }
 

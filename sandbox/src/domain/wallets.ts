@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
 import { createTimestamp } from "./accounts";
-import { newAddress } from "./addresses";
+import { generateAddress } from "./addresses";
 
 export function findCurrency(server: Server, code: string): CryptoCurrency | undefined {
   return server.config.cryptoCurrencies.find((currency) => currency.code === code);
@@ -55,7 +55,7 @@ export function addAddress(
   type = default_type,
 ): void {
   wallet.addresses.push({
-    address: newAddress(server.random, network, type),
+    address: generateAddress(server.random, network, type),
     network,
     ...(type !== undefined && { type }),
     name,

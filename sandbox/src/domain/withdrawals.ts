@@ -3,7 +3,7 @@ import type { WithdrawalOutcome } from "../control";
 import type { Server } from "../Server";
 import type { AccountState, UnconfirmedWithdrawal } from "../state";
 import { ApiError } from "./ApiError";
-import { newTransactionHash } from "./addresses";
+import { generateTransactionHash } from "./addresses";
 import { sendEvent } from "./events";
 import { notify } from "./feed";
 import { getHistory } from "./history";
@@ -48,9 +48,7 @@ export function startWithdrawal(
   const { id, walletId, amount, fee, address, network, isFree, comment } = withdrawal;
   requireSendable(server, account, withdrawal);
   const { currency } = getWallet(account, walletId);
-  account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter(
-    (other) => other !== withdrawal,
-  );
+  account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter((other) => other !== withdrawal);
   const transaction = record(server, account, {
     id,
     type: "withdraw",
@@ -109,7 +107,7 @@ export function setWithdrawalStatus(
   );
   transaction.info = { withdraw: { status } };
   if (status === "pending" || status === "completed") {
-    front_info.txId ??= newTransactionHash(server.random);
+    front_info.txId ??= generateTransactionHash(server.random);
   }
   if (status === "pending") {
     planStep(server, account, transaction, server.numbers.withdrawalUntilCompleted);

@@ -2,7 +2,7 @@ import type { DecimalText, SessionContext, TransactionType, Wallet, WithdrawalSt
 import { type Clock, ServerTime } from "../clock";
 import { RecordedTraffic } from "../control/RecordedTraffic";
 import { createBlankAccount } from "../domain/accounts";
-import { newAddress } from "../domain/addresses";
+import { generateAddress } from "../domain/addresses";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
 import { getHistory } from "../domain/history";
@@ -14,7 +14,13 @@ import { switchOnTwoFa } from "../domain/twoFa";
 import { addWallet, getCurrency } from "../domain/wallets";
 import { setWithdrawalStatus, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
-import { type AccountState, DEFAULT_NUMERIC_SETTINGS, hashText, Random, type SessionState } from "../state";
+import {
+  type AccountState,
+  DEFAULT_NUMERIC_SETTINGS,
+  hashText,
+  SeededRandom,
+  type SessionState,
+} from "../state";
 import { seedServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
@@ -31,7 +37,7 @@ class BuilderClock implements Clock {
 }
 
 /** Generates consecutive ids such as "demo-1" and "demo-2", so that tests can refer to them. */
-class SequentialIdRandom extends Random {
+class SequentialIdRandom extends SeededRandom {
   private count = 0;
 
   constructor(private readonly name: string) {
@@ -47,7 +53,7 @@ class SequentialIdRandom extends Random {
 /** Creates an account with a history. Each event runs the same code as a real one, but at a time in the past. */
 export class AccountBuilder {
   readonly account: AccountState;
-  readonly random: Random;
+  readonly random: SeededRandom;
   private readonly clock = new BuilderClock();
   /** A copy of the server with the initial settings. */
   readonly server: Server;
@@ -121,7 +127,7 @@ export class AccountBuilder {
       walletId: wallet.id,
       amount: subtract(total, fee),
       fee,
-      address: newAddress(random, network),
+      address: generateAddress(random, network),
       network,
       isFree: false,
       comment,

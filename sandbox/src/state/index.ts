@@ -1,4 +1,4 @@
 export { DEFAULT_NUMERIC_SETTINGS, type NumericSettings, readNumericSettings } from "./NumericSettings";
-export { hashText, Random } from "./Random";
+export { hashText, SeededRandom } from "./SeededRandom";
 export * from "./State";
 export { StateFile } from "./StateFile";

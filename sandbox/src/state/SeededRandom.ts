@@ -1,7 +1,7 @@
 const LETTERS_AND_DIGITS = "abcdefghijkmnpqrstuvwxyz23456789";
 
 /** Generates repeatable numbers and texts. Its only memory is one number, which is saved with the server's state. */
-export class Random {
+export class SeededRandom {
   constructor(private readonly memory: { random: number }) {}
 
   /** Returns a number from 0 up to, but not including, 1. */
@@ -29,7 +29,7 @@ export class Random {
   }
 }
 
-/** Converts a text to a number, for example as the start value of a `Random`. */
+/** Converts a text to a number, for example as the start value of a `SeededRandom`. */
 export function hashText(text: string): number {
   let seed = 0;
   for (const letter of text) {
