@@ -1,7 +1,7 @@
 import { type Account, RestErrorCode } from "api";
 import { parse } from "valibot";
 import { RestError } from "../domain/ApiError";
-import { createAccount, findByIdentity, toAccountRecord } from "../domain/accounts";
+import { createAccount, findAccountByIdentity, toAccountRecord } from "../domain/accounts";
 import { getConnections, sendAccountInfo, sendEvent } from "../domain/events";
 import { getHistory } from "../domain/history";
 import { deposit } from "../domain/ledger";
@@ -22,7 +22,7 @@ function getOrCreateAccount(server: Server, key: AccountKey): AccountState {
   const accounts = [...server.state.accounts.values()];
   return (
     accounts.find(({ profile }) => profile.id === key || profile.user_id === key) ??
-    findByIdentity(server, key) ??
+    findAccountByIdentity(server, key) ??
     createAccount(server, key, "", "en")
   );
 }

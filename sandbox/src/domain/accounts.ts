@@ -6,7 +6,11 @@ import { addWallet } from "./wallets";
 
 const FIRST_WALLETS = ["BTC", "ETH", "USDT"];
 
-export function findByIdentity(server: Server, identity: string, email = ""): AccountState | undefined {
+export function findAccountByIdentity(
+  server: Server,
+  identity: string,
+  email = "",
+): AccountState | undefined {
   const accounts = [...server.state.accounts.values()];
   const account =
     accounts.find(({ identities }) => identities.includes(identity)) ??

@@ -51,7 +51,7 @@ export function findRate(server: Server, from: string, to: string, age = 0): Dec
     : undefined;
 }
 
-export function findPair(server: Server, from: string, to: string): Rate | undefined {
+export function findRateRecord(server: Server, from: string, to: string): Rate | undefined {
   const rate = findRate(server, from, to);
   const { pricesChangedAt } = server.config;
   const changedAt = server.hasLiveRates ? server.time.now() : pricesChangedAt;

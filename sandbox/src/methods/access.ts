@@ -37,6 +37,6 @@ const ACTIONS: Record<ProtectedMethod, TotpActionType> = {
 const ACTIONS_BY_METHOD = new Map<string, TotpActionType>(Object.entries(ACTIONS));
 
 /** Returns the action that a method performs, if users can protect it with a second factor. */
-export function protectedAction(method: string): TotpActionType | undefined {
+export function getProtectedAction(method: string): TotpActionType | undefined {
   return ACTIONS_BY_METHOD.get(method);
 }

@@ -5,7 +5,7 @@ import { getBiometricFlags, removeKeyUses } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
 import { createPayloadToSign, requireCode } from "../domain/proofs";
 import type { KeyUse } from "../state";
-import { protectedAction } from "./access";
+import { getProtectedAction } from "./access";
 import type { Call, Methods } from "./Method";
 import { requirePin } from "./pin";
 import { nonEmptyText, text } from "./schemas";
@@ -71,7 +71,7 @@ export const biometricsMethods: Methods<
   "accounts.biometry.get_action_payload": {
     params: v.object({ action: text }),
     handle({ server, account }, { action }) {
-      if (!protectedAction(action)) {
+      if (!getProtectedAction(action)) {
         throw new ApiError("InvalidParams", `${action} doesn't need a confirmation`);
       }
       return createPayloadToSign(server, account, action);

@@ -1,6 +1,6 @@
 import { RateHistoryPeriod } from "api";
 import * as v from "valibot";
-import { findPair, rateHistory } from "../domain/rates";
+import { findRateRecord, rateHistory } from "../domain/rates";
 import type { Methods } from "./Method";
 import { empty, text } from "./schemas";
 
@@ -20,7 +20,7 @@ export const currencyMethods: Methods<
   "currencies.rates.get": {
     params: v.object({ pairs: v.array(v.object({ from: text, to: text })) }),
     handle: ({ server }, { pairs }) => ({
-      items: pairs.flatMap(({ from, to }) => findPair(server, from, to) ?? []),
+      items: pairs.flatMap(({ from, to }) => findRateRecord(server, from, to) ?? []),
     }),
   },
 

@@ -4,7 +4,7 @@ import type { Connection } from "../connection";
 import { ApiError } from "../domain/ApiError";
 import { requireProof } from "../domain/proofs";
 import type { Server } from "../Server";
-import { isPublicMethod, protectedAction } from "./access";
+import { getProtectedAction, isPublicMethod } from "./access";
 import { accountMethods } from "./account";
 import { addressMethods } from "./addresses";
 import { biometricsMethods } from "./biometrics";
@@ -67,7 +67,7 @@ export function runMethod(server: Server, connection: Connection, name: string, 
     const path = issue.path?.map(({ key }) => String(key)).join(".") ?? "params";
     throw new ApiError("InvalidParams", `${path}: ${issue.message}`);
   }
-  const action = protectedAction(name);
+  const action = getProtectedAction(name);
   if (login && action) {
     requireProof(server, login.account, login.session.deviceId, name, action, rawParams);
   }

@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { balanceHistory } from "../domain/balanceHistory";
 import { sendWalletEvent } from "../domain/events";
+import { getBalanceHistory } from "../domain/getBalanceHistory";
 import { addWallet, getCurrency, getWallet } from "../domain/wallets";
 import type { Methods } from "./Method";
 import { empty, text } from "./schemas";
@@ -48,6 +48,6 @@ export const walletMethods: Methods<
 
   "wallets.balance_history": {
     params: empty,
-    handle: ({ server, account }) => ({ items: balanceHistory(server, account) }),
+    handle: ({ server, account }) => ({ items: getBalanceHistory(server, account) }),
   },
 };

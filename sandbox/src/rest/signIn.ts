@@ -7,7 +7,7 @@ import {
 } from "api";
 import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
-import { createAccount, findByIdentity, hasTwoFa } from "../domain/accounts";
+import { createAccount, findAccountByIdentity, hasTwoFa } from "../domain/accounts";
 import { getBiometricFlags, isSigned } from "../domain/biometrics";
 import { notify } from "../domain/feed";
 import { getIpBlockReason } from "../domain/ipRules";
@@ -183,7 +183,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     if (subject === "") {
       throw new RestError(RestErrorCode.TokenInvalid);
     }
-    const known = findByIdentity(server, subject, email);
+    const known = findAccountByIdentity(server, subject, email);
     const account = known ?? createAccount(server, subject, email, body.lang);
     checkAdmission(server, account, visitorOf(c.env.ip, body), true);
     if (!account.identities.includes(subject)) {

@@ -13,7 +13,7 @@ type Points = JsonRpcResult<"wallets.balance_history">["items"];
  * Returns the total value of the visible wallets on each of the last `DAYS` days. It is calculated from today's
  * balances and the transactions since then.
  */
-export function balanceHistory(server: Server, account: AccountState): Points {
+export function getBalanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();
   const { transactions, wallets, profile } = account;
   if (transactions.length === 0) {
