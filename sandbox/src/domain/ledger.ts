@@ -5,9 +5,9 @@ import { ApiError } from "./ApiError";
 import { createTimestamp } from "./accounts";
 import { generateAddress, generateTransactionHash } from "./addresses";
 import { sendWalletEvent } from "./events";
-import { notify } from "./feed";
 import { getHistory } from "./history";
 import { add, decimal, subtract } from "./money";
+import { notifyUser } from "./notificationFeed";
 import { findWallet } from "./wallets";
 
 const SHOWN_FIELDS: Record<TransactionType, FrontField[]> = {
@@ -97,7 +97,7 @@ export function deposit(
     front_info: { ...(type === "incoming" ? chainInfo : { comment }), ...frontInfo },
   });
   if (type !== "rollback") {
-    notify(server, account, "wallet_deposit", { amount, currency, transaction: transaction.id });
+    notifyUser(server, account, "wallet_deposit", { amount, currency, transaction: transaction.id });
   }
   return transaction;
 }

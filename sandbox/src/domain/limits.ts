@@ -2,9 +2,9 @@ import type { DecimalText, Id, PlainUtcTime, Wallet, WalletLimit } from "api";
 import type { Server } from "../Server";
 import type { AccountState, LimitState } from "../state";
 import { ApiError } from "./ApiError";
-import { notify } from "./feed";
 import { getHistory, getPage } from "./history";
 import { add, isMore } from "./money";
+import { notifyUser } from "./notificationFeed";
 
 type LimitPeriod = WalletLimit["period"];
 const FAILED_STATUSES = new Set(["canceled", "error", "rejected"]);
@@ -93,7 +93,7 @@ function applyDueLimitChanges(server: Server, account: AccountState): void {
       limit.isWaiting = false;
     }
     if (isDeleted || isActivated) {
-      notify(server, account, "transaction_limit", { currency: limit.currency });
+      notifyUser(server, account, "transaction_limit", { currency: limit.currency });
     }
   }
 }

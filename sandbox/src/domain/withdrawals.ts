@@ -5,11 +5,11 @@ import type { AccountState, UnconfirmedWithdrawal } from "../state";
 import { ApiError } from "./ApiError";
 import { generateTransactionHash } from "./addresses";
 import { sendEvent } from "./events";
-import { notify } from "./feed";
 import { getHistory } from "./history";
 import { deposit, record } from "./ledger";
 import { requireWithinLimits } from "./limits";
 import { add, isMore } from "./money";
+import { notifyUser } from "./notificationFeed";
 import { findOwner, getWallet, hasAddress } from "./wallets";
 
 type Step = AccountState["withdrawalSteps"][number];
@@ -65,7 +65,7 @@ export function startWithdrawal(
   if (findReceiver(server, transaction)) {
     transaction.front_info.service = "internal";
   }
-  notify(server, account, "withdrawal_request", { amount, currency, address, transaction: id });
+  notifyUser(server, account, "withdrawal_request", { amount, currency, address, transaction: id });
   const { withdrawalUntilPending, freeWithdrawalUntilPending } = server.numbers;
   planStep(server, account, transaction, isFree ? freeWithdrawalUntilPending : withdrawalUntilPending);
 }
@@ -123,7 +123,7 @@ export function setWithdrawalStatus(
       deposit(server, receiver.account, receiver.wallet, to_amount, "incoming", details);
     }
     const address = front_info.toAddress ?? "";
-    notify(server, account, "withdrawal_completed", {
+    notifyUser(server, account, "withdrawal_completed", {
       amount: to_amount,
       currency,
       address,

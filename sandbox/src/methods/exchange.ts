@@ -2,10 +2,10 @@ import type { DecimalText, JsonRpcParams } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { sendWalletEvent } from "../domain/events";
-import { notify } from "../domain/feed";
 import { record } from "../domain/ledger";
 import { requireWithinLimits } from "../domain/limits";
 import { decimal, isMore, roundDown, roundUp } from "../domain/money";
+import { notifyUser } from "../domain/notificationFeed";
 import { findRate } from "../domain/rates";
 import { addWallet, findWallet, getCurrency, getWallet } from "../domain/wallets";
 import type { Server } from "../Server";
@@ -178,7 +178,7 @@ export const exchangeMethods: Methods<
         front_info: { rate },
       });
       quote.isDone = true;
-      notify(server, account, "exchange_completed", {
+      notifyUser(server, account, "exchange_completed", {
         amount: fromAmount,
         currency: fromCurrency,
         toAmount,

@@ -2,8 +2,8 @@ import { type IpInfo, IpType } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { createTimestamp } from "../domain/accounts";
-import { notify } from "../domain/feed";
 import { normalizeIp } from "../domain/ipRules";
+import { notifyUser } from "../domain/notificationFeed";
 import type { Call, Methods } from "./Method";
 import { empty, text } from "./schemas";
 
@@ -29,7 +29,7 @@ function getEntry({ account }: Call, id: string): IpInfo {
 }
 
 function announce({ server, account }: Call, type: IpType, ip: string): void {
-  notify(server, account, type === "white" ? "allowed_ip_manage" : "blocked_ip_manage", { ip });
+  notifyUser(server, account, type === "white" ? "allowed_ip_manage" : "blocked_ip_manage", { ip });
 }
 
 export const ipSettingsMethods: Methods<

@@ -1,9 +1,9 @@
 import type { Id } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { notify } from "../domain/feed";
 import { findLimit, removeLimit, scheduleLimitChanges, toLimitRecord } from "../domain/limits";
 import { isMore } from "../domain/money";
+import { notifyUser } from "../domain/notificationFeed";
 import { getWallet } from "../domain/wallets";
 import type { AccountState, LimitState } from "../state";
 import type { Methods } from "./Method";
@@ -70,7 +70,7 @@ export const limitMethods: Methods<
       };
       account.limits.push(created);
       scheduleLimitChanges(server, account);
-      notify(server, account, "transaction_limit", { currency });
+      notifyUser(server, account, "transaction_limit", { currency });
       return { wallet_limit: toLimitRecord(server, account, created) };
     },
   },
@@ -92,7 +92,7 @@ export const limitMethods: Methods<
         active.deletedAt ??= server.time.now() + server.numbers.limitChangeDelay;
         scheduleLimitChanges(server, account);
       }
-      notify(server, account, "transaction_limit", { currency });
+      notifyUser(server, account, "transaction_limit", { currency });
       return {};
     },
   },
@@ -102,7 +102,7 @@ export const limitMethods: Methods<
     handle({ server, account }, { limit_id }) {
       const limit = getLimit(account, limit_id);
       limit.deletedAt = null;
-      notify(server, account, "transaction_limit", { currency: limit.currency });
+      notifyUser(server, account, "transaction_limit", { currency: limit.currency });
       return {};
     },
   },

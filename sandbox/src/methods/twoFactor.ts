@@ -3,8 +3,8 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { hasTwoFa } from "../domain/accounts";
 import { sendAccountInfo } from "../domain/events";
-import { notify } from "../domain/feed";
-import type { FeedMessage } from "../domain/feedTexts";
+import { notifyUser } from "../domain/notificationFeed";
+import type { FeedMessage } from "../domain/notificationFeedTexts";
 import {
   getTelegramCodeDelay,
   hasTelegramChannel,
@@ -23,7 +23,7 @@ const action = v.picklist(ACTIONS);
 
 function announce(server: Server, account: AccountState, message: FeedMessage): void {
   sendAccountInfo(server, account, ["tfa", "totp_settings", "settings"]);
-  notify(server, account, message, {});
+  notifyUser(server, account, message, {});
 }
 
 /** Returns the secret of the account, or the offered one if the account has none yet. */

@@ -9,9 +9,9 @@ import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
 import { createAccount, findAccountByIdentity, hasTwoFa } from "../domain/accounts";
 import { getBiometricFlags, isSigned } from "../domain/biometrics";
-import { notify } from "../domain/feed";
 import { getIpBlockReason } from "../domain/ipRules";
 import { decodeJwt } from "../domain/jwt";
+import { notifyUser } from "../domain/notificationFeed";
 import {
   checkCode,
   getTelegramCodeDelay,
@@ -153,7 +153,7 @@ function checkPinOrSignature(
 function startSession(server: Server, account: AccountState, visitor: Visitor): DirectAnswer {
   const isKnownIp = account.sessions.some(({ ip, status }) => ip === visitor.ip && status !== "blocked");
   const session = addSession(server, account, visitor, "active");
-  notify(server, account, isKnownIp ? "login_success" : "login_new_ip", {
+  notifyUser(server, account, isKnownIp ? "login_success" : "login_new_ip", {
     device: visitor.context.device_name ?? visitor.context.platform,
     ip: visitor.ip,
   });

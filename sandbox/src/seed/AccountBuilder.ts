@@ -3,11 +3,11 @@ import { type Clock, ServerTime } from "../clock";
 import { RecordedTraffic } from "../control/RecordedTraffic";
 import { createBlankAccount } from "../domain/accounts";
 import { generateAddress } from "../domain/addresses";
-import { notify } from "../domain/feed";
-import type { FeedMessage } from "../domain/feedTexts";
 import { getHistory } from "../domain/history";
 import { deposit, record } from "../domain/ledger";
 import { decimal, roundDown, subtract } from "../domain/money";
+import { notifyUser } from "../domain/notificationFeed";
+import type { FeedMessage } from "../domain/notificationFeedTexts";
 import { findRate } from "../domain/rates";
 import { addSession } from "../domain/sessions";
 import { switchOnTwoFa } from "../domain/twoFa";
@@ -151,7 +151,7 @@ export class AccountBuilder {
   }
 
   tell(message: FeedMessage, values: Record<string, string> = {}): void {
-    notify(this.server, this.account, message, values);
+    notifyUser(this.server, this.account, message, values);
   }
 
   setLimit(wallet: Wallet, period: "daily" | "monthly", limit: DecimalText): void {

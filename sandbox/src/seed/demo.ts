@@ -1,5 +1,5 @@
 import type { SessionContext, WithdrawalStatus } from "api";
-import type { FeedMessage } from "../domain/feedTexts";
+import type { FeedMessage } from "../domain/notificationFeedTexts";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { AccountBuilder } from "./AccountBuilder";

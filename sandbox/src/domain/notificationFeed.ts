@@ -2,7 +2,7 @@ import { type LocalizedText, type LogItem, MESSAGING_PROTOCOL_VERSION, type Push
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { createTimestamp } from "./accounts";
-import { FEED_TEXTS, type FeedMessage } from "./feedTexts";
+import { FEED_TEXTS, type FeedMessage } from "./notificationFeedTexts";
 
 const INFO_LEVEL = 20;
 
@@ -46,7 +46,12 @@ function isStillWanted({ logSettings }: AccountState, { group_id, message_id }: 
 }
 
 /** Adds a message to the feed. Also sends it to the user's phones and to Telegram if they want that. */
-export function notify(server: Server, account: AccountState, message: FeedMessage, values: Values): void {
+export function notifyUser(
+  server: Server,
+  account: AccountState,
+  message: FeedMessage,
+  values: Values,
+): void {
   const { group, title: title_i18n, body: bodyTexts } = FEED_TEXTS[message];
   const item: LogItem = {
     id: server.random.id(),
