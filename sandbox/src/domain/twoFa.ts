@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { createTimestamp } from "./accounts";
 import { removeKeyUses } from "./biometrics";
-import { DEFAULT_PROTECTED_ACTIONS } from "./proofs";
+import { DEFAULT_PROTECTED_ACTIONS } from "./twoFaProofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
   const { channels } = account.twoFa;

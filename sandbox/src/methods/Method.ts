@@ -3,7 +3,7 @@ import type { GenericSchema } from "valibot";
 import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState, SessionState } from "../state";
-import type { OpenMethod, ProtectedMethod } from "./access";
+import type { OpenMethod, ProtectedMethod } from "./methodAccess";
 
 type ProofMember = TwoFaProof extends infer Proof ? (Proof extends unknown ? keyof Proof : never) : never;
 type WithoutProof<P> = P extends unknown ? Omit<P, ProofMember> : never;

@@ -3,10 +3,10 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { getBiometricFlags, removeKeyUses } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
-import { createPayloadToSign, requireCode } from "../domain/proofs";
+import { createPayloadToSign, requireCode } from "../domain/twoFaProofs";
 import type { KeyUse } from "../state";
-import { getProtectedAction } from "./access";
 import type { Call, Methods } from "./Method";
+import { getProtectedAction } from "./methodAccess";
 import { requirePin } from "./pin";
 import { nonEmptyText, text } from "./schemas";
 

@@ -11,8 +11,8 @@ import {
   isTotpSecret,
   sendTelegramCode,
 } from "../domain/oneTimeCodes";
-import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } from "../domain/proofs";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
+import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } from "../domain/twoFaProofs";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { Methods } from "./Method";
