@@ -1,8 +1,8 @@
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { AccountBuilder } from "./AccountBuilder";
-import { createLifeAccount } from "./accountHistory";
-import { createDemoAccount } from "./demo";
+import { createDemoAccount } from "./demoAccount";
+import { createLongHistoryAccount } from "./longHistoryAccount";
 
 export { seedServerConfig } from "./serverConfig";
 
@@ -11,7 +11,7 @@ const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
   ["demo", (server) => createDemoAccount(server, "demo")],
   ["demo2fa", (server) => createDemoAccount(server, "demo2fa", "JBSWY3DPEHPK3PXP")],
   ["empty", (server) => new AccountBuilder(server, "empty", "Empty").finish()],
-  ["life", createLifeAccount],
+  ["life", createLongHistoryAccount],
 ]);
 
 export function isSeedAccountName(name: string): boolean {

@@ -99,7 +99,7 @@ function simulateDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number
 }
 
 /** Creates an account that has been in active use for two years. Its history is the same every time. */
-export function createLifeAccount(server: Server): AccountState {
+export function createLongHistoryAccount(server: Server): AccountState {
   const builder = new AccountBuilder(server, "life", "Robin Keller");
   const wallets: Wallet[] = [];
   for (let daysAgo = DAYS; daysAgo > 0; daysAgo -= 1) {
