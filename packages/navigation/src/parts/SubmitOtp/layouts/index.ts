@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { CARD, FORCED, MODAL, type OtpLayout, SWITCH_SCREEN } from "../otpLayout";
-import { CardFrame } from "./CardFrame";
+import { CardOtpLayout } from "./CardOtpLayout";
 import { ForcedOtpLayout } from "./ForcedOtpLayout";
 import { ModalOtpLayout } from "./ModalOtpLayout";
 import { OptionalOtpLayout } from "./OptionalOtpLayout";
@@ -12,7 +12,7 @@ export function getOtpLayoutComponent(layout?: OtpLayout): ComponentType<OtpLayo
     case FORCED:
       return ForcedOtpLayout;
     case CARD:
-      return CardFrame;
+      return CardOtpLayout;
     case MODAL:
       return ModalOtpLayout;
     case SWITCH_SCREEN:

@@ -16,7 +16,7 @@ import { OtpTitle } from "../OtpTitle";
 import type { OtpLayoutProps } from "./OtpLayoutProps";
 
 /** The layout of the code prompt on pages that have their own header, and in the cards of wide pages. */
-export const CardFrame = observer(function CardFrame({
+export const CardOtpLayout = observer(function CardOtpLayout({
   titleText,
   input,
   helpLink,
