@@ -81,13 +81,13 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  * - A payment that wasn't made needs one message, unless its own screen is open and explains the failure.
  * - A payment whose outcome is unknown doesn't need a message yet.
  */
-export function isNews({ progress }: Outcome, before: Outcome, isOnShow: boolean): boolean {
+export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {
   switch (progress) {
     case PaymentProgress.Made:
       return true;
     case PaymentProgress.Missing:
     case PaymentProgress.Refused:
-      return before.progress !== PaymentProgress.Missing && !isOnShow;
+      return before.progress !== PaymentProgress.Missing && !showsOutcome;
     case PaymentProgress.Sending:
     case PaymentProgress.Unanswered:
       return false;

@@ -24,11 +24,11 @@ import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import {
-  isNews,
   type Outcome,
   type PaymentAttempt,
   PaymentProgress,
   readPaymentOutcome,
+  shouldInformUser,
 } from "./PaymentAttempt";
 import { StoredPayments } from "./StoredPayments";
 
@@ -293,7 +293,7 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private _applyOutcome(id: string, attempt: PaymentAttempt<Payment>, outcome: Outcome): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
-    void this._storeAttempt(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
+    void this._storeAttempt(id, { ...next, isNews: shouldInformUser(next, attempt, this._isOnTop(next)) });
   }
 
   /** Stores the payment on the device until the user knows its outcome. */
