@@ -7,4 +7,4 @@ export function listenToBackButton(handler: () => boolean): Disposer {
 }
 
 /** There is no browser history on a phone. */
-export function invalidateBrowserHistory(): void {}
+export function redirectBrowserHistoryToStart(): void {}

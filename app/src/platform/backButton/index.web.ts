@@ -37,7 +37,7 @@ function leaveInvalidatedPage(): void {
  * Web pages can't clear the browser's history. Instead, every history entry so far opens the start page when the user
  * returns to it.
  */
-export function invalidateBrowserHistory(): void {
+export function redirectBrowserHistoryToStart(): void {
   // Browsers from before 2026 may not support the Navigation API.
   if ("navigation" in window) {
     for (const { id } of navigation.entries()) {
