@@ -4,13 +4,13 @@ import { cors } from "hono/cors";
 import type { SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
-import { addAppPages } from "./appPages";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
 import { isLoopbackUrl } from "./origins";
 import { addPayPage } from "./payPage";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
+import { serveBuiltApp } from "./serveBuiltApp";
 import { addSignInPaths } from "./signIn";
 import { addSignInProviderPages } from "./signInProviderPages";
 import { addStatementPath } from "./statementDownload";
@@ -60,7 +60,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   addTelegramPages(app, server);
 
   if (appFolder) {
-    addAppPages(app, appFolder);
+    serveBuiltApp(app, appFolder);
   }
   app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
   app.notFound((c) =>

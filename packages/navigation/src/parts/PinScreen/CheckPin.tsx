@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { PinForm } from "./PinForm";
 import { PinKeyboard } from "./PinKeyboard";
-import { FULL_PIN_LENGTH } from "./pinLimits";
+import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 import type { PinScreenTexts } from "./pinTexts";
 import { usePinKeys } from "./usePinKeys";
 

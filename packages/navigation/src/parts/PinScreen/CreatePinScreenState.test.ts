@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { CreatePinScreenStateImpl } from "./CreatePinScreenState";
-import { DELAY_FOR_VISIBLE_FULL_PIN } from "./pinLimits";
+import { DELAY_FOR_VISIBLE_FULL_PIN } from "./pinLengthAndLockout";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,5 +1,5 @@
 import { action, actionBound, makeObservable, observable, observableRef } from "mobx";
-import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH } from "./pinLimits";
+import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 import type { CreatePinTexts } from "./pinTexts";
 
 export interface CreatePinProps {

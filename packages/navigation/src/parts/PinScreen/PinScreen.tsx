@@ -8,7 +8,7 @@ import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 import { PinForm } from "./PinForm";
 import { PinKeyboard } from "./PinKeyboard";
 import { PinScreenHeader } from "./PinScreenHeader";
-import { FULL_PIN_LENGTH } from "./pinLimits";
+import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 import type { PinScreenTexts } from "./pinTexts";
 import { usePinKeys } from "./usePinKeys";
 

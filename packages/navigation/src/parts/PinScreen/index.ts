@@ -3,7 +3,7 @@ export { CreatePinScreen } from "./CreatePinScreen";
 export { CreatePinScreenStateImpl } from "./CreatePinScreenState";
 export { PinKeyboardButtonWeb } from "./PinKeyboardButtonWeb";
 export { PinScreen, type PinScreenProps } from "./PinScreen";
-export { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "./pinLimits";
+export { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "./pinLengthAndLockout";
 export {
   type CreatePinTexts,
   type PinScreenTexts,

@@ -2,7 +2,7 @@ import type { Either, ErrorObject } from "common";
 import { type PinError, PinErrorKind, urlLinks, useRoot } from "core";
 import { type IObservableValue, observable, runInAction } from "mobx";
 import { useState } from "react";
-import { FULL_PIN_LENGTH, getLockoutText } from "./pinLimits";
+import { FULL_PIN_LENGTH, getLockoutText } from "./pinLengthAndLockout";
 import type { PinScreenTexts } from "./pinTexts";
 
 interface PinDisplay {

@@ -1,7 +1,7 @@
 import type { Haptics } from "core";
 import { useCallback } from "react";
 import { useGlobalWebNumberInput } from "ui";
-import { FULL_PIN_LENGTH } from "./pinLimits";
+import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 
 /**
  * Returns the functions that the keys on the screen call, and also handles the keys of a hardware keyboard. With

@@ -1,5 +1,14 @@
 import type { RouteTable } from "../RouteDefinition";
-import { allMemoryOnly, flag, memoryOnly, oneOf, required, secondSegment, text, time } from "../routeParams";
+import {
+  flag,
+  memoryOnly,
+  oneOf,
+  required,
+  secondSegment,
+  text,
+  time,
+  toMemoryOnlyParams,
+} from "../routeParams";
 
 /** The kinds of transactions that the history can be filtered by. */
 export const TransactionFilterKind = {
@@ -23,7 +32,7 @@ const filter = {
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
 /** The values that the steps of the filter pass back to the filter screen. */
-const filterInMemory = { walletId: memoryOnly<string>(), ...allMemoryOnly(filter) };
+const filterInMemory = { walletId: memoryOnly<string>(), ...toMemoryOnlyParams(filter) };
 
 export const historyRoutes = {
   LIST_HISTORY_ROUTE: {

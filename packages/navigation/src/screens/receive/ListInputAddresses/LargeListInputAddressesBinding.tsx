@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
-import { useInputAddresses } from "./useInputAddresses";
+import { useDepositAddresses } from "./useDepositAddresses";
 
 export const LargeListInputAddressesBinding = observer(function LargeListInputAddressesBinding({
   route,
 }: ScreenProps<"ListInputAddresses">) {
-  return <ReceiveCryptoAddressesScreen {...useInputAddresses(route.params)} />;
+  return <ReceiveCryptoAddressesScreen {...useDepositAddresses(route.params)} />;
 });

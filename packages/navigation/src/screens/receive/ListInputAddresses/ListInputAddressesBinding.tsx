@@ -6,7 +6,7 @@ import { createNavigationBar } from "ui";
 import { BlockchainSvg, LinkSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
-import { useInputAddresses } from "./useInputAddresses";
+import { useDepositAddresses } from "./useDepositAddresses";
 
 export const ListInputAddressesBinding = observer(function ListInputAddressesBinding({
   navigation,
@@ -14,7 +14,7 @@ export const ListInputAddressesBinding = observer(function ListInputAddressesBin
 }: ScreenProps<"ListInputAddresses">) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const list = useInputAddresses(route.params);
+  const list = useDepositAddresses(route.params);
   const latest = useRef(list);
   latest.current = list;
   const title = strings["screenTitle.receive"];

@@ -18,9 +18,9 @@ import {
 } from "ui";
 import { BlockchainSvg, PlusSvg } from "ui/icons";
 import { AddressListItem, AddressListSkeleton } from "./AddressListItem";
-import type { useInputAddresses } from "./useInputAddresses";
+import type { useDepositAddresses } from "./useDepositAddresses";
 
-type Props = ReturnType<typeof useInputAddresses>;
+type Props = ReturnType<typeof useDepositAddresses>;
 
 /** Lists the addresses of a wallet, and lets the user create new ones. */
 export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddressesScreen({

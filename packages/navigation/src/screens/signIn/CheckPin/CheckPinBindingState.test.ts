@@ -1,7 +1,7 @@
 import { ASK_PIN, UNAUTHORIZED } from "core";
 import { createTestRoot, type TestRoot } from "core/testing";
 import { expect, it } from "vitest";
-import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../parts/PinScreen/pinLimits";
+import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../parts/PinScreen/pinLengthAndLockout";
 import { CheckPinBindingState } from "./CheckPinBindingState";
 
 const google = (token: string) => ({ provider: "google", token }) as const;

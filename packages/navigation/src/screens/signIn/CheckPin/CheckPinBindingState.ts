@@ -5,7 +5,7 @@ import {
   DELAY_FOR_VISIBLE_FULL_PIN,
   FULL_PIN_LENGTH,
   getLockoutText,
-} from "../../../parts/PinScreen/pinLimits";
+} from "../../../parts/PinScreen/pinLengthAndLockout";
 
 /** Signs a known user in with a PIN or biometrics. The sign-in client reports the result to the whole app. */
 export class CheckPinBindingState {

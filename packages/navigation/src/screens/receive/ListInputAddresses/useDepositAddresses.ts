@@ -9,7 +9,7 @@ import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBind
 /**
  * Returns the data and the handlers for the list of addresses, in both layouts. Only use this in observer components.
  */
-export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
+export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
   const way = useAppNavigation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;

@@ -5,7 +5,7 @@ import type { RestApp } from "./RestApp";
  * Serves a built app from the sandbox's own address. All pages get the same HTML file, because the app reads the path
  * itself.
  */
-export function addAppPages(app: RestApp, folder: string): void {
+export function serveBuiltApp(app: RestApp, folder: string): void {
   app.get("*", serveStatic({ root: folder }));
   app.get("*", async (c, next) =>
     c.req.header("accept")?.includes("text/html")
