@@ -24,7 +24,10 @@ async function openApp({ isOnOwnServer = false } = {}) {
   return {
     ...app,
     ownServer,
-    /** For each change of the server, whether the credentials for the previous server were still stored. */
+    /**
+     * Has one entry for each change of the server: whether the credentials for the previous server were still stored at
+     * that moment.
+     */
     carriedOver,
     environments: new EnvironmentListState(root),
     panel: new DebugPanelState(root),

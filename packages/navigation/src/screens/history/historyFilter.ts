@@ -7,7 +7,7 @@ import {
 } from "core";
 import dayjs from "dayjs";
 
-/** Selects the transactions that the history shows. Missing members don't filter anything. */
+/** The filters that determine which transactions the history shows. A missing filter doesn't hide any transactions. */
 export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 
 /**
@@ -22,7 +22,7 @@ export type AllFiltersUsed = Record<string, never>;
  */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
-/** Picks the filters from route parameters, which have more members in the wide layout. */
+/** Picks the filters from the parameters of a route. In the wide layout, a route also has other parameters. */
 export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): WholeFilter {
   return { walletId, from, to, transactionFilterKind };
 }
@@ -39,12 +39,12 @@ export function getEndOfDay(date: number | undefined, now: number): number {
 }
 
 /**
- * The filters screen opens with today as the end date if the user hasn't chosen one. This removes it again, unless
- * there is a start date.
+ * Removes the end date if it is today and there is no start date. The filters screen opens with today as the end date
+ * if the user hasn't chosen one.
  */
 export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryFilter {
   const { from, to } = filter;
-  // If this end date stayed, it would hide transactions from tomorrow on.
+  // If this end date stayed, the history would hide all transactions from tomorrow on.
   const isUntilToday = from === undefined && to !== undefined && to >= dayjs(now).startOf("day").valueOf();
   return isUntilToday ? { ...filter, to: undefined } : filter;
 }

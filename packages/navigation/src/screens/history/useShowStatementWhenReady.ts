@@ -3,8 +3,8 @@ import { useCallback, useEffect } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
 /**
- * Returns a function that waits for a requested statement and then shows it. `id` is the id of the transaction or the
- * first wallet that the statement is about.
+ * Returns a function that waits for a requested statement and then shows it. `id` is the id of the transaction that the
+ * statement is about, or of the first wallet that it covers.
  */
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();

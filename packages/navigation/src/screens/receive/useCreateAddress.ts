@@ -31,7 +31,10 @@ export function useCreateAddress(wallet: { walletId: string; depositType?: Depos
       show(made.address, params);
     }
   };
-  /** If the network has several kinds of address, the user chooses one first. */
+  /**
+   * Creates an address on a network and shows it. If the network has several types of address, the user chooses one
+   * first.
+   */
   const createIn = async (entry: NetworkEntry) => {
     const params = getDefaultAddressParams(entry);
     if (entry.address_types.length > 1) {

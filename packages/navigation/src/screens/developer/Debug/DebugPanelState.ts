@@ -55,8 +55,9 @@ export class DebugPanelState {
       await this._clearPlainStorage();
       return;
     }
-    // Switch to the default server first. Clearing the storage also deletes the choice of server, so otherwise the next
-    // start would send the credentials to a different server.
+    // Switch to the default server first, which signs the user out. Clearing the storage also deletes the choice of
+    // server. If the user were still signed in, the next start would send the credentials for the previous server to
+    // the default one.
     await this._serverSwitch.run(async () => {
       await configuration.setEnvironment();
       await this._clearPlainStorage();

@@ -5,7 +5,7 @@ import { useState } from "react";
 import { Button, TextInput, View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
 
-/** Lets developers add an environment by entering its values as JSON. */
+/** Lets developers add an environment by entering its settings as JSON. */
 export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
   const { configuration } = useRoot();
   const { palette } = useTheme();

@@ -4,7 +4,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { isStaleQuoteError } from "../isStaleQuoteError";
 import { requestQuote } from "../requestQuote";
 
-/** The state of a quote that the user is about to confirm. It can request a new quote as a replacement. */
+/** Reports why an exchange couldn't be confirmed, and requests a new quote if the old one is out of date. */
 export class ExchangeCryptoConfirmBindingState {
   /** Why the latest request for a new quote has failed. */
   private _refreshError?: ErrorObject = undefined;
@@ -18,7 +18,10 @@ export class ExchangeCryptoConfirmBindingState {
     return error && this.root.errorParser.describe(error).summary;
   }
 
-  /** Returns a notice if it is unknown whether the exchange took place. The user can find out by trying again. */
+  /**
+   * Returns a notice if it is unknown whether the exchange took place. The user can find out by confirming it again,
+   * without paying twice.
+   */
   getNotice(token: string): string | undefined {
     const { exchangeAttempts, translation } = this.root;
     return exchangeAttempts.getProgress(token) === PaymentProgress.Unanswered

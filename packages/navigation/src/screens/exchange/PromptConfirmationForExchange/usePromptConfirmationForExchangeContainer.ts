@@ -35,7 +35,7 @@ export function usePromptConfirmationForExchangeContainer({
   useShowExchangeResult(quote);
   return {
     quote,
-    // Also pending if the user left this screen during the exchange and has come back.
+    // The exchange may still be in progress if the user has left this screen and come back.
     isPending: isSending || isRefreshing || getProgress() === PaymentProgress.Sending,
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token) ?? getError(),

@@ -6,8 +6,8 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
 
 /**
  * Returns the parameters of the exchange form after the user has selected a currency. If this currency was already on
- * the other side, the two sides are swapped, together with the amount. Parameters without a value are `undefined`
- * instead of missing, because the form keeps its old value for missing ones.
+ * the other side, the two sides are swapped, together with the amount. Parameters without a value are set to
+ * `undefined`. If they were left out, the form would keep their old values.
  */
 export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,

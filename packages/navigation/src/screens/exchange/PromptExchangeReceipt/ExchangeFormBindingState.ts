@@ -55,15 +55,15 @@ export class ExchangeFormBindingState {
   private _params: ExchangeParams;
   private _hasRateFailed = false;
   /**
-   * Whether to reduce the amount if it exceeds the balance of the wallet. This doesn't apply to an amount that the user
-   * has typed for this wallet.
+   * Whether to reduce the amount if it exceeds the balance of the wallet. False once the user has typed an amount for
+   * this wallet.
    */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
   /**
-   * Whether the route already contained the target of the exchange. If so, this form continues an earlier one, because
-   * the layout has changed or the user has selected a currency.
+   * Whether the route already named the wallet or currency to exchange to when this form was created. If so, the form
+   * usually continues an earlier one, because the layout has changed or the user has selected a currency.
    */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
@@ -248,7 +248,7 @@ export class ExchangeFormBindingState {
     return {
       ...this._params,
       walletIdTo: this.walletTo?.id,
-      // Keep a currency that hasn't been loaded yet, instead of replacing it with another one.
+      // If the selected currency hasn't been loaded yet, keep it instead of replacing it with another one.
       currencyTo: this.walletTo ? undefined : (this.currencyTo ?? this._params.currencyTo),
     };
   }
@@ -294,7 +294,7 @@ export class ExchangeFormBindingState {
     this._change(this.maxValueFrom, false);
   }
 
-  /** Also moves the amount that the user has typed to the other side. */
+  /** Swaps the two sides. The amount that the user has typed moves to the other side, together with its currency. */
   swapCurrencies(): void {
     if (!this.walletTo || !this.isSwapCurrenciesEnabled) {
       return;

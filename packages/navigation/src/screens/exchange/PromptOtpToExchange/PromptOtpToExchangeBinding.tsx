@@ -18,7 +18,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   useShowExchangeResult(quote);
-  // If the quote is out of date, return to the confirmation, which says so and offers a new price.
+  // If the quote is out of date, return to the confirmation screen, which tells the user and offers a new price.
   useLeaveScreenWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );

@@ -104,7 +104,7 @@ it("keeps all loaded pages while the user is on another screen, and updates thei
   await tick(0);
 
   state.subscribe();
-  // The others are updated even if the first request fails.
+  // The second withdrawal is updated even if the request for the first one fails.
   server.failNext("wallets.transactions.get");
   expect(state.getIsRefreshing()).toBe(false);
   await state.load();

@@ -160,7 +160,8 @@ export class HistoryState {
     });
     this.timeoutFlag.follow(first);
     if (!first.success) {
-      // Requests for the next page are ignored during a refresh, and the user may have reached the end in the meantime.
+      // Load the next page now, because the user may have reached the end of the list during the refresh, when
+      // `onEndReached` does nothing.
       void this.onEndReached();
     }
   };
@@ -216,7 +217,7 @@ export class HistoryState {
     return first;
   }
 
-  /** Reloads the newest page, including any transactions that have been added since. */
+  /** Reloads the newest page, and adds any transactions that are newer than the list. */
   private _update(): Promise<Either<TransactionsPage>> {
     return this._repeater.run(async () => {
       const items = this._page?.items ?? [];
@@ -242,8 +243,8 @@ export class HistoryState {
   }
 
   /**
-   * Updates the unfinished transactions on older pages, because the server doesn't report again how withdrawals ended
-   * while the user was away. `_update` takes care of the newest page.
+   * Updates the unfinished transactions on older pages. Withdrawals may have completed while the user was away, and the
+   * server doesn't report that again. `_update` takes care of the newest page.
    */
   private async _updateUnfinished(): Promise<void> {
     const { signal } = this._ending;
@@ -288,7 +289,10 @@ export class HistoryState {
       : walletIds;
   }
 
-  /** Only waits for the wallets if none are known yet. If they turn out to have changed, the list loads again. */
+  /**
+   * Returns the ids of the wallets that are already known, and only waits for the server if there are none. If the
+   * wallets turn out to have changed, the list loads again.
+   */
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
     const { walletStore } = this.root;
     const known = walletStore.getWallets();

@@ -67,7 +67,10 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   );
 });
 
-/** The title bar in wide windows. Its button resets the filters if any are set, and otherwise applies them. */
+/**
+ * The title bar in wide windows. Its button resets the filters. If nothing but an end date is set, the button applies
+ * it instead.
+ */
 const Header = observer(function Header({
   filter: { from, to: _, transactionFilterKind, walletId, ...others },
   onAccept,

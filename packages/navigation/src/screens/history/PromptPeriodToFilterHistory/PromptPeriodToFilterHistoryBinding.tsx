@@ -22,8 +22,8 @@ export function PromptPeriodToFilterHistoryBinding({
       onChange={setText}
       onCalendarPress={(bound) => {
         const period = readTexts();
-        // Save the typed dates in the route first. Otherwise, a field wouldn't update if the user selects the date that
-        // is still in the route.
+        // Save the typed dates in the route first. Otherwise, if the route contains 1 May, and the user types 2 May but
+        // then selects 1 May in the calendar, the field would keep showing 2 May.
         way.keep(period);
         way.open("PromptDateOfHistoryPeriod", {
           ...period,

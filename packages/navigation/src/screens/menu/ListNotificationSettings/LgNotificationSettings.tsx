@@ -44,7 +44,7 @@ const Bar = variance(View)(({ palette, mediaQuery }) => ({
 
 const Card = variance(LgProfileCardContainer)(
   () => ({ root: { maxHeight: 429 } }),
-  // With nested scrolling, Android would pass the rest of a swipe to the refresh control, whose spinner would then stay
-  // on the screen.
+  // Turn off nested scrolling. Otherwise, Android passes the rest of a swipe to the refresh control, whose spinner then
+  // stays on the screen.
   () => ({ nestedScrollEnabled: false }),
 );

@@ -75,8 +75,8 @@ export class NotificationSettingsState {
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Save the settings as the switches show them, because another app may have saved settings that the switches
-        // can't show.
+        // Save exactly what the switches show. Another app may have saved settings that have no switch, such as a
+        // different `log_level`.
         this._saveLater();
       }
     });

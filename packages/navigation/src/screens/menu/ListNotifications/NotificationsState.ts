@@ -29,7 +29,7 @@ const GROUPS: Readonly<Record<LogItem["group_id"], NotificationGroup>> = {
 
 interface Page {
   items: LogItem[];
-  /** How many records the server has, counted from the first item of this page. */
+  /** The number of notifications on the server, from the first one on this page to the oldest. */
   total: number;
 }
 
@@ -64,7 +64,10 @@ export class NotificationsState {
     await this._load(REQUEST, (first) => first);
   };
 
-  /** Resolves with `false` if there is a next page that hasn't been loaded. */
+  /**
+   * Loads the next page, if there is one. Resolves with `false` if this fails, or if the notifications are already
+   * loading.
+   */
   readonly onEndReached = async (): Promise<boolean> => {
     const page = this._page;
     const last = page?.items.at(-1);
@@ -107,7 +110,10 @@ export class NotificationsState {
   }
 }
 
-/** Appends a page. It may start with records that the previous page already contained. */
+/**
+ * Appends a page. Skips notifications that the previous page already contained, because the new page may start with
+ * them.
+ */
 function append(page: Page, next: Page): Page {
   const known = new Set(page.items.map(({ id }) => id));
   const added = next.items.filter(({ id }) => !known.has(id));

@@ -49,7 +49,7 @@ it("calculates the user's rewards for the last week and the last month", async (
     date_from: "2024-12-15T12:00:00.000Z",
     types: ["referral_incoming"],
   });
-  // The values stay if a later load fails or finds no rewards.
+  // The earnings and the code stay if a later load fails or finds no rewards.
   server.failNext("accounts.advert_code");
   await state.init({});
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);

@@ -42,8 +42,8 @@ export class AffiliateProgramBindingState {
   }
 
   /**
-   * Returns `undefined` until the code has been loaded. The link would work without it, but the user wouldn't get a
-   * reward.
+   * Returns the invitation link, or `undefined` until the user's code has been loaded. The link would work without the
+   * code, but the user wouldn't get a reward.
    */
   getLink({ page }: Invitation): string | undefined {
     return this._advertId ? page + this._advertId : undefined;

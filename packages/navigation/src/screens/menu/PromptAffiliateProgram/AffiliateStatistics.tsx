@@ -7,7 +7,7 @@ import { LgAffEarnings, LgAffEarningsMonth, LgAffUser } from "ui/images";
 import type { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 import { StatisticTile } from "./StatisticTile";
 
-/** The maximum length of an amount that fits into half the width of a phone, in characters. */
+/** An amount with up to this many characters fits into half the width of a phone. */
 const SHORT = 10;
 
 /** Shows how many friends have joined, and the rewards for them. */

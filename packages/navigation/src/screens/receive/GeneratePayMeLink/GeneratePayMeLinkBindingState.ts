@@ -77,8 +77,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * If there is no text, because the user has cleared the field or switched it off, the link gets no fixed amount.
-   * Changing the amount starts editing, so that the user can save the link.
+   * Sets the fixed amount of the link, or removes it if the user has cleared the field or switched it off. Changing the
+   * amount starts editing, so that the user can save the link.
    */
   setAmount(text: string | undefined): void {
     this.error = undefined;
@@ -147,8 +147,8 @@ export class GeneratePayMeLinkBindingState {
   };
 
   /**
-   * Returns the address's existing link instead if there is one, for example because it couldn't be loaded before. A new
-   * link would replace it, but the user may have given it to others.
+   * Creates a link for the address, or returns its existing link. The app may not know about that link, for example
+   * because it couldn't be loaded before. A new link would replace it, but the user may have given it to others.
    */
   private async _create(code: string, amount: string): Promise<Either<{ link: PayLink }>> {
     const { tovrinWalletJsonRpcClient: client } = this.root;
@@ -183,7 +183,7 @@ export class GeneratePayMeLinkBindingState {
     }
     runInAction(() => {
       if (!this._saved) {
-        // The user may have typed an amount before the code was loaded.
+        // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
         this.link ||= link.code;
       }
       this._saved = link;

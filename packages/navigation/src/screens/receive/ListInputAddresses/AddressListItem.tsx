@@ -84,7 +84,7 @@ const Kind = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
     borderRadius: 10,
     fontSize: 12,
     color: palette.textAdditional2,
-    // The list has a different background in the wide layout, so this label needs one, too.
+    // The list has a different background in the wide layout, so this label needs a different one, too.
     ...mediaQuery<TextStyle>({
       0: { backgroundColor: palette.uiPrimary },
       [LG_BREAKPOINT]: { backgroundColor: palette.background },

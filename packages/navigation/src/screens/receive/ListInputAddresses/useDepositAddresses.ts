@@ -23,7 +23,7 @@ export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_RO
   // once, so that a rejected request isn't repeated endlessly.
   const asked = useRef<string>(undefined);
   useEffect(() => {
-    // Only read the addresses here, because during rendering they can still be those of the previous network.
+    // Read the addresses in this effect, because during rendering they can still be those of the previous network.
     if (state.addresses?.length === 0 && !isCreating && asked.current !== networkFilter) {
       asked.current = networkFilter;
       void create(networkFilter);

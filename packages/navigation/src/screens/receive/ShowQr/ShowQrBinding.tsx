@@ -4,8 +4,8 @@ import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
 /**
- * Shows an address as a QR code on top of the receive screen, in both layouts. If there is no previous screen, the
- * receive screen opens instead.
+ * Shows an address as a QR code on top of the previous screen, in both layouts. If there is no previous screen, the
+ * receive screen opens instead of the QR code.
  */
 export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,

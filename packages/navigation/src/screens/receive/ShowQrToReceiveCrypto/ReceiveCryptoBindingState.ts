@@ -56,8 +56,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * The wallet's record of the address. `undefined` if the wallet doesn't have this address on this network, so that
-   * the app never shows it.
+   * The details of the address in the route. `undefined` if the wallet doesn't have this address on this network, so
+   * that the app never shows an address that isn't the user's.
    */
   get addressInfo(): WalletAddress | undefined {
     const { address, addressNetwork } = this._params;
@@ -119,8 +119,8 @@ export class ReceiveCryptoBindingState {
   };
 
   /**
-   * Saves the comment, and tells the user the result. If the user has edited and saved it again in the meantime, this
-   * is repeated with the new text.
+   * Saves the comment, and tells the user the result. If the user has edited the comment and pressed save again in the
+   * meantime, saves the new text, too.
    */
   readonly updateDescription = async (): Promise<void> => {
     this._isSaveDue = this.isUpdating;

@@ -40,15 +40,15 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     [getErrorText, flashMessage],
   );
 
-  // If a payment link can't open the send form, it opens this list, which contains the link's address. Show the reason
-  // only once.
+  // If a payment link can't open the send form, it opens this list instead, which contains the link's address. Show the
+  // reason, and remove it from the route, so that it is only shown once.
   const error = params?.error;
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
       // The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
-        // If the link doesn't name a currency, show the message for several matching wallets, because the user has to
+        // If the link doesn't name a currency, show the same message as if several wallets matched. It asks the user to
         // choose the wallet.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
         showReason(isOpen ? AddressRedirectError.MultipleWallets : error);

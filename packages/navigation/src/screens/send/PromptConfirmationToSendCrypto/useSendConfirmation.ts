@@ -7,8 +7,8 @@ import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
 /**
- * How long the request to turn on two-factor authentication stays visible, in milliseconds. It takes longer to read
- * than a normal success message.
+ * How long the message that asks the user to turn on two-factor authentication stays visible, in milliseconds. It takes
+ * longer to read than a normal success message.
  */
 const REQUEST_TIMEOUT = 5000;
 
@@ -59,7 +59,8 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
       }
       void attempts.send(async (isStillWanted) => {
         const withdrawId = await createWithdrawal(root, state, isStillWanted);
-        // The user has already been told what is wrong.
+        // If there is no withdrawal, report a cancellation instead of an error, because the user has already been told
+        // what is wrong.
         return withdrawId === undefined ? error({ kind: CANCELLATION_ERROR }) : success(withdrawId);
       });
     },

@@ -42,8 +42,8 @@ export function usePromptOtpToSendCrypto({
     },
   });
 
-  // This waits while another screen is on top, so that the result doesn't replace what the user has opened in the
-  // meantime.
+  // Show the result as soon as the payment has succeeded. If the user has opened another screen on top, wait until they
+  // come back, so that the result doesn't replace that screen.
   useLeaveScreenWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
     replaceWithResultScreen(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);

@@ -22,12 +22,14 @@ export function useSendForm(
     state,
     onNetworkPress: () => {
       save();
-      // Leave out `isEditable`, so that choosing a network returns to this form even if the confirmation has opened it.
+      // Leave out `isEditable`, so that choosing a network returns to this form, even if the user came here from the
+      // confirmation.
       const { isEditable: _, ...known } = state.params;
       way.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {
-      // The scanner adds the scanned values to those in the route, so save the form there first.
+      // Save the form in the route first, because the scanner adds the scanned address and amount to what is already
+      // there.
       save();
       way.open("ScanQrCodeScanner");
     },

@@ -49,8 +49,8 @@ export class FeeQuotes {
   }
 
   /**
-   * Loads the fees. If this fails, they are unknown. Ignores the answer if a different request has been sent in the
-   * meantime.
+   * Loads the fees. If this fails, `getFees` returns `undefined`. Ignores the answer if a different request has been
+   * sent in the meantime.
    */
   async load(request: FeeRequest): Promise<Either<readonly string[]>> {
     const wanted = JSON.stringify(request);

@@ -40,7 +40,7 @@ const QUOTE_PAUSE = 500;
 
 /**
  * A withdrawal that the user is preparing. The form, its individual steps and the confirmation all use this view model.
- * It knows what they show, what the withdrawal costs, and whether the user can continue.
+ * It contains the details of the withdrawal, calculates what it costs, and checks whether the user can continue.
  */
 export class PromptOutputAddressBindingState {
   addressTo = "";
@@ -215,8 +215,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * The largest amount that can be sent. If sending everything is free, this is all that is available. Otherwise the
-   * chosen fee is deducted, or the lowest one if the user hasn't chosen any.
+   * The largest amount that can be sent. If it is free to send everything, this is the whole available amount.
+   * Otherwise, the chosen fee is deducted, or the lowest one if the user hasn't chosen any.
    */
   get max(): string | undefined {
     const { wallet, _remainingLimit: limit } = this;
@@ -299,8 +299,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * After each change, sending is free again if the amount is large enough. The choice to pay a fee is only kept if the
-   * user has already seen the confirmation, or is sending the maximum.
+   * Sets the amount. Sending becomes free again if the new amount is large enough, even if the user has chosen to pay a
+   * fee. That choice is only kept if they have already seen the confirmation, or are sending the maximum.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;

@@ -6,8 +6,9 @@ import { useSendErrors } from "./useSendErrors";
 type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
 
 /**
- * A step that changes one part of the withdrawal. It then returns to the confirmation if the user came from there, and
- * otherwise opens the next step. Only use this in observer components.
+ * Returns the data and the handlers for a screen that changes one part of the withdrawal. After the change, the user
+ * returns to the confirmation if they came from there, and otherwise continues to the next step. Only use this in
+ * observer components.
  */
 export function useSendStep(
   { route: { params } }: { route: { params: SendRouteParams } },

@@ -14,8 +14,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
    */
   private _chosenCode?: string = undefined;
   /**
-   * The fiat currency of the prices, set when an attempt to load them is complete. From then on, the list is shown even
-   * if some prices are missing.
+   * The fiat currency in which the app has last tried to load the prices. Once it is set, the list is shown even if
+   * some prices are missing.
    */
   private _pricedIn?: string = undefined;
 
@@ -53,7 +53,10 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     return this.historyRefresher.subscribe({ doNotRefreshRates: true });
   }
 
-  /** Creates a wallet, or shows the hidden ones again. Resolves with the new wallet, if there is one. */
+  /**
+   * Creates a wallet for the currency, or shows its hidden wallets again. Resolves with the new wallet, if there is
+   * one.
+   */
   async submit({ cryptoCurrency }: CurrencySelectionItem): Promise<Either<Wallet | undefined> | undefined> {
     if (this._isSubmitting) {
       return undefined;

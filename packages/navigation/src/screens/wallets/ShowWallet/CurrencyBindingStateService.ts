@@ -134,7 +134,7 @@ export class CurrencyBindingStateService {
     this.period = period;
   }
 
-  /** Loads the graph again when its period or its currencies change. The first time, `refresh` loads it. */
+  /** Loads the graph again when its period or its currencies change. `refresh` loads it the first time. */
   subscribe(): Disposer {
     return reaction(
       () => [this._pair, this.period] as const,

@@ -67,7 +67,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
           if (root.layoutHelperState.isLarge) {
             way.open("ListHistory", { walletId });
           } else {
-            // Resets the tab, because it might still have filters from an earlier visit.
+            // Reset the history tab, because it might still have filters from an earlier visit.
             goToSmallHomeStackTab("ListHistory", navigation, { walletId });
           }
         },

@@ -39,7 +39,10 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 });
 
 const LARGEST_FONT = 32;
-/** The font size multiplied by the number of characters that fit on the line of the total on the narrowest phone. */
+/**
+ * The width of the line that shows the total on the narrowest phone, as the font size multiplied by the number of
+ * characters that fit on it.
+ */
 const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {
