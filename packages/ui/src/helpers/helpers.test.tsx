@@ -37,7 +37,7 @@ it.each([
 });
 
 it.each([
-  // The length of the shortest text that is cut, and its length afterwards, including the dots.
+  // Each pair contains the length of the shortest text that is cut, and its length afterwards, including the dots.
   [479, { text: [32, 27], ip: [20, 13] }],
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],

@@ -35,7 +35,7 @@ function createCryptoCurrencies(root: Root) {
   };
 }
 
-/** The crypto currencies that the screen has loaded last. The screen has to start each load itself. */
+/** Stores the crypto currencies that a screen has loaded. The screen has to start each load itself. */
 export function useCryptoCurrencies() {
   const root = useRoot();
   const [currencies] = useState(() => createCryptoCurrencies(root));

@@ -7,7 +7,7 @@ export const CurrencyRow = variance(View)(() => ({
   isTall: { paddingVertical: 15 },
 }));
 
-/** Fills the remaining width, so that whatever follows is aligned in columns. */
+/** Fills the remaining width, so that the columns to the right are aligned in all rows. */
 export const CurrencyTexts = variance(View)(() => ({ root: { flexGrow: 1, flexShrink: 1, marginLeft: 15 } }));
 
 export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({

@@ -12,8 +12,8 @@ import { getMessageOffset, type MessageHeight } from "./messageHeights";
 
 const START = -50;
 
-// If the user has turned off animations in the system settings, a sequence would jump to its end, and the message would
-// never be visible.
+// Play this animation even if the user has turned off animations in the system settings. Otherwise, the sequence would
+// jump to its end, and the message would never be visible.
 const FADE = { duration: FADE_DURATION, reduceMotion: ReduceMotion.Never };
 
 /** Slides a message into place, shows it for `timeout` milliseconds and fades it out. */

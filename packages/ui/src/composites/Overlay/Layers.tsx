@@ -33,8 +33,10 @@ export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 
 /**
  * Renders its children on top of one another, with the last one at the top. Touches pass through the empty areas of
- * each child. If a child contains a dialog, screen readers can't reach the children under it. Otherwise, a phone's
- * screen reader would continue there after the end of the dialog.
+ * each child.
+ *
+ * While a child contains a dialog, the children under it are hidden from screen readers. Otherwise, a phone's screen
+ * reader would continue with them after reading the dialog.
  */
 export function Layers({ children }: { children: ReactNode }) {
   const outer = useContext(LayerContext);
@@ -51,7 +53,8 @@ export function Layers({ children }: { children: ReactNode }) {
     },
     [outer],
   );
-  // Browsers can't focus inert elements, so wait until the layers have been rendered without the dialog.
+  // Before returning the focus, wait until the layers have been rendered without the dialog, because browsers can't
+  // focus inert elements.
   useEffect(() => batchDisposers(...uncovering.current.splice(0))(), [dialogs]);
   return Children.map(children, (child, layer) => (
     <Layer layer={layer} cover={cover} isCovered={dialogs.some((dialog) => dialog.layer > layer)}>

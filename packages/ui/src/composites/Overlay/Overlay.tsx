@@ -48,7 +48,8 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 
 /**
  * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. The
- * children are hidden while another screen covers their own screen, for example after a notification has opened one.
+ * children are hidden while another screen covers the one that they belong to, for example a screen that a notification
+ * has opened.
  */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
@@ -60,7 +61,10 @@ export const Overlay = observer(function Overlay({ children }: { children: React
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <LayerContext value={place}>
-          {/* A dialog in the overlay covers the screen that renders the overlay, but not the overlay itself. */}
+          {/*
+           * Use the value of the host, because a dialog in the overlay covers the screen that renders the overlay, but
+           * not the overlay itself.
+           */}
           <IsUnderDialogContext value={isUnderDialog}>
             {/*
              * The page may be inside a frame that already applies the safe area insets. The overlay is outside that

@@ -69,13 +69,14 @@ const Bubble = observer(function Bubble({
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
   const farthest = window.width - width - EDGE;
-  // On phones, the bubble starts at the left margin, unless the icon is beyond its right end.
+  // On phones, the bubble starts at the left margin, or further to the right if its arrow couldn't reach the icon
+  // otherwise.
   const left = isWide
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
-  // Apart from the back button, only the text at the end of the bubble closes it, so the bubble must never extend below
-  // the window.
+  // The bubble must never extend below the window, because the user closes it by pressing the text at its end. The only
+  // other way is the back button.
   const isBelow = topBelow + height + EDGE <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];

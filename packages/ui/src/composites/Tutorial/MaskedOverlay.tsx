@@ -14,7 +14,7 @@ const SHADE = "rgba(0, 0, 0, 0.7)";
 const RADIUS = 10;
 /** How long to wait until the target has reached its final position, in milliseconds. */
 const SETTLING_TIME = 200;
-/** The distance between the edge of a wide page and the target on it. */
+/** In the wide layout, the distance between the edge of a page and the target on it. */
 const PAGE_PADDING = 30;
 
 interface Props {
@@ -54,7 +54,7 @@ const CutOut = observer(function CutOut({
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useHasTakenLong(SETTLING_TIME);
-  // Don't take the focus earlier, because the screen under the tour takes the focus when that screen appears.
+  // Wait before taking the focus, because the screen under the tour takes the focus when it appears.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {
     return null;

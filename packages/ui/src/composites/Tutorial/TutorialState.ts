@@ -72,7 +72,9 @@ export class TutorialState {
     this.steps.delete(name);
   }
 
-  /** Shows the tour unless the user has seen it. If the tour was never offered to them, nothing changes. */
+  /**
+   * Shows the tour, or hides it if the user has already closed it. If the tour has never been started, nothing changes.
+   */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
     // A sign-in screen may have opened in the meantime.

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareScrollView, KeyboardStickyView } from "./keyboard";
 
 interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollView>, "ref" | "children"> {
-  /** Rendered below the page, and directly above the keyboard while that is open. */
+  /** Rendered below the page. While the keyboard is open, it is directly above the keyboard. */
   buttonContent?: ReactNode;
 }
 
@@ -57,8 +57,8 @@ const Block = variance(View)(({ palette }) => ({
 }));
 
 /**
- * Covers the gap between the button's block and the lower edge of the device, where the page would otherwise be
- * visible. Don't set a width in percent, because on phones it would exclude the padding of the block.
+ * Covers the gap between the box with the button and the lower edge of the device, where the page would otherwise be
+ * visible. Don't set the width to 100 %, because on phones this would exclude the padding of the box.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

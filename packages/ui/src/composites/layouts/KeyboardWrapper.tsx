@@ -21,6 +21,6 @@ export function KeyboardWrapper({
 }
 
 const styles = StyleSheet.create({
-  // On phones, "flex: 1" has no height if the content is supposed to provide it, as in sheets.
+  // Don't use `flex: 1`. In sheets, the height comes from the content, and the page would have no height on phones.
   page: { flexGrow: 1, flexShrink: 1 },
 });

@@ -20,8 +20,8 @@ export interface SafeAreaFlatListProps<Item>
   insets?: Insets;
   extra?: ExtraSpace;
   /**
-   * Called when the user gets close to the last row. May be called again before more rows have arrived. If it returns
-   * false, it is called again after a while.
+   * Called when the user gets close to the last row. May be called again before more rows have arrived. Return false if
+   * loading has failed, so that this function is called again after a while.
    */
   onEndReached?: () => unknown;
 }

@@ -1,7 +1,7 @@
 /**
- * Whether a list lets the page around it scroll once it has reached its own end. A list with a `refreshControl` would
- * pass the rest of the swipe to that control instead, and on phones, the refresh indicator would stay visible
- * afterwards.
+ * Whether the page around a list scrolls when the user swipes past the end of the list. This doesn't work with a
+ * `refreshControl`, because the list would pass the rest of the swipe to that control. On phones, the refresh indicator
+ * would then stay visible.
  */
 export function canNestScrolling({ refreshControl }: { refreshControl?: unknown }): boolean {
   return !refreshControl;

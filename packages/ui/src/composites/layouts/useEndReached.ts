@@ -6,9 +6,10 @@ import type { ViewToken } from "react-native";
 const DISTANCE = 2;
 
 /**
- * Detects from the visible rows that the last one is near. The list's own `onEndReached` isn't called if the user
- * scrolls to the end faster than the rows are rendered, so nothing would load until they scroll back. It also doesn't
- * retry a failed load while the user is waiting at the end.
+ * Returns a handler for changes of the visible rows. It calls `onEndReached` when the last row is near.
+ *
+ * The list's own `onEndReached` isn't called if the user scrolls to the end faster than the rows are rendered, so
+ * nothing would load until they scroll back. It also doesn't retry a failed load while the user is waiting at the end.
  */
 export function useEndReached(
   count: number,

@@ -25,8 +25,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns `undefined` if the text isn't a number yet, such as "12,". "5." is a number, because it remains when the user
- * deletes the last digit of "5.2".
+ * Returns `undefined` if the text can't be read as a number, such as "12,". "5." can be read, because this text remains
+ * when the user deletes the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

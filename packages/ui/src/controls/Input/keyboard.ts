@@ -26,7 +26,7 @@ export function getKeyboardProps({ type = InputType.Default }: { type?: InputTyp
 }
 
 /**
- * Converts the digits and the decimal separator of Arabic and Persian keyboards, which have their own even in number
+ * Converts Arabic and Persian digits and decimal separators. Arabic and Persian keyboards type them even in number
  * fields.
  */
 export function toAsciiDigits(typed: string): string {

@@ -7,7 +7,7 @@ import { TwoFaSecretState } from "./TwoFaSecretState";
 async function openScreen({ stored, initial }: { stored?: string; initial?: string } = {}) {
   const test = await createTestRoot();
   if (stored !== undefined) {
-    // Without a signed-in user, the app deletes the secret when it starts.
+    // Sign in first. Without a signed-in user, the app deletes the stored secret when it starts.
     await test.signIn("demo");
     await test.root.jsonSecureKeyValueStore.set("twoFaSecret", stored);
   }

@@ -167,8 +167,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Ignores any further secret, because the user may already be using the first one. The screen requests another one if
-   * the user leaves and returns before the first one has arrived.
+   * Stores the secret, unless there already is one, which the user may be using. A second secret is requested if the
+   * user leaves the screen and returns before the first one has arrived.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;

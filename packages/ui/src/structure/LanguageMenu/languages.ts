@@ -3,7 +3,7 @@ import type { Icon } from "../../icons";
 import { DeFlagSvg, EnFlagSvg, EsFlagSvg, FrFlagSvg, ItFlagSvg, PtBRFlagSvg, RuFlagSvg } from "../../images";
 
 export interface LanguageEntry {
-  /** Not translated, so it is the same in every language. */
+  /** The English name of the language. It isn't translated. */
   text: string;
   Icon: Icon;
 }

@@ -7,8 +7,8 @@ type Action = () => void;
 const PAUSE = 1200;
 
 /**
- * Returns a function that runs the action of a menu entry. Ignores further presses while the screen of the first entry
- * opens.
+ * Returns a function that runs the action of a menu entry. After a press, it ignores further presses while the entry's
+ * screen is opening.
  */
 export function usePressGuard(): (action: Action) => void {
   const guard = useRef(createGuard());
