@@ -16,7 +16,7 @@ export const RenderErrorsHandler = observer(function RenderErrorsHandler({ error
   const strings = useStrings();
   useErrorAnalytics(error);
   const retry = () => {
-    // The navigation restarts from this state instead of the screen that failed.
+    // Restart the navigation with the list of wallets, instead of the screen that failed.
     root.navigationContainerState.setState([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]);
     resetError();
   };

@@ -13,8 +13,8 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const isCovering = !appStateHelper.isReadyToShowUserInterface;
 
-  // Register this handler before those of the sign-in screens, because the latest handler is called first. The handlers
-  // of the covered screens ignore the back button.
+  // Register this handler before the sign-in screens register theirs. The latest handler is called first, so theirs
+  // take precedence. The handlers of the screens under the sign-in ignore the back button.
   useLayoutEffect(
     () =>
       device.listenToBackButton(() => {

@@ -26,8 +26,8 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const minDelay = route ? MIN_DELAY : FADE_DURATION;
-      // Delay account errors, too. If the server doesn't answer over this connection, the app opens a new connection at
-      // once, which usually works.
+      // Delay account errors, too. If the server doesn't answer, the app immediately opens a new connection. This
+      // usually works, so the error would only flash by.
       const isDelayed = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isDelayed ? MAX_DELAY : minDelay);
       return () => clearTimeout(timer);

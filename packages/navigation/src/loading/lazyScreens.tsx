@@ -8,9 +8,9 @@ type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> 
 const loads: (() => Promise<unknown>)[] = [];
 
 /**
- * Loads the screens of an area on demand. Browsers get one file for each area. Returns a function that turns the name
- * of a screen into a component for the tables of routes. If this component is rendered before the file has been loaded,
- * it loads the file and stays empty until then.
+ * Loads the screens of an area on demand. In browsers, each area has its own file. Returns a function that takes the
+ * name of a screen and returns a component for its route. If this component is rendered before the file has been
+ * loaded, it loads the file and renders nothing until then.
  */
 export function lazyScreens<Screens extends object>(importScreens: () => Promise<Screens>) {
   let loaded: Screens | undefined;

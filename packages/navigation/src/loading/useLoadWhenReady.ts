@@ -6,18 +6,20 @@ import { useNavigationGetIsFocused } from "ui";
 
 /**
  * Keeps the data of a screen up to date. Calls `load` when the screen is visible and the app is connected, and again
- * after each reconnection, when the user comes back after a while, and when they change their base currencies. If
- * `load` does something that must only happen once, such as showing a prompt or requesting a code, it has to take care
- * of that.
+ * after each reconnection, when the user returns to the app after a while, and when they change their base currencies.
+ * If `load` does something that must only happen once, such as showing a prompt or requesting a code, `load` itself has
+ * to prevent repetitions.
  *
- * Before each further load, and as soon as loading isn't possible any more, the signal is aborted and the function that
- * `load` has returned is called. Memoize `load`, because the data is loaded again whenever the function changes.
+ * `load` receives a signal, and can return a function that cleans up. The signal is aborted and this function is called
+ * before the next load, and as soon as the screen is hidden or the connection is lost. Memoize `load`, because the data
+ * is loaded again whenever `load` changes.
  *
- * Returns a getter for the signal to use for loads that the user starts. This signal isn't aborted when the data is
- * reloaded, only when loading isn't possible any more. Until it is possible again, the getter returns `undefined`.
+ * Returns a getter for a second signal, which is meant for loads that the user starts. Reloading the data doesn't abort
+ * this signal, but hiding the screen or losing the connection does. The getter then returns `undefined` until the
+ * screen can load data again.
  *
- * Views next to the pages of the wide layout are always visible. They pass the current `page`, and load again when it
- * changes.
+ * In the wide layout, some views are next to the pages and always visible. They pass the current `page`, so that they
+ * load again when the page changes.
  */
 export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads have nothing to clean up.

@@ -8,8 +8,8 @@ import { useLoadWhenReady } from "./useLoadWhenReady";
 type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
 
 /**
- * Offers to load again whenever the server hasn't answered in time. The promise of `reload` has to settle when the load
- * has finished.
+ * Prompts the user to load the data again whenever the server hasn't answered in time. The promise of `reload` has to
+ * settle when the load has finished.
  */
 export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();

@@ -19,8 +19,8 @@ interface Props {
 export const BottomNotice = observer(function BottomNotice({ title, description, onPress }: Props) {
   const { palette } = useTheme();
   const styles = useNoticeStyles();
-  // Screens leave space for the system's navigation bar, even if this notice is between the screen and that bar. Cover
-  // the empty space.
+  // Extend the notice upwards, over the empty space at the bottom of the screen. Screens leave this space for the
+  // system's navigation bar, even if the notice is between them and that bar.
   const { bottom } = useSafeAreaInsets();
   useAnnouncement(useIsUnderDialog() ? title : undefined);
   const texts = (

@@ -10,8 +10,8 @@ import "..";
 import { PageStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
-// Load all screens in advance, as the app does soon after its start. While a file is loading, the test's clock doesn't
-// advance.
+// Load all screens in advance, as the app does soon after its start. Tests can't wait for a file to load, because their
+// clock is simulated and doesn't advance in the meantime.
 await preloadScreens();
 
 const PHONE = {
@@ -35,7 +35,7 @@ function animateByTestClock(): void {
 export function renderApp(root: Root, element: ReactNode) {
   animateByTestClock();
   root.splashScreenBinding.onAnimationFinished();
-  // The navigation reads its first screen from the URL of the page.
+  // Reset the URL of the page, because the navigation reads its first screen from it.
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
   provideDevice({

@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { BottomNotice } from "../BottomNotice";
 
 /**
- * Offers to load again if the server has rejected a retry. Unlike `RPCTimeoutErrorModalStack`, it doesn't block the
- * app.
+ * Offers to load the data again after the server has rejected a retry. Unlike `RPCTimeoutErrorModalStack`, this notice
+ * doesn't block the app.
  */
 export const RPCTimeoutErrorNotice = observer(function RPCTimeoutErrorNotice() {
   const strings = useStrings();

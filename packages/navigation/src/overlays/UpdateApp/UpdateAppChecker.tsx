@@ -20,12 +20,12 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
     );
     return () => {
       stop();
-      // Close the prompt, because other prompts wait until it is closed.
+      // Close the prompt when this component unmounts, because other prompts wait until it is closed.
       store.closeUpdateAppView();
     };
   }, [root, store]);
-  // Only let an update restart the app while the wallet list is open. On other screens, the user may have left the app
-  // only to copy a code or an address, and would lose what they have typed.
+  // An update may only restart the app while the wallet list is open. On other screens, the user may have switched to
+  // another app to copy a code or an address, and would lose what they have typed.
   useEffect(
     () =>
       reaction(

@@ -42,7 +42,7 @@ export class UpdateAppStoreImpl {
         await permissionQueueProtector.requestPermission(() => this._ask());
       }
     } catch {
-      // The phone has no app store, or the storage doesn't work. The next start of the app tries again.
+      // The phone has no app store, or the storage doesn't work. The app checks again the next time it starts.
     }
   };
 

@@ -17,10 +17,7 @@ interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
   picture: ReactNode;
   /** The height of the system bar that covers the top of the panel. */
   topInset?: number;
-  /**
-   * Makes the texts fill the space that the picture leaves. By default, the picture fills the space that the texts
-   * leave.
-   */
+  /** Makes the texts fill the remaining space. By default, the picture does. */
   grows?: boolean;
   /** The buttons. */
   children: ReactNode;
