@@ -25,8 +25,8 @@ const ROOT_TAG = 11;
 /** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * Some animations never end, so an input also counts as handled after `time` milliseconds. Frames take longer on a busy
- * machine, so wait for at least `frames` frames, too.
+ * An input also counts as handled after `time` milliseconds and at least `frames` frames, because some animations never
+ * end. The number of frames matters on a busy machine, where each frame takes longer.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 
@@ -110,7 +110,10 @@ export class App {
     });
   }
 
-  /** Runs the app's code without a screen. If a push message has started the app, it may never get a screen. */
+  /**
+   * Runs the app's code without showing the app. If a push message has started the app, it may stay in the background
+   * until it ends.
+   */
   run(): void {
     const file = join(this.folder, "app.js");
     runScript(this.phone.engine, readFileSync(file, "utf8"), file);

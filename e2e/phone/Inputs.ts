@@ -78,8 +78,8 @@ export class Inputs {
   }
 
   /**
-   * Handles the back button. If the keyboard is open, the button only closes it, and the app isn't told. If a modal
-   * window is open, only that window receives the event.
+   * Handles the back button. If the keyboard is open, the button only closes the keyboard, and the app doesn't receive
+   * an event. If a modal window is open, only that window receives the event.
    */
   private goBack(): void {
     if (this.keyboard.goBack()) {

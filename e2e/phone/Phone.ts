@@ -3,8 +3,8 @@ import type { Output, Start } from "./messages";
 import { DENSITY, EMULATOR_HOST } from "./phoneProperties";
 
 /**
- * The prefix for the names of encrypted values. It is the same as in a browser, so flows can set these values in the
- * same way.
+ * The prefix of all keys in the encrypted storage. The app uses the same prefix in a browser, so flows don't need to
+ * distinguish between the two.
  */
 export const SECRET = "secret.";
 
@@ -62,7 +62,7 @@ export class Phone {
     return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   }
 
-  /** Starts a task in the app that needs no screen. */
+  /** Starts a task that the app runs without a screen. */
   startTask(name: string, data: unknown): void {
     this.taskCount += 1;
     this.tasks.add(this.taskCount);
@@ -76,8 +76,8 @@ export class Phone {
   }
 
   /**
-   * Sends the app to the foreground or the background. Its window can also lose the focus while it stays in the
-   * foreground.
+   * Sends the app to the foreground or the background. An app in the foreground can still lose the focus, for example
+   * to a system dialog.
    */
   setInForeground(isInForeground: boolean, isFocused = isInForeground): void {
     if (isInForeground !== this.isInForeground) {

@@ -6,7 +6,10 @@ import { drag, flow, GALLERY_FOLDER } from "./harness";
 
 flow.override("appFolder", GALLERY_FOLDER);
 
-/** Controls on each page of the gallery, what appears when they react, and the text to type into them. */
+/**
+ * The controls to operate on each page of the gallery, with what must appear afterwards and, for text fields, the text
+ * to type.
+ */
 const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]> = {
   rows: [
     ["role=button[name='Change PIN']", "text=pressed: row"],

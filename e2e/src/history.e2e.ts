@@ -3,7 +3,7 @@ import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
 import { flow, getStableBox, inEachLayout, swipe, type User } from "./harness";
 
-/** The year of the last spring that is over by now. */
+/** The latest year in which the whole spring, from March to May, is already over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
 
 async function readStart(download: Promise<Download>): Promise<string> {
@@ -26,8 +26,8 @@ async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await getStableBox(row);
-  // The list only learns its new position 100 milliseconds after its last movement. This timer starts later than the
-  // list's own, so it also ends later.
+  // Wait until the list has learned its new position, 100 milliseconds after its last movement. This timer starts later
+  // than the list's own, so it also ends later.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };
 }

@@ -101,7 +101,7 @@ inEachLayout(() => {
         if (isWarned) {
           await fundedUser.press("Understood");
         }
-        // The user can't press this button while the warning covers it.
+        // Make sure that the warning isn't visible, because it would cover this button.
         await fundedUser.canPress("receiveCryptoScreen.copy");
         await device.page.goBack();
       }

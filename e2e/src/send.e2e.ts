@@ -178,7 +178,7 @@ inEachLayout(() => {
       await twoFaUser.sees("screenTitle.sendCrypto", "2.51 ETH");
       await twoFaUser.goOn();
       await twoFaUser.sees(ETHEREUM, "0.5 ETH");
-      // Otherwise, the scanner would read the code again before the user can open the history.
+      // Cover the camera. Otherwise, the scanner would read the code again before the user can open the history.
       await twoFaUser.device.coverCamera();
       await twoFaUser.openApp();
       await openScanner(twoFaUser);

@@ -6,7 +6,7 @@ type Unpack = (engine: Engine) => unknown;
 type Callable = (...args: unknown[]) => unknown;
 
 const UI_RUNTIME = 2;
-/** The functions that recreate values. The keys are the objects that represent the values in an engine. */
+/** Maps each packed value to the function that recreates the original value in an engine. */
 const packed = new WeakMap<object, Unpack>();
 const synchronized = new WeakMap<object, { value: unknown }>();
 
@@ -46,7 +46,7 @@ function packArray(values: unknown[], isRetained = false): object {
   return pack(isRetained ? retain(make) : make);
 }
 
-/** Packs a value that React Native Worklets unpacks itself. The library has two kinds of these values. */
+/** Packs a worklet or a handle. React Native Worklets has its own function for unpacking these two kinds of values. */
 const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
   const content = packObject(value);
   return pack(retain((engine) => call(engine, "__valueUnpacker", unpackWorkletValue(content, engine), kind)));

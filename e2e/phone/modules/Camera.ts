@@ -6,7 +6,10 @@ import { type Files, GRANTED } from "./Files";
 
 /** Milliseconds until the camera is ready, and then between two attempts to read a QR code. */
 const PAUSE = 300;
-/** The first and last bytes of a JPEG file. Nothing reads the rest of a picture. */
+/**
+ * The first and last bytes of a JPEG file. They are enough to simulate a photo, because nothing reads the picture
+ * itself.
+ */
 const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
 
 /** Simulates the camera. It always sees the same QR code, unless a flow has covered the camera. */

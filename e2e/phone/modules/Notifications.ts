@@ -3,14 +3,16 @@ import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../phoneProperties";
 import type { Members } from "./createModuleRegistry";
 
-/** The name of the stored notifications. In a browser, the app uses the same name. */
+/** The storage key of the phone's notifications. The app uses the same key in a browser. */
 const DRAWER = `${SECRET}notifications`;
 const LAUNCH = `${SECRET}launchNotification`;
 const TOKEN = `${SECRET}pushToken`;
 
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];
-/** Milliseconds until a new process is told about the notification press that started it. */
+/**
+ * Milliseconds. If the user starts the app by pressing a notification, the app learns about the press after this delay.
+ */
 const START = 500;
 
 interface Notification {
@@ -90,8 +92,8 @@ export class Notifications {
   }
 
   /**
-   * Called when the app opens, perhaps because the user has pressed a notification. A push message may have started the
-   * app's process before.
+   * Called when the app opens. If the user has opened it by pressing a notification, reports the press to the app.
+   * There is no delay if a push message had already started the app's process.
    */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {

@@ -41,7 +41,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
           parts.push(part);
         }
       } catch {
-        // If the connection breaks during the response, return the part that has arrived as the whole text.
+        // If the connection breaks off, return the text that has arrived so far as if it were complete.
       }
       return Buffer.concat(parts).toString();
     }

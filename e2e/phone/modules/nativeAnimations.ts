@@ -48,8 +48,8 @@ function interpolate(config: Config, value: number): number | string {
 }
 
 /**
- * Simulates the native side of React Native's `Animated`: values that depend on each other, and the views that show
- * them.
+ * Simulates the native side of React Native's `Animated`, which calculates values that depend on each other and updates
+ * the views that show them.
  */
 export function createNativeAnimations(phone: Phone, views: Views): Members {
   const nodes = new Map<number, Config>();

@@ -78,7 +78,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       connect(url: string, protocols: string[] | null, _options: unknown, id: number) {
         const socket = new WebSocket(phone.toAddress(url), protocols ? [...protocols] : []);
         socket.on("open", () => {
-          // Add the socket only now. On Android, closing a socket has no effect before it is open.
+          // Add the socket only once it is open, because closing a socket before that has no effect on Android.
           sockets.set(id, socket);
           phone.emit("websocketOpen", { id, protocol: socket.protocol });
         });

@@ -7,7 +7,8 @@ import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
 /**
- * Milliseconds since the last animation of a view. React can take over the animation's result between these two times.
+ * Milliseconds. React can take over the result of an animation once the view has been still for `CALM`, and until it
+ * has been still for `SETTLED`.
  */
 const CALM = 1000;
 const SETTLED = 2000;
@@ -29,8 +30,8 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
     getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
     /**
      * Returns the results of animations for React to take over. If the app asks too late, for example after the user
-     * has visited another app, the results are lost and the views jump back to where they began. That is why the app's
-     * feature flags leave all results to the native side.
+     * has visited another app, the results are lost and the views jump back to where they began. To avoid this, the app
+     * has a feature flag that keeps all results on the native side.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -12,7 +12,7 @@ const tags = new WeakMap<Node, number>();
 /** How often the user has edited each field. */
 const counts = new WeakMap<Node, number>();
 
-/** Returns the tag of the view to which something on the page belongs, or 0 if there is none. */
+/** Returns the tag of the view that this part of the page belongs to, or 0 if it belongs to none. */
 export function findViewTag(target: EventTarget | null): number {
   for (let node = target as Node | null; node; node = node.parentNode) {
     const tag = tags.get(node);
@@ -124,8 +124,8 @@ function findPlaces(): () => void {
 }
 
 /**
- * Scrolls the focused field back into view if a list around the field becomes shorter. Doesn't scroll to the content
- * below the field. Call this before a change, and the returned function after it.
+ * Scrolls the focused field back into view if a list around the field becomes shorter. Content below the field may stay
+ * out of view. Call this before a change, and the returned function after it.
  */
 function findField(): () => void {
   const field = document.activeElement;

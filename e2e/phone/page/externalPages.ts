@@ -58,14 +58,17 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** The browser page in the app's own Android task, and the one in the separate task of Expo's proxy activity. */
+/**
+ * The open browser page of each Android task. `app` is the app's own task, and `proxy` is the separate task of Expo's
+ * proxy activity.
+ */
 const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 
 /** Opens a page in the system's browser. */
 export function openBrowser({ url, task }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
-  // If the task already exists, Android only brings it to the foreground. The task still shows its previous page, not
-  // the new one.
+  // If the proxy activity's task is still open, Android only brings it to the foreground. The task then shows its
+  // previous page instead of the new one.
   if (task === "proxy" && tasks.proxy) {
     return;
   }
@@ -104,8 +107,8 @@ export function sendWindowState(): void {
 }
 
 /**
- * Returns whether the app has opened this window for an external page, which then isn't the screen of a phone. If the
- * URL contains a link to the app, forwards the link and closes the window.
+ * Returns whether the app has opened this window to show an external page. Such a window must not start another
+ * simulated phone. If the URL contains a link to the app, forwards the link and closes the window.
  */
 export function forwardLinkToOpener(): boolean {
   const target = new URLSearchParams(location.search).get("back");

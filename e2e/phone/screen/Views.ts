@@ -21,7 +21,10 @@ interface Drawn {
 const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
-/** The position of one view relative to another. Callers only check whether the first view is inside the second one. */
+/**
+ * The results of `compareDocumentPosition`: either the first view contains the second one, or it doesn't. Callers don't
+ * distinguish any other positions.
+ */
 const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
 
@@ -109,7 +112,7 @@ export class Views {
     return this.parents.get(tag);
   }
 
-  /** Returns the position relative to the top left corner of the window. */
+  /** Returns a view's size, and its position relative to the top left corner of the window. */
   getPlace(tag: number): Frame {
     const { width, height, ...corner } = this.layout.getFrame(tag);
     let { left, top } = corner;
@@ -245,8 +248,8 @@ export class Views {
   }
 
   /**
-   * Finds the host views in which portals show their children, because each portal is as large as its host. Returns
-   * whether a host has changed.
+   * Finds the views that host the content of portals, and their sizes. Returns whether any of them has changed. The
+   * layout then has to be calculated again, because a portal is as large as its host.
    */
   private findHosts(): boolean {
     let isChanged = false;
@@ -301,7 +304,8 @@ export class Views {
       this.emitLayout(node, frame);
       const host = name === "PortalView" ? this.hosts.get(String(props.hostName))?.tag : undefined;
       listChildren(tag);
-      // Android only looks for the target of a touch within the bounds that React has laid out.
+      // On Android, touches only reach a view's children within the bounds of the view. So if a portal's host has no
+      // height, the user can't touch the portal's content.
       const isInBounds = host ? this.layout.getFrame(host).height > 0 : isTouchable;
       for (const child of node.children) {
         visit(child, host ?? tag, isInBounds && pointerEvents !== "box-only");

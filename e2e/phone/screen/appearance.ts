@@ -35,7 +35,7 @@ const SVG_ATTRIBUTES =
   "d x y width height cx cy r rx ry x1 y1 x2 y2 strokeWidth strokeDasharray fillOpacity strokeOpacity opacity".split(
     " ",
   );
-/** The SVG library passes these values as their index in the list. */
+/** The possible values of three SVG props. The SVG library passes each value as its index in the list. */
 const FILL_RULES = ["evenodd", "nonzero"];
 const CAPS = ["butt", "round", "square"];
 const JOINS = ["miter", "round", "bevel"];
@@ -239,7 +239,7 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
  */
 const MARGIN = 0.25;
 
-/** Returns the style of a view that contains text itself. */
+/** Returns the additional style of texts and text fields. */
 function getLettersStyle(props: Props, { left, width, textScale }: ViewState): Props {
   const fontSize = Number(props.fontSize ?? 14) * textScale;
   return {
@@ -260,8 +260,8 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     return { element: "", attributes: { text: String(props.text ?? "") } };
   }
   if (name === "RCTVirtualText") {
-    // Android puts half of the letter spacing before each letter. A margin is enough here, because the app only uses
-    // letter spacing within a text for single letters.
+    // Android puts half of the letter spacing before each letter, and half after it. Use a margin to get the same
+    // result in a browser. This is enough, because the app only sets letter spacing for single letters within a text.
     const margin = props.letterSpacing && `0 ${toLength(Number(props.letterSpacing) / 2)}`;
     const style = { ...getTextStyle({ ...props, letterSpacing: undefined }), margin };
     return toDrawing("span", style, getAccessibility(props));

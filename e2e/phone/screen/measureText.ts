@@ -54,7 +54,7 @@ const ROOM = 0.155;
 
 const isWord = (text: string) => !/^[ \n]/.test(text);
 
-/** Splits a text into words and the spaces between them. A word may continue in the next part. */
+/** Splits a text into words and the spaces between them. A word can consist of several parts with different styles. */
 function findWords(parts: TextPart[]): { text: string; size: number }[] {
   const words: { text: string; size: number }[] = [];
   for (const part of parts) {
@@ -89,7 +89,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
       endLine();
     }
     line += size;
-    // A word that is too long for a line continues on the next one.
+    // If a word is too long for one line, continue it on the next line.
     while (line > maxWidth + 0.01 && isWord(text) && maxWidth > 0) {
       width = maxWidth;
       lines += 1;

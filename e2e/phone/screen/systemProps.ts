@@ -34,9 +34,8 @@ function getFieldPadding(props: Props): Props {
 }
 
 /**
- * Enlarges text as the user has chosen in the system settings. `maxFontSizeMultiplier` limits the size of the letters,
- * but not of their lines. Since Android 14, large text grows less than small text, but here all text grows by the same
- * factor.
+ * Enlarges text as the user has chosen in the system settings. `maxFontSizeMultiplier` limits the font size, but not
+ * the line height. Since Android 14, large text grows less than small text, but here all text grows by the same factor.
  */
 function enlarge(name: string, props: Props, scale: number): Props {
   if (props.allowFontScaling === false) {

@@ -186,7 +186,7 @@ export class Device {
     );
   }
 
-  /** The user copies something in another app, and comes back. */
+  /** Simulates a user who copies something in another app and comes back. */
   async copyInOtherApp(text: string): Promise<void> {
     await this.setVisible(false);
     await this.page.evaluate((copied) => navigator.clipboard.writeText(copied), text);

@@ -119,8 +119,8 @@ export class User {
   }
 
   /**
-   * Leaves Apple's page twice, as if to look up a code in another app, and then signs in on the second page. A phone
-   * has closed the first page by then.
+   * Leaves Apple's sign-in page twice, as if to look up a code in another app, and then signs in. Uses the page that
+   * was opened last, because a phone has already closed the first one.
    */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
     const next = await this.restartAppleSignIn();
@@ -129,7 +129,7 @@ export class User {
     await this.enterAccount(next);
   }
 
-  /** Returns to the app without closing Apple's page, and then starts again. */
+  /** Returns to the app without closing Apple's page, opens Apple's page again, and signs up there. */
   async signUpWithAppleOnSecondAttempt(): Promise<void> {
     await this.enterAccount(await this.restartAppleSignIn());
   }

@@ -62,7 +62,7 @@ export const flow = test
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
   .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
-  /** The same users on a second device. */
+  /** `newUser` and `fundedUser` on a second device. */
   .extend(
     "newUserElsewhere",
     async ({ openDevice, look, server }) => new User(await openDevice(), "ada", look, server),
@@ -74,8 +74,8 @@ export const flow = test
   .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 
 /**
- * Runs the flows on a phone, first in light mode and English, then in dark mode and German. For flows that depend on
- * colours and texts.
+ * Runs the flows on a phone, first in light mode and English, then in dark mode and German. Use this for flows that
+ * depend on colours and texts.
  */
 export function inEachTheme(flows: () => void): void {
   for (const look of [LIGHT, DARK]) {

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 
 /**
  * Presses buttons the moment the first of them appears, before the user could have read anything. This is the worst
- * case of a double press. It runs inside the page, because a slow computer would otherwise give the user time to read.
+ * case of a double press. The code runs inside the page, so that a slow computer can't delay the presses.
  */
 export async function pressImmediately(page: Page, ...testIds: string[]): Promise<void> {
   await page.evaluate(

@@ -51,7 +51,7 @@ export class ScreenOpener {
    * to be such a tool.
    */
   static async prepare(device: Device): Promise<void> {
-    // Otherwise, the scanner would read the code in front of the camera, and open the next screen before this one has
+    // Cover the camera. Otherwise, the scanner would read a QR code and open the next screen before its own screen has
     // been checked.
     await device.coverCamera();
     await device.page.context().addInitScript(() => {
@@ -151,7 +151,7 @@ export class ScreenOpener {
     return state && this.readKind(state);
   }
 
-  /** Whether this layout can show the last route of the list. The layout replaces some routes with others. */
+  /** Whether this layout can show the last route of the list, instead of replacing it with another route. */
   private canHold(list: CommonNavigationState): boolean {
     return this.readKind(this.toState(list)) === list.at(-1)?.route.kind;
   }

@@ -6,7 +6,10 @@ export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
   const MAX_WAIT = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
-  /** Points. A phone screen's title and back button are in its navigation bar, so they start above this height. */
+  /**
+   * Points. Elements that start above this height belong to the navigation bar of a phone screen, such as its title and
+   * back button.
+   */
   const BAR = 50;
   /** Elements that are visible next to every page. */
   const BESIDE = "[role=tab], [data-testid=beside-page]";
@@ -112,7 +115,7 @@ export async function inspectScreen(): Promise<string[]> {
   let calm = 0;
   while (calm < 3 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 30));
-    // Nothing moves before the next frame, which may take longer on a busy machine.
+    // Also wait for the next frame, because nothing moves before it. It may take longer on a busy machine.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
     const isReady = !isBlank() && !isLoading() && findUnresponsiveControls().length === 0;

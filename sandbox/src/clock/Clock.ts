@@ -10,7 +10,7 @@ export const realClock: Clock = {
   now: () => Date.now(),
   setTimeout(callback, ms) {
     const timer: unknown = setTimeout(callback, ms);
-    // In browsers and in environments that simulate them, timers are plain numbers.
+    // In browsers and in environments that simulate them, timers are plain numbers without `unref`.
     if (timer instanceof Object && "unref" in timer && typeof timer.unref === "function") {
       timer.unref();
     }

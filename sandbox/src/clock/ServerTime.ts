@@ -19,7 +19,7 @@ export class ServerTime {
     return this.clock.now() + this.offset;
   }
 
-  /** Immediately runs all tasks that become due. */
+  /** Sets how far the server's time is ahead, and immediately runs all tasks that become due. */
   setOffset(ms: number): void {
     this.offset = ms;
     this.runDue();

@@ -10,7 +10,7 @@ import { Connection } from "./Connection";
 const SOCKET_PATH = "/api/v1/ws";
 /**
  * The WebSocket library disconnects clients that send longer frames. `Connection` has a lower limit, so that a frame
- * that is slightly too long still gets an answer.
+ * that is only slightly too long is answered with an error instead.
  */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 

@@ -2,7 +2,7 @@ import type { Clock } from "../clock";
 import type { Fault } from "./SandboxControl";
 
 interface FaultEffect {
-  /** The request never gets an answer. */
+  /** Whether the request never gets an answer. */
   isDropped: boolean;
   error?: Partial<NonNullable<Fault["error"]>>;
   /** Replaces the correct answer. */

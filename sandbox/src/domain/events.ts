@@ -23,7 +23,10 @@ export function sendWalletEvent(
   sendEvent(server, account, { type, data: wallet });
 }
 
-/** Sends the new values of these members to the account's sockets. Some values differ between devices. */
+/**
+ * Sends the new values of these account members to the account's sockets. Some values depend on the device, for example
+ * whether biometrics are set up on it.
+ */
 export function sendAccountInfo(
   server: Server,
   account: AccountState,

@@ -14,8 +14,8 @@ export function detectFileExtension(filedata: Base64): string {
 }
 
 /**
- * Returns "scan-2.pdf" if "scan.pdf" is taken, because files are identified by their names. A number of more than four
- * digits at the end is a date or similar, and isn't increased.
+ * Returns a file name that isn't taken yet, such as "scan-2.pdf" instead of "scan.pdf", because files are identified by
+ * their names. Increases a number at the end of the name, unless it has more than four digits and is probably a date.
  */
 export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");

@@ -10,7 +10,7 @@ type Values = Record<string, string>;
 
 const PREFIX = "com.tovrinwallet://";
 
-/** Links to the part of the app that each message is about. */
+/** Maps each message to the link that opens the matching part of the app. */
 const PLACES: Record<FeedMessage, string> = {
   login_success: "activeSessions",
   login_new_ip: "activeSessions",

@@ -32,7 +32,10 @@ export function getUnconfirmedWithdrawals(server: Server, account: AccountState)
   return account.unconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
 }
 
-/** Returns the wallet on this server that has the receiving address, if it has the same currency. */
+/**
+ * Finds the wallet on this server that receives the coins, and its account. Returns `undefined` if no wallet has the
+ * address, or if the wallet has another currency.
+ */
 function findReceiver(server: Server, transaction: Transaction) {
   const { toAddress = "" } = transaction.front_info;
   const owner = findOwner(server, (wallet) => hasAddress(wallet, toAddress));

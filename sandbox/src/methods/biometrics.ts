@@ -18,7 +18,10 @@ function requireFreeDevice({ server, account, session }: Call): void {
   }
 }
 
-/** Each device only has one key. A new key takes over the uses of the old one. */
+/**
+ * Registers the device's key for signing in or as a second factor. Each device only has one key, so a new key takes
+ * over the uses of the old one.
+ */
 function addUse({ server, account, session }: Call, publicKey: string, use: KeyUse): BiometricFlags {
   const { deviceId } = session;
   const earlier = account.devices.find((device) => device.deviceId === deviceId);

@@ -51,7 +51,7 @@ function requireLargeEnough(
   }
 }
 
-/** Returns both amounts. The one that wasn't requested is calculated from the rate. */
+/** Returns the amounts in both currencies. The app requests one of them, and the other is calculated from the rate. */
 function calculateAmounts(server: Server, request: QuoteRequest, rate: DecimalText) {
   const { from_currency, to_currency } = request;
   const { decimals: fromDecimals = 0 } = getCurrency(server, from_currency);

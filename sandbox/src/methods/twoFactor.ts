@@ -26,7 +26,7 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
   notifyUser(server, account, message, {});
 }
 
-/** Returns the secret of the account, or the offered one if the account has none yet. */
+/** Returns the account's secret, or the one that the app has sent if the account has none yet. */
 function pickSecret({ twoFa }: AccountState, offered?: string): string {
   const secret = twoFa.secret ?? offered;
   if (secret === undefined || !isTotpSecret(secret)) {

@@ -13,7 +13,7 @@ export function isLoopbackUrl(address: string): boolean {
 const APP_SCHEME = "com.tovrinwallet:";
 
 /**
- * Whether a page comes from this computer. Pages of this server also count if an emulator has opened them under another
+ * Whether a page comes from this computer. This includes pages of this server that an emulator has opened under another
  * IP address.
  */
 export function isOwnOrigin(origin: string, requestUrl: string): boolean {

@@ -35,8 +35,8 @@ function crypto(
 }
 
 /**
- * The most popular currencies come first. Together, they have each option turned on at least once and turned off at
- * least once.
+ * The most popular currencies come first. Each option is turned on for at least one currency, and turned off for at
+ * least one other.
  */
 export const CRYPTO_CURRENCIES: CryptoCurrency[] = [
   crypto(

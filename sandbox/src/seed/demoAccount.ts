@@ -62,7 +62,7 @@ function addSignIns(builder: AccountBuilder): void {
   }
 }
 
-/** Adds 45 transactions. Each group of them starts later than the previous one. */
+/** Adds 45 transactions. The deposits are the oldest, followed by refunds and bonuses, exchanges, and withdrawals. */
 function addTransactions(builder: AccountBuilder): void {
   builder.goTo(80);
   const bitcoin = builder.addWallet("BTC");
@@ -106,7 +106,7 @@ function addTransactions(builder: AccountBuilder): void {
   builder.addPayLink(bitcoin, builder.account.profile.id);
 }
 
-/** Creates an account with a little of everything, in numbers that tests can rely on. */
+/** Creates an account with a few records of every kind. Tests can rely on how many there are. */
 export function createDemoAccount(server: Server, name: string, totpSecret?: string): AccountState {
   const builder = new AccountBuilder(server, name, "Demo");
   const { account } = builder;

@@ -27,7 +27,7 @@ const rows = Array.from({ length: 1000 }, (_, index): CurrencySelectionListItemD
 
 function ignore(): void {}
 
-/** For measuring how smoothly a long list scrolls with complex rows. */
+/** Use this to measure how smoothly a long list scrolls with complex rows. */
 export function LongCurrencyList() {
   return (
     <LongList
@@ -37,7 +37,7 @@ export function LongCurrencyList() {
   );
 }
 
-/** For measuring the cost of the list itself, with simple rows. */
+/** Use this to measure the cost of the list itself, because its rows are simple. */
 export function LongTextList() {
   const { palette } = useTheme();
   return (
