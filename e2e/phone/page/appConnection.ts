@@ -4,8 +4,8 @@ let socket: WebSocket;
 let pending = 0;
 
 /**
- * Sends an input to the phone. The page is hidden from flows until the phone has handled the input, because anything on
- * it may be about to disappear.
+ * Sends an input to the phone. Hides the page from flows until the phone has handled the input, because the input may
+ * make anything on the page disappear.
  */
 export function send(input: Input): void {
   if (socket.readyState === WebSocket.OPEN) {

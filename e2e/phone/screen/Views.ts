@@ -40,11 +40,14 @@ function holds(node: ShadowNode, tag: number): boolean {
 
 /** Simulates the native side of React's renderer, which shows all views. */
 export class Views {
-  /** Props that animations have set. They stay after the end of the animation, until React has taken them over. */
+  /** Props that Reanimated has set. They stay after the end of the animation, until React has taken them over. */
   readonly animated = new Map<number, { props: Props; at: number }>();
   /** Views with a CSS animation that never ends. Other CSS animations finish immediately. */
   readonly endless = new Set<number>();
-  /** Other props that were changed without React. React overrides them when it changes the same props. */
+  /**
+   * Props that `setNativeProps` or React Native's `Animated` has set. React overrides them when it changes the same
+   * props.
+   */
   private readonly changed = new Map<number, { props: Props; base: Props }>();
   readonly scrolled = new Map<number, { x: number; y: number }>();
   private roots: ShadowNode[] = [];

@@ -15,7 +15,7 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
   QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
   REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
-  // The test account already has two-factor authentication.
+  // This screen isn't shown, because the test account already has two-factor authentication.
   TWO_FA_REQUIRED_ROUTE: "LIST_WALLETS_ROUTE",
 };
 
@@ -83,7 +83,7 @@ export async function visitRoutes(
         shown = await look(kind, "the previous screen", true);
       }
       const isBack = shown && (await opener.goBack());
-      // On the wallet list, the back button leaves the app.
+      // Leave out the wallet list, because its back button leaves the app.
       if (shown && shown !== "LIST_WALLETS_ROUTE" && !isBack) {
         faults.push(`${kind}: can't be left with the back button`);
       }

@@ -82,7 +82,10 @@ export class AccountBuilder {
     this.account.pin.value = "1234";
   }
 
-  /** Moves the clock to a time before the last midnight. Within one list of records, it can only move forwards. */
+  /**
+   * Moves the clock to a time before the last midnight. The records of one list have to be added in chronological
+   * order.
+   */
   goTo(daysAgo: number): void {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
