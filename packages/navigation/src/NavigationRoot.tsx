@@ -37,7 +37,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
             key={navigation.version}
             style={StyleSheet.absoluteFill}
             aria-hidden={isCovered}
-            // On phones, touches pass through the sign-in screens wherever these have no background.
+            // Ignore touches while the app is covered. On phones, they pass through the sign-in screens wherever these
+            // have no background.
             pointerEvents={isCovered ? "none" : "auto"}
             // Android users can still reach the covered app with the Tab key of a connected keyboard, so ignore their
             // presses.

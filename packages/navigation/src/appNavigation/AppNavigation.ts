@@ -1,13 +1,13 @@
 import type { ScreenName, ScreenParams } from "core";
 
-/** Parameters can be left out if the screen doesn't need any. */
+/** The arguments that follow a screen's name: its parameters. They can be left out if the screen doesn't need any. */
 type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
 
 /** Opens other screens and goes back, in the same way for both layouts. */
 export interface AppNavigation {
-  /** Opens a screen on top of this one, or switches to a main screen. */
+  /** Opens a screen on top of the current one, or switches to a main screen. */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /** Replaces this screen, so that the back button skips it. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;

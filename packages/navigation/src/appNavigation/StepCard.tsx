@@ -21,7 +21,7 @@ import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { IsOpenedByLinkContext } from "./useIsOpenedByLink";
 
-/** The view for each step of a card. If a view is missing, the code doesn't compile. */
+/** Maps each step of a card to its view. If a view is missing, the code doesn't compile. */
 export type StepViews<Card extends WideCardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };
@@ -54,7 +54,10 @@ interface Props<Card extends WideCardName> {
   children?: (view: ReactNode, kind?: RouteKind) => ReactNode;
 }
 
-/** A card of a wide page. The page's route names the current step, so that links and the phone layout can open it. */
+/**
+ * A card on a page of the wide layout. The page's route names the current step, so that links and the phone layout can
+ * open it.
+ */
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];

@@ -2,21 +2,24 @@ import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useContext, useState } from "react";
 
-/** Maps the name of a route to the page that was last mounted for it, and to the states of that page. */
+/** Maps the name of each route to the key of the page that was last mounted for it, and to the states of that page. */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageStates = createContext<Memory | undefined>(undefined);
 
-/** Wraps both layouts, so that the states of `usePageState` survive a change of the page or the layout. */
+/**
+ * Wraps both layouts, so that the states of `usePageState` survive when the user opens another page or the layout
+ * changes.
+ */
 export function PageStateProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
   return <PageStates value={memory}>{children}</PageStates>;
 }
 
 /**
- * Returns a state that belongs to the page and not to the view that uses it. All cards and steps of the page share the
- * state. It still exists when the user returns to the page or the layout changes. Opening the page again creates a new
- * state.
+ * Returns a state that all cards and steps of a page share. The state survives when the layout changes, and when the
+ * user leaves the page and goes back to it. If the user opens the page again instead of going back, a new state is
+ * created.
  */
 export function usePageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

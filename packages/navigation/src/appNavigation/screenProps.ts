@@ -10,7 +10,7 @@ export type PhoneParams = ScreenParams & { [ROOT]: undefined };
  * `useAppNavigation()` instead of `navigation`.
  */
 export interface ScreenProps<Name extends ScreenName> {
-  /** Don't rely on transition events, because tabs and wide pages never emit them. */
+  /** Don't rely on transition events, because the phone's tabs and the pages of the wide layout never emit them. */
   navigation: NavigationProp<
     PhoneParams,
     Name,

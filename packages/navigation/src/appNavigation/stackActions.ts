@@ -39,7 +39,7 @@ export function useStackNavigateBack(
 }
 
 /**
- * Replaces all screens that led to a result with the screen that shows the result. That screen only gets those of
+ * Replaces all screens that led to a result with the screen that shows the result. The result screen only receives the
  * `params` that it accepts. Works in both layouts.
  */
 export function replaceWithResultScreen<Name extends ScreenName>(

@@ -17,7 +17,7 @@ export interface CurrentScreen {
   /** The step that the card around the component shows, if the component is in a card. */
   readonly shown?: CurrentStep;
   /**
-   * Ignores the action once the user has left the screen. Otherwise, the app could still navigate after a late answer
+   * Navigates, unless the user has already left the screen. Otherwise, the app could still navigate after a late answer
    * from the server, or after a press on a button of a closing screen.
    */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;

@@ -7,7 +7,8 @@ export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["larg
 
 /**
  * Handles Android's back button. It goes back through the layout's screens, and then asks whether to close the app. On
- * the phone, if a deep link has opened the current screen without any other, it goes to the wallet list first.
+ * the phone, a deep link may have opened the current screen without any previous screen. The button then goes to the
+ * wallet list first.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();

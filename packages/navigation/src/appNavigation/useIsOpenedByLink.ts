@@ -2,8 +2,8 @@ import { useRoute } from "@react-navigation/native";
 import { createContext, useContext } from "react";
 
 /**
- * Overrides `useIsOpenedByLink` for a part of a screen. The user may have opened that part themselves on a screen that
- * a link has opened, or the other way round.
+ * Overrides `useIsOpenedByLink` for a card, because the answer can differ between the card and its screen. For example,
+ * a link may have opened the screen, but the user has opened the card's current step themselves.
  */
 export const IsOpenedByLinkContext = createContext<boolean | undefined>(undefined);
 

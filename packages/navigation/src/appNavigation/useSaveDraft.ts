@@ -4,15 +4,17 @@ import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
 
 /**
- * Calls `save` when the layout changes, and when another wide page replaces this one. The screen is unmounted then, so
- * `save` should store the user's input in the route, where the screen can find it later.
+ * Calls `save` when the layout changes, and when another page of the wide layout replaces this one. The screen is
+ * unmounted then, so `save` should store the user's input in the route, where the screen can find it later.
  */
 export function useSaveDraft(save: () => void): void {
   useBeforeLayoutChange(save);
   useBeforePageChange(save);
 }
 
-/** Calls `save` when another wide page replaces this one, so that this page can still write to its route. */
+/**
+ * Calls `save` when another page of the wide layout replaces this one, so that this page can still write to its route.
+ */
 export function useBeforePageChange(save: () => void): void {
   const latest = useRef(save);
   latest.current = save;
@@ -21,7 +23,7 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Don't save if only another step of the same card has replaced this step, because the user has finished this
+      // Don't save if the page is still open and its card only shows another step, because the user has finished this
       // step.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();

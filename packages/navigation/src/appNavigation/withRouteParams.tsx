@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 
 /**
- * Creates the phone's screen for a step, and passes it the route's parameters as props. Wide cards render the step
- * directly.
+ * Turns a step into a screen for the phone. The screen passes the route's parameters to the step as props. In the wide
+ * layout, cards render the step directly.
  */
 export function withRouteParams<Params extends object>(Step: ComponentType<Params>) {
   return function StepScreen({ route }: { route: { params?: Params } }) {

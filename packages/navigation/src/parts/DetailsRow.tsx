@@ -92,8 +92,8 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // Long addresses wrap, which leaves space for the buttons next to them. Amounts don't wrap, so long labels wrap
-    // instead.
+    // With this width, a long address wraps and leaves space for the buttons next to it. Amounts don't wrap, so a long
+    // label next to an amount wraps.
     minWidth: "30%",
     fontSize: 14,
     lineHeight: 20,

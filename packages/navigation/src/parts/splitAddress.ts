@@ -1,8 +1,8 @@
 const EMPHASIZED = 5;
 
 /**
- * Splits a wallet address into its start, middle and end, so that views can emphasize the two ends. Most people only
- * compare these.
+ * Splits a wallet address into its start, middle and end, so that views can emphasize the start and the end. Most
+ * people only compare these two parts.
  */
 export function splitAddress(address: string): [start: string, middle: string, end: string] {
   const half = Math.floor(address.length / 2) + EMPHASIZED;

@@ -38,6 +38,6 @@ export interface PhoneTab {
   /** The page title in browsers. */
   title?: ScreenTitle;
   initialParams?: object;
-  /** Whether the tab is currently available. If this is missing, it always is. Observable. */
+  /** Whether the tab is currently available. Without this function, the tab is always available. Observable. */
   isShown?(root: Root): boolean;
 }

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import type { Icon } from "ui/icons";
 
-/** Creates an icon in one of the theme's colours, for use in the tables of routes. */
+/** Creates an icon in one of the theme's colours, for use in `phoneRoutes`. */
 export function headerIcon(Icon: Icon, color: keyof Palette): ReactElement {
   return <HeaderIcon Icon={Icon} color={color} />;
 }

@@ -9,7 +9,7 @@ export interface WidePage {
   title?: ScreenTitle;
   /** Whether the page is shown below the settings bar instead of next to the wallets. */
   isSettings?: true;
-  /** Whether the page is currently available. If this is missing, it always is. Observable. */
+  /** Whether the page is currently available. Without this function, the page is always available. Observable. */
   isShown?(root: Root): boolean;
 }
 

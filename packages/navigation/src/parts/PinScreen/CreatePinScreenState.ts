@@ -41,7 +41,10 @@ export class CreatePinScreenStateImpl {
 
   readonly getPin = (): string => this._pin;
 
-  /** Waits for a moment after the last digit, so that the user can see its dot and still correct the PIN. */
+  /**
+   * Stores the typed PIN. After the last digit, waits for a moment before continuing, so that the user can see the last
+   * dot and still correct the PIN.
+   */
   setPin(pin: string): void {
     clearTimeout(this._nextStep);
     this._pin = pin;

@@ -67,7 +67,8 @@ const Row = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-// Screen readers skip views that are fully transparent or have no size, but they read text in a transparent colour.
+// Hide the text with a transparent colour. Screen readers still read it then, but they skip views that are fully
+// transparent or have no size.
 const Spoken = variance(Text)(() => ({
   root: { ...StyleSheet.absoluteFill, overflow: "hidden", textAlign: "center", color: "transparent" },
 }));

@@ -7,7 +7,7 @@ import type { PinScreenTexts } from "./pinTexts";
 
 interface PinDisplay {
   showError: boolean;
-  /** Replaces the error in the texts of the step. */
+  /** Shown instead of the step's own error text. */
   errorText?: string;
 }
 

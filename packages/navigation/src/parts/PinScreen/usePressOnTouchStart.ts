@@ -5,8 +5,8 @@ import { PinPadKeysContext } from "./PinPadKeysContext";
 
 /**
  * Calls `onPress` as soon as the finger touches the key. People who type fast touch the next key before they lift their
- * finger off the last one, and the system doesn't report such touches as presses. A press without a touch comes from a
- * screen reader or a keyboard.
+ * finger off the last one, and the system doesn't report such touches as presses. Presses without a touch also count,
+ * because they come from a screen reader or a keyboard.
  */
 export function usePressOnTouchStart(onPress: () => void) {
   const keys = useContext(PinPadKeysContext);
@@ -46,8 +46,8 @@ export function usePressOnTouchStart(onPress: () => void) {
 }
 
 /**
- * Presses the key at this position. Android reports the touches of all further fingers to the key that the first finger
- * is still on.
+ * Presses the key at this position. This is necessary because Android reports the touches of all further fingers to the
+ * key that the first finger is still on.
  */
 function pressAt(keys: ReadonlyMap<View, () => void>, x: number, y: number): void {
   for (const [key, press] of keys) {

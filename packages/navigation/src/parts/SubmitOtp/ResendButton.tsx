@@ -23,8 +23,8 @@ export const ResendButton = observer(function ResendButton({
   const strings = useStrings();
   const secondsLeft = useCountdown(interval, resetInterval);
   const resend = () => {
-    // Reset the interval first. The next interval is often just as long, and the countdown only restarts if the value
-    // changes.
+    // Reset the interval before requesting a code. The next interval is often just as long, and the countdown only
+    // restarts if the interval changes.
     resetInterval?.();
     onPress();
   };

@@ -4,7 +4,10 @@ import { reaction } from "mobx";
 import { useCallback, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
-/** Returns `undefined` until the permission is known. Users who have never been asked are asked at once. */
+/**
+ * Returns the permission to use the camera, and a function that asks the user for it. The permission is `undefined`
+ * until it is known. Users who have never been asked are asked at once.
+ */
 export function useCameraPermission(): [DevicePermission | undefined, request: () => void] {
   const { appWindow, camera, permissionQueueProtector } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
@@ -37,7 +40,7 @@ export function useCameraPermission(): [DevicePermission | undefined, request: (
       ),
     [camera, getIsFocused, request],
   );
-  // The user may have changed the permission in the system settings.
+  // Check again when the user returns to the app, because they may have changed the permission in the system settings.
   useEffect(
     () =>
       appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {

@@ -36,9 +36,9 @@ interface Props<Item extends CurrencySelectionListItemData> extends ListProps<It
   emptyBackTitle?: string;
   /** Shown between the search field and the list. */
   Details?: ReactElement;
-  /** Shown instead of the list if there isn't a single currency. */
+  /** Shown instead of the list if there are no currencies at all. */
   Empty?: ReactElement;
-  /** Uses the brown background while the list is empty. */
+  /** Gives the page a brown background while the list is empty. */
   isEmptyBrown?: boolean;
 }
 

@@ -48,6 +48,6 @@ const Cards = variance(View)(({ mediaQuery }) => ({
 }));
 
 const Card = variance(View)(({ mediaQuery }) => ({
-  // Narrower cards would split long words.
+  // Don't make the cards narrower than this, because long words would be split.
   root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 1, flexBasis: 250, height: 132 } }),
 }));

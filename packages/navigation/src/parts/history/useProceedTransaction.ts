@@ -9,7 +9,9 @@ import {
 } from "core";
 import { useMemo } from "react";
 
-/** The data of a row in the history, which shows one side of a transaction. */
+/**
+ * The data of a row in the history. A transaction between two of the user's wallets has two rows, one for each wallet.
+ */
 export interface HistoryListItemData {
   status: AggregationItemStatus;
   /** `undefined` for a kind of transaction that this version of the app doesn't know. */

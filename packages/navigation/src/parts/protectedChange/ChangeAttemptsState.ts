@@ -46,7 +46,7 @@ export class ChangeAttemptsState<Result> {
       | "foregroundCheck"
       | "translation"
     >,
-    /** The callbacks of the screen that currently shows the attempts. */
+    /** The callbacks of the screen that currently uses this state. */
     public outcome: Outcome<Result>,
   ) {
     makeObservable<this, "_errorText" | "_isShown" | "_isLeft">(this, {
@@ -73,7 +73,7 @@ export class ChangeAttemptsState<Result> {
     }
   }
 
-  /** Call this when the layout changes, before the new layout's screen takes over the attempts. */
+  /** Call this when the layout changes, before the new layout's screen takes over this state. */
   turn(): void {
     this._isShown = false;
   }
@@ -103,8 +103,8 @@ export class ChangeAttemptsState<Result> {
   };
 
   /**
-   * Ignores further attempts while an attempt is running. With `waits`, the new attempt is sent if the server rejects
-   * the running one.
+   * Sends an attempt, unless another one is still running. With `waits`, the new attempt isn't ignored in this case,
+   * but sent if the server rejects the running one.
    */
   async send(
     attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,
@@ -150,7 +150,7 @@ export class ChangeAttemptsState<Result> {
    */
   private _showResultElsewhere(sent: Either<Result>): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
-      // The user has cancelled the change or is signing out.
+      // Show nothing, because the user has cancelled the change or is signing out.
       return;
     }
     this.root.foregroundCheck.reloadScreens();

@@ -7,8 +7,8 @@ import { AttemptsAcrossLayouts } from "./AttemptsAcrossLayoutsProvider";
 import { ChangeAttemptsState, type Outcome } from "./ChangeAttemptsState";
 
 /**
- * Returns the attempts to make a change. `step` has to be the same in both layouts, because the new screen uses it to
- * take over the attempts when the layout changes.
+ * Returns the `ChangeAttemptsState` of a screen. `step` has to be the same in both layouts, because the new layout's
+ * screen uses it to take over the state when the layout changes.
  */
 export function useChangeAttempts<Result>(
   step: string,
@@ -24,8 +24,8 @@ export function useChangeAttempts<Result>(
   );
   attempts.outcome = outcome;
   useEffect(() => {
-    // Remove the attempts, because the next screen of this kind may be about another wallet or address, and needs
-    // attempts of its own.
+    // Remove the stored state, because the next screen of this kind may be about another wallet or address, and needs a
+    // state of its own.
     attemptsByStep?.delete(step);
     const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
     return () => {

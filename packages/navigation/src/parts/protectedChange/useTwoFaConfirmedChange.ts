@@ -11,7 +11,10 @@ import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
 
 type ConfirmedChange<Result> = Outcome<Result> & {
-  /** The method that the user signs when they confirm with their fingerprint or face. */
+  /**
+   * The server method that makes the change. When users confirm with their fingerprint or face, they sign a payload for
+   * this method.
+   */
   method: JsonRpcMethod;
   /**
    * How to request a code by Telegram. By default, the app requests a code if the user receives their codes by
@@ -53,7 +56,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const onSubmit = useCallback(
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
-      // The user may have corrected a wrong code before the server has rejected it.
+      // Use `waits`, because the user may have corrected a wrong code before the server has rejected it.
       return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted), { waits: true });
     },
     [attempts, time],

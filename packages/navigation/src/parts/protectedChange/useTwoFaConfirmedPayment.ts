@@ -39,7 +39,8 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // `PaymentAttempts` shows the result of every payment that it has sent. Other payments have no progress.
+    // `PaymentAttempts` shows the result of every payment that it has sent. A payment that it hasn't sent has no
+    // progress.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });

@@ -8,8 +8,8 @@ import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
   /**
-   * Whether the box contains a long list. All corners of such a box are rounded, because the button that opens it isn't
-   * above a corner.
+   * Whether the box contains a long list. In this case, its top right corner is also rounded, because the button that
+   * opens the box isn't above that corner.
    */
   tall?: boolean;
   children: ReactNode;

@@ -15,7 +15,7 @@ import {
 import { OtpTitle } from "../OtpTitle";
 import type { OtpLayoutProps } from "./OtpLayoutProps";
 
-/** The layout of the code prompt on pages that have their own header, and in the cards of wide pages. */
+/** The layout of the code prompt on pages that have their own header, and in the cards of the wide layout. */
 export const CardOtpLayout = observer(function CardOtpLayout({
   titleText,
   input,

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** The parts of the screen, which each frame arranges differently. Parts that aren't needed render nothing. */
+/** The parts of the code prompt, which each layout arranges differently. Parts that aren't needed render nothing. */
 export interface OtpLayoutProps {
   titleText: string;
   input: ReactNode;

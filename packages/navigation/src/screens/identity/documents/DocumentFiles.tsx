@@ -24,7 +24,7 @@ interface Props {
   isUploading: boolean;
   uploadTestID: string;
   onUploadPress: () => void;
-  /** Only set if `onUploadPress` doesn't offer the camera. */
+  /** Opens the camera. Only set if `onUploadPress` doesn't offer the camera. */
   onCameraPress?: () => void;
   onDeletePress: (documentId: string, file: string) => void;
   /** Shown below the upload button. */

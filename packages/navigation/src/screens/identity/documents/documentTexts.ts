@@ -11,7 +11,7 @@ export function getDocumentStrings(strings: TextTable): ReadonlyMap<string, stri
   ]);
 }
 
-/** Returns an empty text for a type that this version of the app doesn't know. */
+/** Returns the name of a type of document, or an empty text if this version of the app doesn't know the type. */
 export function getDocumentTitle(strings: TextTable, type = ""): string {
   return getDocumentStrings(strings).get(type) ?? "";
 }

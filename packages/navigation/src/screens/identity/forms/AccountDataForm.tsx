@@ -16,7 +16,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The fields of a record and the button that submits them. Fills a page on the phone, or a card in wide windows. */
+/**
+ * A form for the user's personal data or address, with a button that submits it. Fills a page on the phone, or a card
+ * in wide windows.
+ */
 export const AccountDataForm = observer(function AccountDataForm({
   text,
   submitText,

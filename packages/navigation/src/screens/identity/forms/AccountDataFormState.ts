@@ -1,6 +1,9 @@
 import { action, makeObservable, observableRef } from "mobx";
 
-/** A form that edits a saved record. It keeps what the user types, even if the record changes in the meantime. */
+/**
+ * The state of a form for the user's personal data or address. It keeps what the user types, even if the saved data
+ * changes in the meantime.
+ */
 export class AccountDataFormState<Value extends { [Name in keyof Value]?: string }> {
   private _saved?: Value = undefined;
 

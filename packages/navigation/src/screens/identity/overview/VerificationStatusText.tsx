@@ -18,7 +18,7 @@ const LOOKS: Readonly<Record<AccountDataStatus, [TextKey | undefined, PaletteTok
 };
 
 interface Props {
-  /** The status of the record, or `undefined` if there is none. */
+  /** The review status of the personal data or the address, or `undefined` if the user hasn't entered any. */
   status?: AccountDataStatus;
   testID: string;
 }

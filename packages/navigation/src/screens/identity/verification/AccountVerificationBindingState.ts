@@ -51,7 +51,10 @@ export class AccountVerificationBindingState {
     return this._addressData;
   }
 
-  /** Empty until the user's documents have been loaded, too, because each type is shown with its status. */
+  /**
+   * The types of documents that the server accepts. Empty until the user's documents have been loaded, too, because
+   * each type is shown with the status of the user's document.
+   */
   get documentTypes(): readonly DocumentType[] {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
     return (accountDocumentManager.getAll() && accountDocumentTypeManager.getAll()) ?? [];
@@ -66,7 +69,8 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * Loads the records if they aren't up to date. Call this before any change, so that it is known which records exist.
+   * Loads the personal data and the address if they aren't up to date. Call this before any change, so that it is known
+   * which of them already exist.
    */
   async load(): Promise<Either<void>> {
     return this._isLoaded && !this._isUncertain ? success() : this._loadData();
@@ -90,7 +94,10 @@ export class AccountVerificationBindingState {
     return this._keep(this._requestHelper.savePersonalData(this.personalData?.id, value));
   }
 
-  /** The address is optional. If the user has never entered one and leaves all fields empty, nothing is sent. */
+  /**
+   * Saves the address, which is optional. Sends nothing if the user has never entered an address and leaves all fields
+   * empty.
+   */
   async saveAddressData(value: AddressDataValue): Promise<Either<AccountDataRecord | undefined>> {
     if (!this.addressData && !Object.values(value).some(Boolean)) {
       return success(undefined);
@@ -140,7 +147,8 @@ export class AccountVerificationBindingState {
       return records;
     }
     if (changes !== this._changes) {
-      // The server may have created this list before it saved the change, so load it again.
+      // Load the data again, because something was saved in the meantime. The server may have created this answer
+      // before that.
       return this._loadData();
     }
     this._isUncertain = false;

@@ -5,7 +5,10 @@ import type { AddressDataValue } from "../accountData";
 import { Countries } from "../countries";
 import { VerificationStepHeader } from "./VerificationStepHeader";
 
-/** `typed` contains the rest of the address, which is returned to the form together with the country. */
+/**
+ * Lets the user choose a country for the address form. `typed` contains the rest of the address, which is returned to
+ * the form together with the country.
+ */
 export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
   const way = useAppNavigation();

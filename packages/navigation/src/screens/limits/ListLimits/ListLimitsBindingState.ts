@@ -47,7 +47,7 @@ export class ListLimitsBindingState {
 
   readonly getLimit = (id: string): WalletLimit | undefined => this._limits?.find((limit) => limit.id === id);
 
-  /** Only sets the search text of the lists that are selected with `searchLimits` and `searchWallets`. */
+  /** Sets the search text of the wallets with limits, of the wallets without limits, or of both lists. */
   setSearch(text: string, { searchLimits = false, searchWallets = false }): void {
     runInAction(() => {
       this._limitSearch = searchLimits ? text : this._limitSearch;
@@ -82,7 +82,7 @@ export class ListLimitsBindingState {
       : undefined;
   }
 
-  /** If one wallet of a currency has a limit, this leaves out all wallets of that currency. */
+  /** The wallets without limits. If one wallet of a currency has a limit, all wallets of that currency are left out. */
   private get _walletItems(): WalletItemData[] | undefined {
     const currencies = this.root.currencyStore.getCryptoCurrencies();
     const wallets = this.root.walletStore.getWallets();

@@ -19,7 +19,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
         : "limitsSettingsScreen.limitDaily"
     ];
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
-  // In some languages, the title starts with the name of the period, which is in lower case.
+  // Capitalize the title. In some languages, it starts with the name of the period, which is in lower case.
   useHeaderTitle(capitalizeFirstLetter(title));
   return <EditLimitForm {...params} />;
 });

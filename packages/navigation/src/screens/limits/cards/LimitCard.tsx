@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The content of the right card on the wide limits page. */
+/** The content of the right card on the limits page of the wide layout. */
 export const LimitCard = observer(function LimitCard({ title, onBack, currency, children }: Props) {
   return (
     <>

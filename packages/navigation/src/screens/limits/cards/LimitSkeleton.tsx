@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 import { HeaderTag } from "ui/cards";
 
-/** A placeholder for the content of the right card on the wide limits page. */
+/** A placeholder for the content of the right card on the limits page of the wide layout. */
 export function LimitSkeleton() {
   return (
     <>

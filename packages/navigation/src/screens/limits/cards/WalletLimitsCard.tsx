@@ -16,7 +16,7 @@ interface Props {
   onSelect: (item: WalletLimitsItemData) => void;
 }
 
-/** The card with the wallets that have limits, on the wide limits page. */
+/** The card that lists the wallets with limits, on the limits page of the wide layout. */
 export const WalletLimitsCard = observer(function WalletLimitsCard({
   getLimits,
   getSearch,
@@ -70,7 +70,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
   );
 });
 
-/** Is only as tall as its rows if the list is short. */
+/** If the list is short, the box is only as tall as its rows. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1, marginHorizontal: 15, marginBottom: 15 } }));
 
 const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));

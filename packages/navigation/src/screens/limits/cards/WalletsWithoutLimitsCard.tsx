@@ -18,7 +18,7 @@ interface Props {
   onAddPress: () => void;
 }
 
-/** The card with the wallets that have no limits, on the wide limits page. */
+/** The card that lists the wallets without limits, on the limits page of the wide layout. */
 export const WalletsWithoutLimitsCard = observer(function WalletsWithoutLimitsCard({
   getWallets,
   getSearch,

@@ -216,7 +216,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
-        // Once the new value applies, cancelling it would remove the active limit.
+        // Disable the button once the new value applies, because cancelling it would then remove the active limit.
         disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
@@ -236,7 +236,7 @@ const Frame = variance(View)(({ palette }) => ({
 
 const Part = variance(View)(({ palette }) => ({
   root: { gap: 12, padding: 15 },
-  /** Used if another part follows under this one. */
+  /** Separates the active limit from the new value below it. */
   tinted: {
     borderBottomWidth: 1,
     borderBottomColor: palette.uiSecondary,

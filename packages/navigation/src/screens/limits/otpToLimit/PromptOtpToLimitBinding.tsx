@@ -15,7 +15,10 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   return <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
 });
 
-/** Confirms a new limit in the wide card, where the back button opens its form again. */
+/**
+ * Asks for the code that confirms a new limit, in a card of the wide layout. The back button opens the form for the
+ * limit again.
+ */
 export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimit) {
   const way = useAppNavigation();
   const { walletId, period } = change;

@@ -101,7 +101,7 @@ const STEPS: StepViews<"profileDetails"> = {
   PROMPT_EMAIL_ROUTE: Details,
 };
 
-/** Combines several screens of the phone in one card. */
+/** The card with the user's details in wide windows. On the phone, these are on several screens. */
 export function DetailsCard() {
   return <SettingsCard card="profileDetails" steps={STEPS} First={Details} />;
 }

@@ -25,7 +25,10 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
   },
 ];
 
-/** Lets the user choose their two base currencies in the wide profile. Each has a tab with its own list. */
+/**
+ * Lets the user choose their two base currencies on the profile page of the wide layout. Each of the two has a tab with
+ * its own list.
+ */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
   const way = useAppNavigation();

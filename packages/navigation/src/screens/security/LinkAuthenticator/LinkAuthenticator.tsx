@@ -12,7 +12,7 @@ const SCREENS = {
   [TwoFaProviderKind.Akm]: LinkAuthenticatorAppleKmScreen,
 };
 
-/** Shows the steps that lead to the first one-time code of a provider. */
+/** Shows how to set up a provider of one-time codes, up to the first code. */
 export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind,
 }: {

@@ -9,7 +9,7 @@ interface Props {
   error?: string;
 }
 
-/** Lists the steps that link a provider. */
+/** Lists the steps that set up a provider of one-time codes. */
 export const LinkAuthenticatorBaseScreen = observer(function LinkAuthenticatorBaseScreen({
   stepsList,
   onCopySecret,

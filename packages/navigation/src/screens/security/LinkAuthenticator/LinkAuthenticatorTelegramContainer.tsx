@@ -12,13 +12,14 @@ import { LinkTelegramState } from "./LinkTelegramState";
 import { showTelegramStep } from "./showTelegramStep";
 import { useSetupKey } from "./useSetupKey";
 
-/** Links Telegram as the first provider of one-time codes, or adds it to another one. */
+/** Sets up Telegram as the user's first provider of one-time codes, or as a second one. */
 export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenticatorTelegramContainer() {
   return useRoot().accountStore.account?.tfa ? <FurtherTelegram /> : <FirstTelegram />;
 });
 
 /**
- * Adds Telegram to another provider. Nothing is sent to Telegram until the user has entered a code of that provider.
+ * Adds Telegram as a second provider. Nothing is sent to Telegram until the user has entered a code of their first
+ * provider.
  */
 const FurtherTelegram = observer(function FurtherTelegram() {
   const root = useRoot();

@@ -108,7 +108,7 @@ export class LinkTelegramState {
     if (!isSent) {
       this._setLoading(false);
     } else if (!this._isDone && !this._hasLeft && this._screen.getIsFocused()) {
-      // If another screen covers this one, the check runs again when the user returns.
+      // Only continue if no other screen covers this one. Otherwise, the check runs again when the user returns.
       this._isDone = true;
       this._screen.onCodeSent();
     }
@@ -117,7 +117,7 @@ export class LinkTelegramState {
 
   private async _testBot(): Promise<boolean> {
     await delayResolve(PAUSE);
-    // Without a connection, it would look as if the bot didn't work.
+    // Wait for the connection. Without it, the request would fail, and it would look as if the bot didn't work.
     await this.root.appStateHelper.waitUntilReady();
     if (!this._isLinked || this._hasLeft) {
       return false;

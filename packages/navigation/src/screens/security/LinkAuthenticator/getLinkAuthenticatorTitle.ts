@@ -16,7 +16,7 @@ export function getLinkAuthenticatorTitle(
 }
 
 /**
- * Returns the title of the page that asks for the provider's code. `secret` is missing if Telegram is added to another
+ * Returns the title of the page that asks for the provider's code. `secret` is missing if Telegram is added as a second
  * provider.
  */
 export function getEnableTwoFaTitle(

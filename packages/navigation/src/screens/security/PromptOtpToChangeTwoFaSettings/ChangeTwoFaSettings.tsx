@@ -20,7 +20,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
     onOver: () => way.backTo("ListSecuritySettings"),
   });
 
-  // A link can open this step without a change to confirm.
+  // Leave if there is no change to confirm, which can happen if a link has opened this step.
   const isEmpty = !included && !excluded;
   useLeaveScreenWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (

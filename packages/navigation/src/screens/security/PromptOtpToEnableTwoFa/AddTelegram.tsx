@@ -36,7 +36,7 @@ export const AddTelegram = observer(function AddTelegram() {
     telegramCode: null,
     isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
     onOver(isUnanswered) {
-      // After a lost answer, the screen stays open until the code below has found out what happened.
+      // After a lost answer, keep the screen open until `channel.resume` has found out what happened.
       if (!isUnanswered) {
         way.backTo("ListSecuritySettings");
       }

@@ -11,8 +11,8 @@ import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
 /**
- * Asks for a first code, which proves that the provider has the setup key. Telegram doesn't need a key if it's added to
- * another provider.
+ * Asks for a first code, which proves that the provider has the setup key. Telegram doesn't need a key if it's added as
+ * a second provider.
  */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
   const way = useAppNavigation();

@@ -5,8 +5,8 @@ import type { Root } from "core";
 const { Telegram } = TwoFaProviderKind;
 
 /**
- * Adds Telegram to another provider, and removes it again if the bot can't send codes. The methods return whether the
- * bot works.
+ * Adds Telegram as a second provider of one-time codes, and removes it again if the bot can't send codes. The methods
+ * return whether the bot works.
  */
 export class TelegramChannel {
   private _isBotSilent = false;
@@ -60,7 +60,10 @@ export class TelegramChannel {
     return this._end(removed, false);
   }
 
-  /** Reports a failure as a lost answer, because the server has accepted the code and the change is only half done. */
+  /**
+   * Reports a failure as a lost answer, so that `resume` is called later. The server has already accepted the code, but
+   * the change is only half done.
+   */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
     this._isSettled = answer.success;
     await this.root.twoFaSettingsState.refresh();

@@ -26,7 +26,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
-  // A deep link may name a provider that the user doesn't have.
+  // Leave if the user doesn't have this provider. A deep link may name any provider.
   const isUnused = accountStore.account !== undefined && !twoFaSettingsState.channels.includes(providerKind);
   useLeaveScreenWhen(isUnused, way.back);
   return isUnused ? null : (

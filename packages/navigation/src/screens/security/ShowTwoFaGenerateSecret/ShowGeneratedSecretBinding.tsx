@@ -8,7 +8,7 @@ export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecr
   providerKind?: TwoFaProviderKind;
 }) {
   const way = useAppNavigation();
-  // A link can open this screen without a provider.
+  // Leave if the provider is missing, which can happen if a link has opened this screen.
   useLeaveScreenWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

@@ -28,7 +28,7 @@ interface Props {
 /** Enough for the title in any language. If the link next to the title leaves less space, the link moves below it. */
 const MAX_TITLE_WIDTH = 170;
 
-/** Shows the setup key as text or as a QR code, with a button that leads to the first code. */
+/** Shows the setup key as text or as a QR code, and a button that opens the prompt for the first code. */
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
   const strings = useStrings();

@@ -18,8 +18,8 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useCloseWhenSetupKeyExpires();
-  // Only the steps that link an authenticator pass the key to this screen. If a deep link has opened the screen, there
-  // is no key.
+  // Leave if there is no key, which is the case if a deep link has opened this screen. Only the steps that link an
+  // authenticator pass the key to it.
   useLeaveScreenWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>

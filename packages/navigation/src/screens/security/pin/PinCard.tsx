@@ -44,7 +44,7 @@ const PinSettings = observer(function PinSettings() {
 const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
   const strings = useStrings();
   const { isSaving, ...props } = useChangePin(oldPin);
-  // A link can open this step, but it never contains the old PIN.
+  // If a link has opened this step, the old PIN is missing. Show the PIN settings in this case.
   return oldPin === "" ? (
     <PinSettings />
   ) : (

@@ -12,7 +12,9 @@ export {
   OldPinPrompt as CheckPinBinding,
 } from "./pinPrompts";
 
-/** Leaves the screen if the old PIN is missing, which is the case if a link has opened it. */
+/**
+ * Asks for the new PIN. Leaves the screen if the old PIN is missing, which is the case if a link has opened the screen.
+ */
 export const PromptNewPinBinding = withRouteParams(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();

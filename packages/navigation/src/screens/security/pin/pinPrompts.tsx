@@ -11,8 +11,8 @@ import { usePinValidation } from "./usePinValidation";
 export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
-  // Someone who picks up the phone later must not find a half-typed PIN. They must not be able to set a new PIN either,
-  // just because the old one has been accepted.
+  // Close this prompt when the user leaves the app. Someone who picks up the phone later must not find a half-typed
+  // PIN, and must not be able to set a new PIN just because the old one has already been accepted.
   useCloseInBackground();
   const check = useCheckPinContainer(
     usePinValidation(),

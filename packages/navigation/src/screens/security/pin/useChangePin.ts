@@ -11,7 +11,8 @@ export function useChangePin(oldPin: string) {
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useCloseWhenCovered();
-  // Close the PIN change, because someone who picks up the phone later hasn't entered the old PIN.
+  // Close this screen when the user leaves the app, because someone who picks up the phone later hasn't entered the old
+  // PIN.
   useCloseInBackground();
   const attempts = useChangeAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
@@ -32,8 +33,8 @@ export function useChangePin(oldPin: string) {
         return success();
       }
       showError(root, answer.left);
-      // The PIN has been changed on another device in the meantime, so further attempts with the old PIN would fail,
-      // too.
+      // Also leave the screen if the server rejects the old PIN. The PIN has been changed on another device in the
+      // meantime, so further attempts would fail, too.
       return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
     });
   return {

@@ -10,8 +10,9 @@ export function useEnablePinBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const way = useAppNavigation();
   const handleBiometricsError = useBiometricsErrorHandler();
-  // Someone else may have opened this step. The phone's owner would mistake it for the app's lock screen, enter the
-  // PIN, and so allow the other person's fingerprint.
+  // Close this step when the user leaves the app. Otherwise, someone else could open the step and put the phone back.
+  // The phone's owner would mistake the step for the app's lock screen, enter the PIN, and so allow the other person's
+  // fingerprint.
   useCloseInBackground();
   const attempts = useChangeAttempts("finger for the PIN", {});
   // Leave even if the answer arrived after a change of layout.
@@ -21,7 +22,7 @@ export function useEnablePinBiometrics() {
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());
-      // If the user has left, the attempt was cancelled. The PIN wasn't wrong.
+      // Don't report a wrong PIN if the attempt was only cancelled because the user has left the screen.
       if (answer.success || answer.left.kind === CANCELLATION_ERROR) {
         return success();
       }

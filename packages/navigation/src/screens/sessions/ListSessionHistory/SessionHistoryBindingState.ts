@@ -36,8 +36,8 @@ export class SessionHistoryBindingState {
   };
 
   /**
-   * Returns `false` if the next page is still loading or has failed to load. After a failure, the next call tries
-   * again.
+   * Loads the next page, if there is one. Returns `false` if the page is still loading or has failed to load. After a
+   * failure, the next call tries again.
    */
   readonly onEndReached = async (): Promise<boolean> => {
     const { _sessions: sessions = [] } = this;

@@ -143,7 +143,7 @@ const Content = variance(ScrollView)(
   () => ({ overScrollMode: "never", contentContainerStyle: { flexGrow: 1, gap: 15 } }),
 );
 
-/** Is only as tall as its rows. In a card, it scrolls if there are too many of them. */
+/** The box is only as tall as its rows. In a card, it scrolls if there are too many rows. */
 const Box = variance(ScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {

@@ -23,5 +23,5 @@ export const SessionsHistory = observer(function SessionsHistory() {
 
 const Body = variance(View)(() => ({ root: { flex: 1, padding: 20 } }));
 
-/** Is only as tall as its rows if there are few of them. */
+/** If the list is short, the box is only as tall as its rows. */
 const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1 } }));

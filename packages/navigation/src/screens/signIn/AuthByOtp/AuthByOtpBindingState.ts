@@ -45,7 +45,10 @@ export class AuthByOtpBindingState {
     });
   }
 
-  /** Does nothing if biometrics aren't set up or the user cancels, because they can still enter a code. */
+  /**
+   * Lets the user confirm the sign-in with biometrics. Does nothing if biometrics aren't set up or the user cancels,
+   * because they can still enter a code.
+   */
   readonly passBiometrics = async (): Promise<void> => {
     const { authHelper, authState, biometricStateHelper, biometrics, localization } = this.root;
     const canPass = await wrap(() => biometricStateHelper.canPassTwoFaWithBiometrics());

@@ -59,7 +59,7 @@ export function PendingRequestLoader({ isReadyToShown }: { isReadyToShown: boole
 
 const styles = StyleSheet.create({
   root: { width: 150, height: 150, alignItems: "center", justifyContent: "flex-end" },
-  // Ends at the top of the wallet, so that the coin is only visible above it.
+  // The area above the wallet. It hides the part of the coin that is still inside the wallet.
   air: { flex: 1, width: 50, alignItems: "center", justifyContent: "flex-end", overflow: "hidden" },
   coin: { marginBottom: -44 },
   slot: { width: 58, height: 6, borderRadius: 3 },
