@@ -68,7 +68,7 @@ const reactNative = {
 };
 
 /**
- * Newer versions of Node have their own `localStorage`. It doesn't work without a file, and it hides the `localStorage`
+ * Turns off the `localStorage` of newer Node versions. It doesn't work without a file, and it hides the `localStorage`
  * of the test page.
  */
 const withoutStorage = ["--no-experimental-webstorage"].filter((flag) =>

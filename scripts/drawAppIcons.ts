@@ -29,7 +29,7 @@ const PICTURES = {
   "icon.png": drawMark(ICON_SIZE, 0.7, "#fff", ORANGE),
   // The system crops this picture to a circle or another shape.
   "adaptive-icon.png": drawMark(ICON_SIZE, 0.45, "#fff"),
-  // The app's own splash screen replaces these without a visible jump.
+  // These pictures look like the app's own splash screen, which replaces them without a visible jump.
   "splash.png": drawMark(SPLASH_SIZE, 1, "#ffffff"),
   "splash-dark.png": drawMark(SPLASH_SIZE, 1, "#1e1f21"),
 };

@@ -3,9 +3,9 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 const CHANGE = "navigation";
 
 /**
- * When a hardware keyboard connects, Android reports a configuration change of the type "navigation". Unless the
- * activity declares that it handles this change, Android recreates the activity, and the user loses what they have
- * typed. A keyboard that has gone to sleep connects again at the next key press.
+ * Keeps Android from recreating the activity when a hardware keyboard connects. Otherwise, the user would lose what
+ * they have typed, even if their keyboard only went to sleep and connects again at the next key press. Android reports
+ * the connection as a configuration change of the type "navigation", so declare that the activity handles this type.
  */
 const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

@@ -1,8 +1,8 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
 /**
- * Since Android 12, turning off `allowBackup` only keeps the app's data out of cloud backups. The extraction rules also
- * keep the data from being copied to a new phone.
+ * Keeps the app's data from being copied to a new phone. Since Android 12, turning off `allowBackup` only keeps the
+ * data out of cloud backups, so extraction rules are needed as well.
  */
 const withoutDeviceTransfer: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

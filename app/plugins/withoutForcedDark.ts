@@ -1,8 +1,8 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from "expo/config-plugins";
 
 /**
- * The app has a dark theme of its own. Without this setting, some phones darken the light theme anyway, and invert QR
- * codes.
+ * Keeps Android from darkening the app, which has a dark theme of its own. Otherwise, some phones would darken the
+ * light theme and invert QR codes.
  */
 const withoutForcedDark: ConfigPlugin = (config) =>
   withAndroidStyles(config, (mod) => {

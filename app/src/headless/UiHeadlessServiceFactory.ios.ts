@@ -2,8 +2,8 @@ import type { HeadlessService } from "./ConstantHeadlessService";
 import { IosHeadlessService } from "./IosHeadlessService";
 
 /**
- * iOS also creates the React components if it has only started the app in the background, so the service has to detect
- * this.
+ * iOS creates the React components even if it has only started the app in the background, so the service has to detect
+ * this case.
  */
 export class UiHeadlessServiceFactory {
   create(): HeadlessService {

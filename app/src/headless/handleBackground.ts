@@ -28,7 +28,7 @@ export function handleBackground(): void {
     }
   });
   notifee.createChannels([...new AndroidChannelRepositoryImpl().getChannels()]).catch(() => {
-    // Creating the channels has failed. The next start of the app will try again.
+    // Ignore the error. The app tries to create the channels again at its next start.
   });
   notifee.onBackgroundEvent(handleEvent);
 }

@@ -2,7 +2,7 @@ import { splitNames, trackRootMembers } from "core/testing";
 import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
-/** The members and subscriptions of the phone's root, in their required order. */
+/** The services that only the phone's root has, in the order in which they must be created. */
 const MEMBERS = `
   installReferrerIdentification alert notificationLinks localNotificationsLocationSource _httpFactory http
   keyValueStore jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash

@@ -151,8 +151,8 @@ export class MobileRootService extends BaseRootService implements Root {
   }
 
   /**
-   * Starts the sign-in client before the other services of the phone, so that it can tell all of them whether the user
-   * is signed in once it has read the stored credentials.
+   * Starts the sign-in client before the other services of the phone. Once the client has read the stored credentials,
+   * it can then tell all of these services whether the user is signed in.
    */
   override subscribe(): Disposer {
     return batchDisposers(

@@ -46,7 +46,7 @@ const LINKS = [
   "qrHistory?address=1Abc&error=4",
 ];
 
-/** The parts that follow the route's own segment in the path of a link, by route. */
+/** For each route, the part of the link's path that follows the route's own segment. */
 const PATH_ENDINGS = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[

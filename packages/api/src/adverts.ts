@@ -52,7 +52,10 @@ export interface BlockchainNetwork {
     title?: LocalizedText;
     desc?: LocalizedText;
     btnText?: LocalizedText;
-    /** The URLs of the picture. `light` is the one for the dark theme, and `dark` the one for the light theme. */
+    /**
+     * The URLs of the picture. The names are the reverse of the themes: the dark theme shows `light`, and the light
+     * theme shows `dark`.
+     */
     img?: { light?: string; dark?: string };
   };
 }

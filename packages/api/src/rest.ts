@@ -37,7 +37,7 @@ export type TwoFaBody = SignInBase & { multi_factor_token: string; utc_2fa: IsoT
 export type RefreshBody = SignInBase & { token: string } & ({ pin: string } | { biometry_signature: string });
 export type SendCodeBody = SignInBase & { multi_factor_token: string };
 
-/** The user still has to confirm the sign-in with a second factor. */
+/** The server's answer if the user still has to confirm the sign-in with a second factor. */
 export interface MultiFactorAnswer {
   multi_factor_token: string;
 }

@@ -20,17 +20,23 @@ export interface Transaction {
   /** Everything that left the wallet, including the fee. */
   from_amount: DecimalText;
   to_wallet_id: Id | null;
-  /** Also required for withdrawals, because the details screen waits for the data of this currency. */
+  /**
+   * Required for every transaction, even for withdrawals, because the details screen waits for the data of this
+   * currency.
+   */
   to_currency: string;
   /** The amount that arrived. */
   to_amount: DecimalText;
 }
 
-/** Values that the app shows instead of those that it would derive from the transaction. */
+/** Overrides what the app would otherwise derive from the transaction, such as its type and its network. */
 export interface FrontInfo {
-  /** Shown instead of `type`. "withdraw" makes the amount in the details negative. */
+  /** Shown instead of the transaction's own `type`. If this is "withdraw", the details show a negative amount. */
   frontType?: TransactionType;
-  /** Shown before the network, followed by a colon. With "internal", there is no link to a blockchain explorer. */
+  /**
+   * Shown before the network, followed by a colon. If this is "internal", the details have no link to a blockchain
+   * explorer.
+   */
   service?: string;
   /** If `service` is missing, this has to be the `network` of one of the currency's `NetworkEntry` records. */
   network?: string;

@@ -34,8 +34,7 @@ function leaveInvalidatedPage(): void {
 }
 
 /**
- * Web pages can't clear the browser's history. Instead, every history entry so far opens the start page when the user
- * returns to it.
+ * Makes all existing entries of the browser's history open the start page, because web pages can't clear the history.
  */
 export function redirectBrowserHistoryToStart(): void {
   // Browsers from before 2026 may not support the Navigation API.

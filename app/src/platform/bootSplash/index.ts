@@ -12,8 +12,8 @@ export function keepBootSplash(): void {
 }
 
 /**
- * Milliseconds to wait until the system has hidden its splash screen. The app's own splash screen has to wait for this,
- * too.
+ * Milliseconds to wait until the system has hidden its splash screen. The app's own splash screen stays visible until
+ * then.
  */
 const MAX_WAIT = 1000;
 

@@ -33,7 +33,7 @@ const ORANGE = "#F7931A";
 const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
 /**
- * The first Android API level on which a notification's button can only open a link if it also brings the app to the
+ * From this Android API level on, a notification's button can only open a link if it also brings the app to the
  * foreground.
  */
 const BUTTONS_NEED_SCREEN = 31;
@@ -67,7 +67,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     return wrap(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
   }
 
-  /** Also removes the summary of the notification's group if no other notification of the group is left. */
+  /** Removes a notification. If no other notification of its group is left, this also removes the group's summary. */
   override async cancelNotification(id: string): Promise<Either> {
     const displayed = await this._getDisplayedNotifications();
     if (!displayed.success) {

@@ -58,8 +58,8 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
   }
 
   /**
-   * Returns the link if it leads to a screen of the app and hasn't been opened yet. The system may also report the
-   * press to the background handler, which may already have opened the link.
+   * Returns the link of the pressed notification if the link leads to a screen of the app and hasn't been opened yet.
+   * The background handler may already have opened it, because the system may report the same press there, too.
    */
   async takeLink(): Promise<string | undefined> {
     const { locatorParser, notificationLinks } = this.root;

@@ -76,7 +76,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     if (!settings.success) {
       return settings;
     }
-    // If the user has never been asked, the app isn't allowed to show notifications either.
+    // The permission is also missing if the user has never been asked for it.
     return settings.right.authorizationStatus < AuthorizationStatus.AUTHORIZED
       ? this._refuse({
           kind: PERMISSION_ERROR,

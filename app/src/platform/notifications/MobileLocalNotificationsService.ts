@@ -39,10 +39,7 @@ export class MobileLocalNotificationsService {
     );
   }
 
-  /**
-   * Removes all notifications when a user signs in or out. They only stay if the app starts and the user is still
-   * signed in.
-   */
+  /** Removes all notifications when a user signs in or out, and when the app starts without a signed-in user. */
   private _clearForNextUser(): Disposer {
     return this.root.accountIdStore.events.domain.listen(({ theme, args: [accountId] }) => {
       if (theme !== INITIALIZE || accountId === undefined) {

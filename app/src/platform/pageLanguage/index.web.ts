@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 
 /**
- * Sets the language of the web page. Screen readers need it for the pronunciation. Browsers use it to break words
- * correctly, and don't offer to translate the page.
+ * Sets the language of the web page. Screen readers need it for the pronunciation. Browsers need it to break words
+ * correctly. They also don't offer to translate the page if it's already in the user's language.
  */
 export const PageLanguage = observer(function PageLanguage() {
   const { languageCode } = useRoot().userPreferenceState;

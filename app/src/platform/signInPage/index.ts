@@ -24,10 +24,10 @@ export async function openAuthSession(
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // Normally, the page opens in the app's own Android task. Android closes it there when the sign-in returns to the
-  // app, but also when the user taps the app's icon, for example after looking up a code in another app. So if the user
-  // opens the same page again, use the separate task of the library's proxy, where Android keeps the page as the user
-  // left it. That task only has room for one page, so never open another provider's page there.
+  // Open the page in the app's own Android task first. Android closes the page when the sign-in returns to the app, but
+  // also when the user taps the app's icon, for example after looking up a code in another app. If the user then opens
+  // the same page again, open it in the separate task of the library's proxy activity, where Android keeps the page as
+  // the user left it. That task only has room for one page, so never open another provider's page there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;

@@ -27,7 +27,7 @@ export const statementFiles: StatementFiles = {
       }
       await navigator.share(data);
     } catch (thrown) {
-      // Users who close the browser's dialog have changed their mind. In all other cases, download the file instead.
+      // Download the file if the browser can't share it, but not if the user has closed the browser's share dialog.
       if (!(thrown instanceof DOMException && thrown.name === "AbortError")) {
         download(file);
       }

@@ -10,7 +10,8 @@ export abstract class WebShape extends Component {
   abstract tag: string;
 
   override render() {
-    // The `svg` element can be styled, labelled and hidden from screen readers like any other view.
+    // Render the `svg` element like a React Native view, so that it can be styled, labelled and hidden from screen
+    // readers.
     return (this.tag === "svg" ? unstable_createElement : createElement)(this.tag, this.props);
   }
 }

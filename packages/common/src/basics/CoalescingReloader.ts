@@ -6,10 +6,10 @@ export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` has to wrap its load in `run`, too. */
+  /** `_repeat` starts the additional load, and has to wrap it in `run` like every other load. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Use this for every load, including those that `repeat` didn't start. */
+  /** Wrap every load in this method, even if `repeat` didn't start it. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

@@ -3,15 +3,16 @@ import { decodeSafely } from "./query";
 
 const MASK = "***";
 /**
- * Each search for the end of a JSON object scans the rest of the text. After this many malformed objects, the rest is
- * only masked by regular expressions.
+ * After this many malformed JSON objects, mask the rest of the text with regular expressions only, because each search
+ * for the end of an object scans all of the remaining text.
  */
 const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
 /**
- * A `code` is only a one-time code next to one of these members. Elsewhere it's harmless, such as the code of an error.
+ * A member called `code` only contains a one-time code if the same object also has one of these members. Otherwise it's
+ * harmless, such as the code of an error.
  */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
@@ -20,7 +21,10 @@ const ABOUT_USER = ["personal", "address", "account_info"];
 /** Calls that contain the user's personal data. */
 const PERSONAL_METHOD = /accounts\.data\.|accounts\.update|rating\.create/;
 
-/** Matches `"token":"abc"` at any depth of escaping, even if the end of the value is missing. */
+/**
+ * Matches `"token":"abc"`, even if the quotation marks are escaped once or several times, or if the end of the value is
+ * missing.
+ */
 const createMemberPattern = (names: string) =>
   new RegExp(
     `(?<!\\\\)(\\\\*)"(${names}|[^"\\\\]*token)\\1"\\s*:\\s*(?:\\1".*?(?:(?<!\\\\)\\1"|$)|[^\\s,}\\]"\\\\]+)`,
@@ -33,8 +37,8 @@ const createPairPattern = (names: string) =>
 const MEMBER = createMemberPattern(NAMES);
 const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
 /**
- * In the app's own paths, the parameters `c` and `s` contain the secret key of an authenticator app. Elsewhere they are
- * harmless.
+ * In links to these screens of the app, the parameters `c` and `s` contain the secret key of an authenticator app. In
+ * all other links, they are harmless.
  */
 const PATH_WITH_KEY = /(?:enable2fa|2faSecret|security)\/?\?/;
 const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
@@ -102,7 +106,8 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
-  // Only mask the names of uploaded files. Other file names show where the program failed.
+  // Only mask a file name if the object also contains the uploaded file. Other file names show where the program
+  // failed.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));

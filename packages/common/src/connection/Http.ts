@@ -54,7 +54,8 @@ class HttpImpl implements Http {
 
   createWebSocket(url: string): Either<WebSocket> {
     try {
-      // Android accepts any scheme here, but crashes on an unsupported one.
+      // Reject unsupported schemes here. On Android, the `WebSocket` constructor accepts them, but then the app
+      // crashes.
       if (!["ws:", "wss:"].includes(new URL(url).protocol)) {
         throw new SyntaxError(`Invalid WebSocket URL: ${url}`);
       }
@@ -66,10 +67,7 @@ class HttpImpl implements Http {
     }
   }
 
-  /**
-   * Don't remove the description. The sign-in uses it to distinguish a wrong device clock from a missing network
-   * connection.
-   */
+  /** The sign-in needs the description to distinguish a wrong device clock from a missing network connection. */
   private _fail(thrown: unknown): Either<never> {
     return error(
       this.root.errorRepository.create({

@@ -94,7 +94,7 @@ export class IntervalRetryStrategyImpl {
    */
   async trySilently(): Promise<void> {
     const isDone = !this._run && (await this._runAttempt()) === ATTEMPT_RESULT_DONE;
-    // A run that has started in the meantime reports its own result.
+    // Don't report the success if a run has started in the meantime, because that run reports its own result.
     if (isDone && !this._run) {
       runInAction(() => {
         this._latestResult = RETRY_STRATEGY_SUCCEEDED;

@@ -149,7 +149,7 @@ export class WebSocketConnectionTunnelImpl {
     const onClose = ({ reason }: Partial<CloseEvent>) =>
       pass(() => {
         if (failure) {
-          // On phones, only the close event says what went wrong.
+          // On phones, the error event has no message, so use the reason from the close event.
           const description = getErrorMessage(failure) ?? getErrorMessage(reason);
           this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(description, failure));
         }
@@ -177,8 +177,8 @@ export class WebSocketConnectionTunnelImpl {
   }
 
   /**
-   * Reports the error and a closed status. There is no socket that could do this, but a retry attempt may be waiting
-   * for a status.
+   * Reports the error and a closed status if no socket could be created. A retry attempt may be waiting for a status,
+   * and there is no socket that could report one.
    */
   private _reportFailure(failure: ErrorObject): void {
     this._failureTimer = setTimeout(() => {

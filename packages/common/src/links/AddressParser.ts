@@ -33,7 +33,7 @@ export interface ParsedAddress {
   address: string;
   /** In whole coins, not in the smallest unit. */
   amount?: string;
-  /** The memo by which the recipient knows whose money it is. */
+  /** The memo that tells the recipient whose money it is. */
   comment?: string;
   network?: string;
   /** Set together with `finished` if the format of the address is known. */
@@ -56,8 +56,8 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
 };
 
 /**
- * On these blockchains, tokens use the same addresses as the blockchain's own coin. A link only specifies the coin if
- * it also contains an amount or a network.
+ * On these blockchains, tokens use the same addresses as the blockchain's own coin. So a link such as "ethereum:0xAbc"
+ * only specifies the coin if it also contains an amount or a network.
  */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
@@ -90,7 +90,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave `code` out, even if there is an amount, because QR codes for tokens look the same.
+    ? // Leave `code` out, even if there is an amount, because a QR code that asks for a token looks the same.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

@@ -66,7 +66,7 @@ export function getInternalPath(locator: Locator): string | undefined {
   }
 }
 
-/** Formats a locator as a link to the same place. */
+/** Converts a locator to a link that opens the same screen, payment or web page. */
 export class LocatorStringifierImpl {
   stringify(locator: Locator): string {
     switch (locator.kind) {

@@ -41,7 +41,10 @@ export function splitByPrefix(link: string): [prefix: string, rest: string] | un
   return prefix === undefined ? undefined : [prefix, link.slice(prefix.length)];
 }
 
-/** Without the slash, "https://wallet.example" would also match "https://wallet.example.attacker.com". */
+/**
+ * Adds a slash if there is none. Otherwise, "https://wallet.example" would also match
+ * "https://wallet.example.attacker.com".
+ */
 export function ensureTrailingSlash(address = ""): string {
   return address === "" || address.endsWith("/") ? address : `${address}/`;
 }

@@ -45,7 +45,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
     // Remove the notification, because it doesn't disappear by itself when the user presses it.
     const cancelled = id === undefined ? success() : await this.cancelNotification(id);
     if (type === EventType.Press) {
-      // After a press on a button, the notification drawer would stay open on top of the app.
+      // Close the notification drawer. After a press on a button, it would otherwise stay open on top of the app.
       await this.hideNotificationDrawer();
     }
     const link = getNotificationLink(message, actionId);
@@ -61,7 +61,8 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, notificationLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // If the press has started the app, the app reads the link itself.
+    // If the press has started the app, don't pass on a link to one of the app's screens, because the app reads that
+    // link itself.
     if ((isInternal && type === EventType.Initial) || !(await notificationLinks.claim(messageId))) {
       return success();
     }

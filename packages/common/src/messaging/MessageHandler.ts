@@ -30,7 +30,7 @@ export class MessageHandlerImpl {
     }
     const context = { id: randomId(), message: message.right };
     const shown = await this.root.headlessLocalNotifications.scheduleNotification(context);
-    // If the user has turned notifications off, this isn't an error.
+    // Don't report an error if the user has turned notifications off.
     const isUnwanted =
       !shown.success && (shown.left.kind === PERMISSION_ERROR || shown.left.kind === CHANNEL_BLOCKED_ERROR);
     return shown.success || isUnwanted ? success(context) : shown;

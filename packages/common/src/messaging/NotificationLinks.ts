@@ -3,9 +3,9 @@ import { type Disposer, StoredJson } from "../basics";
 const MAX_IDS = 20;
 
 /**
- * Passes the links of pressed notifications to a screen. The whole process shares one instance, because the system can
- * report a press while no screen is running. It can also report the same press twice: to the background handler and to
- * the app that the press has started.
+ * Passes the links of pressed notifications to the app's user interface. The whole process shares one instance, because
+ * the system can report a press while there is no user interface. It can also report the same press twice: to the
+ * background handler and to the app that the press has started.
  */
 export class NotificationLinksImpl {
   private _waitingLink?: string;
@@ -32,7 +32,7 @@ export class NotificationLinksImpl {
     return true;
   }
 
-  /** Delivers the link to the current screen, or keeps the link until there is a screen. */
+  /** Delivers the link to the user interface, or keeps the link until there is one. */
   send(link: string): void {
     if (this._receiver) {
       this._receiver(link);

@@ -71,7 +71,10 @@ function isFlag(value: unknown): boolean {
   return typeof value === "boolean";
 }
 
-/** Drops malformed members and keeps the rest, so that the user still hears about a deposit. */
+/**
+ * Reads a message and ignores its malformed members. For example, a message about a deposit still appears if its
+ * `image` is invalid.
+ */
 export function readMessage(value: unknown): LocalNotificationMessage | undefined {
   return isRecord(value)
     ? Object.fromEntries(

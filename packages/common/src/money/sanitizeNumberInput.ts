@@ -2,8 +2,8 @@ const GROUPED = /^[1-9]\d{0,2}(?:(?:,\d{3}){2,}|(?:\.\d{3}){2,})$/;
 const GROUPED_WITH_FRACTION = /^[1-9]\d{0,2}(?:(?:,\d{3})+\.|(?:\.\d{3})+,)\d*$/;
 
 /**
- * Cleans up an amount that the user has typed or pasted. Returns "" if the text isn't an amount, such as "1e5", and the
- * field then keeps its old value. The result is never larger than the amount that the user sees.
+ * Cleans up an amount that the user has typed or pasted. The result is never larger than the amount that the user sees.
+ * Returns "" for text that isn't an amount, such as "1e5". The field then keeps its old value.
  */
 export function sanitizeNumberInput(text: string): string {
   const [, ...laterDigits] = text.match(/\d+/g) ?? [];
@@ -15,7 +15,8 @@ export function sanitizeNumberInput(text: string): string {
   ) {
     return "";
   }
-  // Add a missing zero, because the server doesn't accept ".5", and we don't accept ",5".
+  // Add a zero if there is no digit before the decimal separator. The server doesn't accept ".5", and the app doesn't
+  // accept ",5".
   const number = text.replace(/[^\d.,]/g, "").replace(/^(?=[.,]+\d)/, "0");
   if (GROUPED.test(number)) {
     return dropSeparators(number);

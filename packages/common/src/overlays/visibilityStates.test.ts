@@ -33,7 +33,7 @@ function change(changes: Partial<typeof state>): void {
   runInAction(() => Object.assign(state, changes));
 }
 
-/** Simulates the device's storage, with the time when each item was closed. */
+/** Simulates the device's storage, which contains the times when the user closed adverts and warnings. */
 async function store(key: string, time: number): Promise<Either> {
   if (isStorageBroken) {
     return error({ kind: KEY_VALUE_STORE_SET_ERROR });

@@ -58,7 +58,7 @@ export class DeviceIdentificationStateImpl {
     if (answer.success && this._deviceId === undefined) {
       this._setDeviceId(answer.right);
     }
-    // `spoofDeviceId` may have been called in the meantime.
+    // Prefer the id that `spoofDeviceId` may have set in the meantime.
     return this._deviceId === undefined ? answer : success(this._deviceId);
   }
 

@@ -23,8 +23,8 @@ interface OtpRoot extends RestClientRoot {
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * When the user can request the next code. This only applies to the sign-in that requested the last code. `signIn` is
-   * `undefined` if that code was requested after signing in.
+   * `until` is the time when the user can request the next code. Only the sign-in that requested the last code has to
+   * wait. `signIn` is the token of that sign-in, or `undefined` if the user was already signed in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,

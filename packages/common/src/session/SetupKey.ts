@@ -3,7 +3,10 @@ import { type Either, isRecord, type JsonStore, success } from "../basics";
 /** The storage key of the setup key, which is kept while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
 
-/** Milliseconds. A previous user of this phone may have seen an older key, so the next user gets a new one. */
+/**
+ * Milliseconds. A setup key expires after this time, because the next user of this phone must not get a key that a
+ * previous user may have seen.
+ */
 const LIFETIME = 60 * 60_000;
 
 /** The secret that the server and an authenticator app are about to share. */

@@ -113,7 +113,7 @@ export class TwoFaSettingsStateImpl {
       : undefined;
   }
 
-  /** Keeps unsaved changes, because the screen calls this whenever it gets focus. */
+  /** Reloads the settings, but keeps unsaved changes, because the screen calls this whenever it gets focus. */
   async refresh(): Promise<void> {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;

@@ -44,7 +44,7 @@ export class ConfigurationState {
     }
   }
 
-  /** Accepts `{values}` or the values themselves. */
+  /** Adds an environment. `json` contains its settings, either directly or in a member called `values`. */
   async createEnvironment(json: unknown): Promise<void> {
     if (!isRecord(json)) {
       throw new TypeError("The environment must be an object");
@@ -54,7 +54,7 @@ export class ConfigurationState {
     await this._store();
   }
 
-  /** Falls back to the built-in environment if the id is missing or unknown. */
+  /** Switches to another environment, or to the built-in one if the id is missing or unknown. */
   async setEnvironment(id?: string): Promise<void> {
     this._change(this._customEnvironments, id);
     await this._store();

@@ -51,7 +51,7 @@ export function getBuildTimeValues(): EnvironmentValues {
   };
 }
 
-/** Takes the members that have the right type from `json`, and all others from `fallback`. */
+/** Takes the settings that have the right type from `json`, and all others from `fallback`. */
 export function readEnvironmentValues(json: unknown, fallback: EnvironmentValues): EnvironmentValues {
   const given = isRecord(json) ? json : {};
   return Object.fromEntries(

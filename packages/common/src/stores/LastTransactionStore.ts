@@ -73,10 +73,7 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /**
-   * From now on, the last transaction is reloaded after every server event that may mean that there is a new
-   * transaction.
-   */
+  /** From now on, reloads the last transaction after every server event that may mean that there is a new one. */
   activateTransactionsUpdate(): void {
     this._isUpdateActive = true;
   }

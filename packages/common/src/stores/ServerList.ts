@@ -46,7 +46,7 @@ export class ServerList<T> {
     };
   }
 
-  /** Also ignores the results of all loads and changes in progress. */
+  /** Clears the list, and ignores the results of all loads and changes in progress. */
   reset(): void {
     this._resetAt = this._tick();
     this._loadedAt = this._resetAt;

@@ -23,7 +23,7 @@ export class ServerValue<T> {
     };
   }
 
-  /** Also ignores the results of all loads in progress. */
+  /** Clears the value, and ignores the results of all loads in progress. */
   reset(): void {
     this._loads.ignorePending();
     this._value.set(undefined);

@@ -39,7 +39,7 @@ export class TransactionReportHelperImpl {
     return this._request({ transaction_id: transactionId });
   }
 
-  /** Also ignores the answer to a request in progress. */
+  /** Forgets the latest statement, and ignores the answer to a request in progress. */
   reset(): void {
     this._requests.ignorePending();
     this.isLoading = false;

@@ -26,7 +26,7 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** Changes that the server reports, including those made by the user. Listeners reload the wallets. */
+  /** Reports changes to the user's wallets, including those that the user has made. Listeners reload the wallets. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerList<Wallet>(({ id }) => id);
 

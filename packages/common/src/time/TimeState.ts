@@ -31,7 +31,10 @@ class Ticker {
 export class TimeStateImpl {
   private readonly _tickers = new Map<number, Ticker>();
 
-  /** While observed, the time updates every `interval` milliseconds. Otherwise it is exact. */
+  /**
+   * Returns the current time. Observers re-run every `interval` milliseconds and get the time of the latest update. All
+   * other callers get the exact time.
+   */
   getNow(interval: number): number {
     let ticker = this._tickers.get(interval);
     if (!ticker) {

@@ -13,6 +13,6 @@ export function useForcedContext<T>(context: Context<T | undefined>): T {
   return value;
 }
 
-/** Contains the composition root. Its type is `unknown` here, because its class is defined in core. */
+/** Contains the composition root. Its type is `unknown` here, because its class is defined in the package "core". */
 export const RootContext = createNullableContext<unknown>();
 RootContext.displayName = "The root";

@@ -14,7 +14,10 @@ export function PortalHost({ name }: { name: string }) {
 export function ButtonPortal({ portalKey, children }: { portalKey: string; children?: ReactNode }) {
   return (
     <Portal hostName={portalKey}>
-      {/* The host lets touches through to the views behind it. Without this view, its children would do the same. */}
+      {/*
+       * The host lets touches through to the views behind it. Wrap the children in a view, because otherwise they would
+       * let touches through, too.
+       */}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {children}
       </View>

@@ -1,8 +1,8 @@
 import { RootContext, useForcedContext } from "../contexts";
 
 /**
- * Returns the texts with placeholders. `templates[key]({ name })` fills in "{name}". The type of the table is defined
- * in core.
+ * Returns the texts that have placeholders. For example, `templates[key]({ name })` replaces "{name}" in the text
+ * `key`. `T` is the type `TemplateTable` from the package "core".
  */
 export function useTemplates<T>(): T {
   return (useForcedContext(RootContext) as { translation: { templates: T } }).translation.templates;

@@ -13,7 +13,7 @@ const INDICATOR_HEIGHT = 36;
 const GAP = 10;
 
 /**
- * Implements pull-to-refresh for lists, which browsers don't support. The scroll view renders itself as a child of this
+ * Implements pull-to-refresh, which browsers don't support for lists. The scroll view renders itself as a child of this
  * control.
  */
 export function RefreshControl({

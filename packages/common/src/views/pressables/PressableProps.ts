@@ -14,7 +14,10 @@ export interface PressableProps extends Omit<ViewProps, "style"> {
   borderStyle?: StyleProp<ViewStyle>;
   /** The view's opacity while it's pressed. 0 leaves it unchanged. */
   activeOpacity?: number;
-  /** The colour that covers the view while it's pressed. If several of these three are set, the first one is used. */
+  /**
+   * The colour that covers the view while it's pressed. If several of these three colours are set, the first one is
+   * used.
+   */
   pressedColor?: string;
   rippleColor?: string;
   underlayColor?: string;

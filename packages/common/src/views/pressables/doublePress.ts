@@ -5,7 +5,10 @@ const DOUBLE_PRESS_DISTANCE = 20;
 
 let latestTouch = 0;
 
-/** The outermost view calls this for every touch, because touches also count where there is no control yet. */
+/**
+ * The outermost view calls this for every touch, even where there is no control, because a new control may appear there
+ * a moment later.
+ */
 export function recordTouch(): void {
   latestTouch = Date.now();
 }
@@ -22,8 +25,9 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether the user meant to press the previous control again. It may have been replaced by a new screen or row, which
- * they haven't had time to read. Returns true until they stop pressing for a moment.
+ * Whether the user has pressed this control by accident. This happens if they wanted to press the previous control
+ * again, but it has been replaced by a new screen or row, which they haven't had time to read. Returns true until they
+ * stop pressing for a moment.
  */
 export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();

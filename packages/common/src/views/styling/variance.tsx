@@ -15,7 +15,10 @@ type AnyProps = Record<string, unknown>;
  */
 const EVEN_LINES = { textWrapStyle: "balance" };
 
-/** The styles of one view in one theme. Each combination of flags is only merged once. */
+/**
+ * The styles of one view in one theme. Props such as `wide` select which of these styles are merged, and each
+ * combination is only merged once.
+ */
 class Looks {
   private readonly _flags: string[];
   private readonly _merged = new Map<string, TextStyle>();

@@ -14,7 +14,7 @@ export interface Theme {
    * loses its last words.
    */
   fontByWeight(weight?: FontWeight): TextStyle;
-  /** Maps minimum window widths to styles, and merges all that match the current width. */
+  /** Merges all styles that apply to the current window width. The keys of `styles` are the minimum widths. */
   mediaQuery<S extends object>(styles: Record<number, S>): S;
   chroma(colour: string): Color;
   select<T>(light: T, dark: T): T;

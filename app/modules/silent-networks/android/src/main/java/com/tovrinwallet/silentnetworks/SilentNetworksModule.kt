@@ -27,8 +27,8 @@ class SilentNetworksModule : Module() {
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
         .connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
-        // With HTTP/2, all further requests would reuse the connection of a request that has timed out, even if that
-        // connection is dead.
+        // Don't use HTTP/2. After a request has timed out, all further requests would reuse its connection, even if
+        // that connection is dead.
         .protocols(listOf(Protocol.HTTP_1_1))
         .build()
     }

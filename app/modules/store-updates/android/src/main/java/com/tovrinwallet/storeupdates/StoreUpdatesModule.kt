@@ -39,7 +39,7 @@ class StoreUpdatesModule : Module() {
   @Volatile
   private var isInstallAllowed = false
 
-  /** Also installs an update that was downloaded before the app was last started. */
+  /** Installs a downloaded update, even if it was downloaded before the app was last started. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
       if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isVisible) {
@@ -61,7 +61,7 @@ class StoreUpdatesModule : Module() {
 
   private val visibilityCallbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Ignore lower levels, because Android also reports them while the app is in the foreground.
+      // Ignore lower memory levels, because Android also reports them while the app is in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isVisible = false
         installLater()
