@@ -63,7 +63,7 @@ const reactNative = {
     conditions: ["browser", "import", "module", "default"],
     extensions,
   },
-  // Use the same source files for tests in Node as for tests in a page.
+  // Use the same source files for tests in Node as for tests in jsdom.
   ssr: { resolve: { mainFields } },
 };
 

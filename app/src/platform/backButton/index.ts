@@ -6,5 +6,5 @@ export function listenToBackButton(handler: () => boolean): Disposer {
   return () => subscription.remove();
 }
 
-/** There is no browser history on a phone. */
+/** A no-op, because phones have no browser history. */
 export function redirectBrowserHistoryToStart(): void {}

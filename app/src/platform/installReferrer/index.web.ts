@@ -1,6 +1,6 @@
 import { type Either, success } from "common";
 
-/** In a browser, the app doesn't come from a store. */
+/** Always returns an empty referrer, because in a browser, the app doesn't come from a store. */
 export class MobileNativeGooglePlayInstallReferrerProviderImpl {
   // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}

@@ -1,4 +1,4 @@
-/** In a browser, the user decides how wide and tall the window is. */
+/** A no-op, because in a browser, the user decides how wide and tall the window is. */
 export function lockOrientation(): void {}
 
 export function WindowOrientation() {

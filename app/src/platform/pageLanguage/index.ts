@@ -1,4 +1,4 @@
-/** On a phone, the screen reader detects the language from the texts. */
+/** Renders nothing, because the phone's screen reader detects the language from the texts. */
 export function PageLanguage() {
   return null;
 }

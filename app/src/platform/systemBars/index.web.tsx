@@ -1,4 +1,4 @@
-/** The colours of a browser's bars depend on its own settings. */
+/** Renders nothing, because the colours of a browser's bars depend on its own settings. */
 export function SystemBars() {
   return null;
 }

@@ -42,7 +42,10 @@ export class RPCTimeoutErrorVisibilityImpl {
     }
   }
 
-  /** Call this when the data has loaded after all, or when the user has left the screen. */
+  /**
+   * Removes the notice for this reload. Call this when the data has loaded after all, or when the user has left the
+   * screen.
+   */
   removeNotice(reload: Reload): void {
     this._rejectedReloads = this._rejectedReloads.filter((other) => other !== reload);
   }

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** On phones, each drawing already has its own gradient ids. */
+/** Returns the drawing unchanged, because on phones, each drawing already has its own gradient ids. */
 export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {
   return Drawing;
 }
