@@ -2,7 +2,7 @@ import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
 import { ServerSetting, type ServerSettingRoot } from "../config";
 
-/** A value for each advert in each of its spots, because the same advert can appear in several places. */
+/** Contains a separate value for each spot of an advert, because the same advert can appear in several places. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
@@ -38,7 +38,10 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     );
   }
 
-  /** For each advert, how long the app shows no adverts at all after the user has closed it, in milliseconds. */
+  /**
+   * How long the app shows no adverts at all after the user has closed one, in milliseconds. Each advert has its own
+   * time.
+   */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById && translateAdsToTimeouts(this.adBySpotById, ({ options }) => toMs(options?.ttl))
@@ -66,7 +69,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
   }
 }
 
-/** Leaves out adverts without a timeout. */
+/** Maps adverts to the timeout that `pick` returns. Leaves out adverts without a timeout. */
 export function translateAdsToTimeouts(
   adBySpotById: BySpotById<Advert>,
   pick: (advert: Advert) => number | undefined,

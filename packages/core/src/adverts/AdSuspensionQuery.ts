@@ -3,7 +3,7 @@ import { expr, use } from "common";
 import type { BySpotById } from "./AdRepositoryState";
 import { CompactAdvertSpot } from "./spots";
 
-/** When the user closed each advert in each spot, in whole seconds. */
+/** The time at which the user last closed each advert in each spot, in whole seconds. */
 export interface ClosedAdverts {
   bySpotById: Record<Id, { bySpot: Partial<Record<CompactAdvertSpot, { at?: number }>> }>;
 }

@@ -1,4 +1,6 @@
-/** The numbers by which the device's storage identifies the spots where adverts were closed. */
+/**
+ * The spots where adverts can appear. The device stores these numbers to remember where the user has closed an advert.
+ */
 export enum CompactAdvertSpot {
   splash_mobile,
   splash_desktop,

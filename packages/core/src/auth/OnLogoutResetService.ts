@@ -57,8 +57,8 @@ export class OnLogoutResetServiceImpl {
           this._resetScreens();
         });
       } else if (this._accountId === undefined) {
-        // The session ended while the app was closed, or the sign-in was never completed. Keep the screens, because a
-        // link may have opened one that the next user wants to see.
+        // Keep the screens if the session ended while the app was closed, or if the sign-in was never completed. A link
+        // may have opened a screen that the next user wants to see.
         runInAction(() => this._resetData());
       }
     });

@@ -15,7 +15,10 @@ import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSett
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** The storage key for the user who last created the device's biometric keys or turned biometrics on with them. */
+/**
+ * The storage key for the owner of the device's biometric keys. This is the user who last created them or turned
+ * biometrics on with them.
+ */
 const KEY_OWNER = "biometricKeyOwner";
 
 /** Turns biometrics on and off, for signing in and for confirming operations. */
@@ -32,8 +35,8 @@ export class MobileBiometricSettingsManagerImpl {
   ) {}
 
   /**
-   * Also checks that the device still has its biometric keys, because biometrics don't work without these keys, even if
-   * the server's settings say that they are on.
+   * Whether the user can sign in with biometrics on this device. Without the device's biometric keys, this isn't
+   * possible, even if the server's settings say that biometrics are on.
    */
   hasSignInBiometrics(): boolean {
     const { biometricStore, biometrics } = this.root;
@@ -46,8 +49,8 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * `isStillWanted` is called right before the request to the server, because the user may have left the screen by
-   * then.
+   * Turns on biometrics for signing in. Calls `isStillWanted` right before the request to the server, and cancels if
+   * the result is `false`, because the user may have left the screen by then.
    */
   addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);

@@ -75,10 +75,14 @@ export class MobileBiometricSettingsStoreService {
     );
   }
 
-  /** Only ever turns biometrics off, because the server may drop this device's key but never adds one by itself. */
+  /**
+   * Turns biometrics off if they are off in the account, because the server may drop this device's key. Never turns
+   * them on, because the server never adds a key by itself.
+   */
   private _followAccount(): Disposer {
     return reaction(
-      // Wait for the stored settings. Otherwise, they could be overwritten as if biometrics had been off.
+      // Wait until the stored settings have been read. Until then, biometrics seem to be off, and the app could
+      // overwrite the stored settings with "off".
       () => this._settings && this.root.accountStore.state,
       (state) => {
         if (state?.status !== FULFILLED) {

@@ -39,15 +39,15 @@ export interface BiometricConfirmation {
 const TRIAL = "trial";
 
 /**
- * Milliseconds. Some phones put the app into the background while they show the prompt, so the answer may arrive after
- * the app has returned to the foreground.
+ * How long to wait for the answer to a prompt after the app has returned to the foreground, in milliseconds. Some
+ * phones put the app into the background while they show the prompt, so the answer may arrive late.
  */
 const MAX_ANSWER_DELAY = 1000;
 
 /** Lets the user sign in and confirm operations with a fingerprint or their face. */
 export class MobileBiometricsService {
   private _keysExist = false;
-  /** The server sends this key on every new connection. */
+  /** Used to check that a text to sign comes from the server. The server sends this key on every new connection. */
   private _serverPublicKey?: string;
 
   constructor(
@@ -219,7 +219,7 @@ export class MobileBiometricsService {
     try {
       this._setKeysExist(await this.getKeysExist());
     } catch {
-      // A device without a key store has no keys.
+      // Ignore the error, because a device without a key store has no keys.
     }
   }
 

@@ -215,8 +215,8 @@ it("keeps biometric settings that have changed while the stored ones were still 
   const next = await restart();
   next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
-  // The first setting was turned off while the storage was being read, and the server doesn't know about the second
-  // one.
+  // Signing in with biometrics was turned off while the storage was being read, and the server doesn't know that
+  // confirming with biometrics was turned on.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
 });
 

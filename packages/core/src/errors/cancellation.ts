@@ -23,8 +23,8 @@ export const FinalizationError = createErrorClass("FinalizationError", {
 });
 
 /**
- * Stops waiting for an operation that can't be cancelled itself. Ignores a signal that has already fired, so the caller
- * has to check the signal first.
+ * Waits for an operation that can't be cancelled itself, but stops waiting when the signal fires. Ignores a signal that
+ * has already fired, so the caller has to check the signal first.
  */
 export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal): Promise<T> {
   if (!signal) {

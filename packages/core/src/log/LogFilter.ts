@@ -1,7 +1,7 @@
 import type { LogProviderService } from "./LogProviderService";
 import type { LogRecord } from "./LogService";
 
-/** Selects the records for the log screen, which shows all of them. */
+/** Provides the records for the log screen, which shows all of them. */
 export class LogFilterImpl {
   constructor(private readonly root: { readonly log: Pick<LogProviderService, "records"> }) {}
 

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef } from "react";
 import { type EmitterSubscription, Keyboard } from "react-native";
 
 /**
- * Closes the keyboard before it runs the callback, because the next screen would jump otherwise. If there are several
- * calls while the keyboard closes, it only runs the callback for the latest one. It doesn't run the callback at all if the
- * component is unmounted in the meantime.
+ * Returns a function that closes the keyboard before it runs the callback, because the next screen would jump
+ * otherwise. If the function is called several times while the keyboard closes, only the latest call runs the callback.
+ * The callback doesn't run at all if the component is unmounted in the meantime.
  */
 export function useKeyboardDismiss<A extends unknown[]>(
   callback: (...args: A) => void,

@@ -7,7 +7,10 @@ export class CommonCoreService extends BaseCoreService {
   readonly navigationContainerState = new NavigationContainerStateImpl<CommonNavigationState>();
   readonly userPreferenceState = new UserPreferenceStateImpl();
 
-  /** Also waits for the user's language, so that no text ever appears in a different one. */
+  /**
+   * Whether everything that the root needs has been loaded. This includes the user's language, so that no text ever
+   * appears in a different one.
+   */
   override get initialized(): boolean {
     return super.initialized && this.userPreferenceState.isLoaded;
   }

@@ -40,8 +40,8 @@ export interface TestServer extends SandboxControl {
  */
 export interface TestRoot {
   /**
-   * Has the type that screens use. If the simulated phone lacks a member, the compiler reports it here and not in every
-   * test.
+   * Has the same type as the root of the screens, so that the compiler reports a missing member of the simulated phone
+   * here and not in every test.
    */
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;

@@ -1,7 +1,7 @@
 import { AddressRedirectError } from "../navigation/routeModel";
 import { SendAddressValidatorError } from "./SendAddressValidator";
 
-/** Returns the error with the same name. */
+/** Converts an error of the address validator to the redirect error with the same name. */
 export function toAddressRedirectError(error: SendAddressValidatorError): AddressRedirectError {
   return AddressRedirectError[SendAddressValidatorError[error] as keyof typeof SendAddressValidatorError];
 }

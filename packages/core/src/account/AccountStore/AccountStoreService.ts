@@ -58,7 +58,10 @@ export class AccountStoreService {
     });
   }
 
-  /** Doesn't contain an account while the server authorizes a new connection, even if an earlier connection had one. */
+  /**
+   * The progress of loading the account. While the server authorizes a new connection, this doesn't contain an account,
+   * even if an earlier connection had one.
+   */
   get state(): AccountState {
     return this._state;
   }

@@ -54,7 +54,10 @@ export class AppStateHelperService {
     );
   }
 
-  /** Waits for the next connection if there is none. Returns whether the same user is still signed in. */
+  /**
+   * Waits until the app can make requests, even if it has to connect first. Returns whether the same user is still
+   * signed in.
+   */
   async waitUntilReady(): Promise<boolean> {
     const getUser = () => this.root.accountStore.account?.id;
     const user = getUser();

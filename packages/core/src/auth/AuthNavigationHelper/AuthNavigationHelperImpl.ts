@@ -134,7 +134,10 @@ export class AuthNavigationHelperImpl {
         };
   }
 
-  /** A connection that was authorized in time stays usable after its token has expired. */
+  /**
+   * Whether the app can keep using its connection after the token has expired. A connection that was authorized in time
+   * stays usable.
+   */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;
     const account = accountStore.state;
@@ -171,7 +174,7 @@ export class AuthNavigationHelperImpl {
     return account ? undefined : { kind };
   }
 
-  /** The fallback for a connection that failed without an error. */
+  /** The error to show if the connection has failed without reporting one. */
   private get _integrityError(): ErrorObject {
     return this.root.errorRepository.create({
       kind: UNKNOWN_ERROR,
@@ -187,8 +190,8 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
 }
 
 /**
- * Used to avoid re-rendering the current screen. Every failed attempt to connect creates a new error, so the errors of
- * `SHOW_CONNECTION_ERROR` aren't compared.
+ * Whether two routes show the same screen, so that it doesn't have to re-render. Doesn't compare the errors of
+ * `SHOW_CONNECTION_ERROR`, because every failed attempt to connect creates a new error.
  */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
   return (

@@ -46,7 +46,7 @@ export class AuthQueryImpl {
       this._wasUnreadable = false;
       return result;
     }
-    // A timeout doesn't mean that the record is damaged, so don't count it as an unreadable record.
+    // Don't count a timeout as a failure to read the record, because it doesn't mean that the record is damaged.
     if (result.left.kind === TIMEOUT_ERROR) {
       return result;
     }

@@ -23,7 +23,7 @@ import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../
 const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
-  /** The payment that was sent, but whose result isn't known yet. */
+  /** A payment that was sent, but whose result isn't known yet. */
   readonly open: object | undefined;
 }
 
@@ -32,7 +32,7 @@ export class CriticalErrorStateService {
   private _latest?: ErrorObject;
   /** The methods of pending calls, by id. */
   private readonly _calls = new Map<JsonRpcId | undefined, JsonRpcMethod>();
-  /** Methods whose failure the user has seen, and that haven't succeeded since. */
+  /** Methods whose error the user has already seen. A method is removed when it succeeds again. */
   private readonly _seen = new Set<JsonRpcMethod | undefined>();
 
   constructor(

@@ -152,7 +152,7 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["accounts.advert_code", { advert_code: {} }],
   ["accounts.biometrics.delete", null],
-  // The app sends these settings back to the server as it received them.
+  // Don't replace an invalid log setting, because the app sends the settings back to the server as it received them.
   [
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },

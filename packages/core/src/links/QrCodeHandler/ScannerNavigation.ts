@@ -57,7 +57,10 @@ export class ScannerNavigation {
     }
   }
 
-  /** Replaces a send form that is already open, including everything that the user has entered there. */
+  /**
+   * Opens a new send form. If another one is already open, it's replaced, including everything that the user has
+   * entered there.
+   */
   openSendForm(params: SendFormParams): void {
     this._show({ name: SEND_FORM, params }, this._getState().routes.findLast(isSendForm));
   }

@@ -30,7 +30,7 @@ type Note = {
   fixed?: ByLanguage<string>;
   /** Languages in which the text is empty. */
   empty?: string[];
-  /** Keys that have the same text, and in which languages. */
+  /** Other keys with the same text, and the languages in which it's the same. */
   sameAs?: Record<string, string | string[]>;
   lineBreaks?: number;
   begins?: ByLanguage<string>;

@@ -122,7 +122,7 @@ export class BaseNavigationImpl {
     const { layoutHelperState, navigationContainer, navigationContainerState } = this.root;
     const container = navigationContainer.ref;
     if (!container) {
-      // The next container to mount starts with these screens.
+      // No navigation container is mounted yet. The next one to mount starts with these screens.
       navigationContainerState.setState(list);
       return;
     }

@@ -12,9 +12,9 @@ import type { LocationSource } from "../../platform";
 const PATH_KEY = "path";
 
 /**
- * React Navigation drops links without one of the app's prefixes, such as payment links. It also merges neighbouring
- * slashes, although the empty segment between them stands for a missing value. It doesn't change queries, so this packs
- * the whole path into a query parameter.
+ * Packs the whole path of a link into a query parameter, because React Navigation doesn't change queries. Otherwise, it
+ * would drop links without one of the app's prefixes, such as payment links. It would also merge neighbouring slashes,
+ * although the empty segment between them stands for a missing value.
  */
 function encodeLinkInQuery(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
   const path = getInternalPath(parser.parse(link));
@@ -28,7 +28,10 @@ export function decodeLinkFromQuery(text: string): string {
 
 /** Lets React Navigation start with the link that opened the app. */
 export class LinkingOptionsProviderImpl {
-  /** Once this is true, newly mounted containers ignore the link and continue where the user was. */
+  /**
+   * Whether the link that opened the app has been shown. Containers that are mounted after that ignore the link and
+   * continue where the user was.
+   */
   isInitialLinkShown = false;
   private _linking?: LinkingOptions<ParamListBase>;
 

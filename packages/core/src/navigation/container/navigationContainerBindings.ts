@@ -34,8 +34,8 @@ type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<Comm
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
   private readonly _conversions = {
-    // Create the path from the routes alone. The paths by which the screens were opened may be outdated, because a
-    // screen can have opened something else since then.
+    // Create the path from the routes alone. The paths by which the screens were opened may be outdated, because the
+    // parameters of a screen can change while it's open.
     getPathFromState: (state: NavigatorState) =>
       stateToBrowserPath(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) => {

@@ -12,7 +12,7 @@ export const HOME = {
   screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },
 };
 
-/** Opens screens on top of the current ones. Tabs and pages open inside `Root` instead. */
+/** Opens screens on top of the current ones, or inside `Root` if they are tabs or pages. */
 export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
   const state = ref.getRootState();
   if (!state) {

@@ -21,7 +21,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
    *   exchange, or
    * - start with the values of a security setting.
    *
-   * Name an earlier step, which asks or checks first, or the history, which shows what the server knows.
+   * Use an earlier step, which asks the user or checks the parameters first, or the history, which shows what the
+   * server knows.
    */
   linkOpens?: Open;
   /** Prevents adverts from covering the screen, so that they don't get between users and their money. */
@@ -31,8 +32,9 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** The screen can only be opened while debugging is on. */
   developerOnly?: true;
   /**
-   * The screen that the back button opens if a link opened this one on its own. The default is the page whose card
-   * shows this screen in the wide layout, or else the wallet list.
+   * The screen that the back button opens if a link opened this one on its own. If this is missing, the back button
+   * opens the page that contains the screen's card in the wide layout. For screens without a card, it opens the wallet
+   * list.
    */
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   params?: Readonly<Record<string, Param<unknown>>>;

@@ -20,8 +20,8 @@ export function readIncomingLink(
 }
 
 /**
- * Whether this is the last entry for its screen. A link may repeat a screen many times, and the user would have to
- * close each copy.
+ * Whether this is the last entry for its screen. The earlier ones are removed, because a link may repeat a screen many
+ * times, and the user would have to close each copy.
  */
 function isHighest({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
   return state.findLastIndex((other) => other.route.kind === route.kind) === position;

@@ -38,8 +38,8 @@ import {
 } from "./wideRoles";
 
 /**
- * Converts a list of routes to the wide layout's stack. It consists of modal screens and, between them, pages that
- * share one `Root`.
+ * Converts a list of routes to the wide layout's stack. The stack consists of modal screens and, between them, pages
+ * that share one `Root`.
  */
 export function commonToLarge(list: CommonNavigationState): StackState {
   const routes = divideBy(list, ({ route }) => isModal(route.kind)).flatMap((run) =>
@@ -70,7 +70,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds the pages that are missing. Links and the phone's stack may contain a step without the page whose card shows it.
+ * Adds the pages that are missing. In the wide layout, each step is shown in a card, and the card belongs to a page.
+ * Links and the phone's stack may contain the step without that page.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;
@@ -218,8 +219,8 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
 }
 
 /**
- * Returns the step that the back button opens in the same card, if there is one. The card itself only shows one step at
- * a time, but the phone's stack needs both.
+ * Returns the step that the back button opens in the same card, if there is one. The card only shows one step at a
+ * time, but the phone's stack also needs the previous one.
  */
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };

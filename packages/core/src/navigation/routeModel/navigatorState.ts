@@ -44,8 +44,8 @@ export function createRouteMeta(route: Route, path?: string): RouteMeta {
 }
 
 /**
- * Creates the route of the send form. It replaces steps that have no screen of their own in one of the layouts, and
- * takes over their parameters.
+ * Creates the route of the send form. The form replaces steps that have no screen of their own in one of the layouts,
+ * and takes over their parameters.
  */
 export function createSendFormRoute(params: object | undefined, path?: Path): NavigatorRoute {
   return {

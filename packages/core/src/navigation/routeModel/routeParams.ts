@@ -4,8 +4,8 @@ import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 export type QueryText = string | null | undefined;
 
 /**
- * The parts of a path that contain the route's parameters: the segments after the route's own, and the query. In the
- * query, `null` writes a parameter without a value.
+ * The parts of a path that contain the route's parameters: the query, and the segments after the first one, which names
+ * the route. In the query, `null` writes a parameter without a value.
  */
 export interface PathParts {
   segments: (string | undefined)[];
@@ -76,7 +76,6 @@ export function personal<P extends Param<unknown>>(param: P): P {
   return { ...param, isPersonal: true };
 }
 
-/** A parameter that is the path segment after the route's own. */
 export const secondSegment: Param<string> = {
   read: (path) => path.pathname[1],
   write: (value, { segments }) => {

@@ -13,7 +13,7 @@ export interface SendRedirectParams {
   amount?: string;
   addressNetwork?: string;
   minFreeWithdrawAmount?: string;
-  /** The whole payment link. Only set if the other values can't express all of it. */
+  /** The whole payment link. Only set if the other parameters can't express all of it. */
   externalFrom?: string;
 }
 

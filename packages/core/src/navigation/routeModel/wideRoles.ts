@@ -20,6 +20,6 @@ export const isSecuritySettingsSessions = hasRole("securitySessions");
 export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "securitySessions");
 export const isLimits = hasRole("limit");
 
-/** Whether the previous page shows the route in the wide layout, because the route has no page of its own. */
+/** Whether the wide layout shows the route as a part of the previous page, because the route has no page of its own. */
 export const isShownByPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);

@@ -19,7 +19,7 @@ interface SentQuote extends ExchangeQuote {
   latestExchange?: Id | null;
 }
 
-/** The server rejects quotes that are older than a minute. */
+/** Milliseconds. Slightly longer than the minute after which the server rejects a quote. */
 const QUOTE_LIFE = 65_000;
 /** The clocks of the phone and the server differ by less than this. Otherwise, one-time codes wouldn't work. */
 const LEEWAY = 60_000;
@@ -54,9 +54,9 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Once a quote has expired, it's safe to send it again: no money can move, but the answer says whether the exchange
-   * was made earlier. Before that, only the history can confirm an exchange, and a missing entry doesn't prove that the
-   * exchange wasn't made.
+   * Sends the quote again once it has expired. This is safe, because no money can move anymore, and the answer says
+   * whether the exchange was made earlier. Before the quote expires, only the history can confirm the exchange, and a
+   * missing entry doesn't prove that the exchange wasn't made.
    */
   protected override async _fetchOutcome({
     payment: quote,
@@ -88,8 +88,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Looks for the exchange in the history. This is for exchanges that need a one-time code, because the server doesn't
-   * check the quote of such an exchange without the code.
+   * Looks for the exchange in the history. This is for exchanges that need a one-time code, because the server only
+   * checks their quotes if it also gets the code.
    */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });

@@ -100,7 +100,8 @@ export abstract class PaymentAttempts<Payment extends object> {
           timer = isAnyOpen ? setInterval(() => void this.settle(), PAUSE) : undefined;
         },
       ),
-      // The balance may have changed because of a payment that reached the server late.
+      // Check the open payments when a balance changes, because the reason may be a payment that reached the server
+      // late.
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
       reaction(
         () =>
@@ -140,8 +141,9 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * If the outcome is unknown, the returned error has `unansweredCall` "sent", regardless of the server's answer.
-   * Before the payment is sent, `isStillWanted` is called. If it returns false, the payment isn't sent.
+   * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
+   * `false`. If the outcome is unknown afterwards, the returned error has `unansweredCall` "sent", regardless of the
+   * server's answer.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
@@ -194,7 +196,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._restoring = undefined;
   }
 
-  /** Adds details that have to be known before the payment is sent, so that its outcome can be found out later. */
+  /** Called before a payment is sent. Adds the details that the app needs to find out the outcome later. */
   protected async _prepare(payment: Payment, _proof?: TwoFaProof): Promise<Either<Payment>> {
     return success(payment);
   }
@@ -264,7 +266,8 @@ export abstract class PaymentAttempts<Payment extends object> {
         outcome ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
       );
     } else {
-      // The payment hasn't been made and can be sent again. The current screen explains why.
+      // The payment hasn't been made and can be sent again. No message is needed, because the current screen explains
+      // the failure.
       this._dropUnsent(id);
     }
     if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {

@@ -49,7 +49,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
 
   /**
    * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error while another
-   * payment blocks this one, or if the user is only now being informed that an earlier payment was made.
+   * payment blocks this one, or if the app has only just found out that an earlier payment was made, and is telling the
+   * user.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.settle();

@@ -121,7 +121,10 @@ export class WalletsStateImpl {
   /** `undefined` until the rates of all currencies have been loaded. Coins without a price don't count. */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
-  /** Hides empty wallets if the user has chosen that, unless all wallets are empty. */
+  /**
+   * Returns the wallets to show. Leaves out empty ones if the user has chosen to hide them, unless all wallets are
+   * empty.
+   */
   readonly getWallets = (): CurrencyListItemData[] | undefined =>
     this._walletsFilterOption === "positive_funds" && this.isWalletsFilterAvailable
       ? this._visibleRows?.filter(hasFunds)

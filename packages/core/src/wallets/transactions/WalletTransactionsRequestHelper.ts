@@ -25,7 +25,10 @@ export interface TransactionsPage {
 export interface TransactionsRange {
   from?: number;
   to?: number;
-  /** The maximum number of transactions, not of rows. */
+  /**
+   * The maximum number of transactions. There may be more rows, because a transaction between two of the user's wallets
+   * has two rows.
+   */
   limit?: number;
   /** The `createdAt` of the last row that has already been loaded. */
   lastCreatedAt?: string;

@@ -31,7 +31,10 @@ const filter = {
   to: time("to"),
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
-/** The values that the steps of the filter pass back to the filter screen. */
+/**
+ * The filters that the user has chosen. The screens on which they choose a single filter pass all of them back to the
+ * filter screen.
+ */
 const filterInMemory = { walletId: memoryOnly<string>(), ...toMemoryOnlyParams(filter) };
 
 export const historyRoutes = {
