@@ -211,8 +211,8 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // If this list were empty, the library would use all defaults, and Android 7 would play a sound. So pass VIBRATE,
-    // which has no effect without a vibration pattern.
+    // The library rejects an empty list. Without any list, it would use all defaults, and Android 7 would play a sound.
+    // So pass VIBRATE, which has no effect without a vibration pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

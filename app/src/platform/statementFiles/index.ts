@@ -10,8 +10,8 @@ const GRANT_READ = 1;
 /** Downloads a statement. Also rejects if the server doesn't answer with a file. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const file = new File(Paths.document, "reports", fileName);
-  // Use `DownloadTask`, because the library's other download method times out after ten seconds. That isn't enough for
-  // a long statement.
+  // Use `DownloadTask`, because the library's other download method only waits ten seconds for the server to answer.
+  // That isn't enough for a long statement.
   await new DownloadTask(address, file).downloadAsync();
   return file.uri;
 }

@@ -4,9 +4,9 @@ import { reportUnexpectedError, TaskCounter } from "../basics";
 type Reload = () => unknown;
 
 /**
- * Shows a prompt that offers to retry requests that the server hasn't answered in time. The prompt blocks the app. If
- * the server then rejects a retry, a notice that doesn't block the app replaces the prompt, so that the user isn't
- * stuck.
+ * Shows a prompt that offers to load again if the server hasn't answered in time, or has rejected a request that a
+ * screen can't do without. The prompt blocks the app. If the server then rejects a retry, a notice that doesn't block
+ * the app replaces the prompt, so that the user isn't stuck.
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];

@@ -14,7 +14,10 @@ export interface GoogleOAuth2Provider {
   signInByBrowser(): Promise<GoogleAnswer>;
 }
 
-/** Signs the user in with Apple. Never rejects, because it handles errors itself. */
+/**
+ * Signs the user in with Apple. Never rejects, because it shows its own errors to the user, and `authClient` reports
+ * how the sign-in ended.
+ */
 export interface AppleOAuth2Provider {
   signIn(): Promise<void>;
 }

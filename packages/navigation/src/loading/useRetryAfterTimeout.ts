@@ -8,8 +8,9 @@ import { useLoadWhenReady } from "./useLoadWhenReady";
 type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
 
 /**
- * Prompts the user to load the data again whenever the server hasn't answered in time. The promise of `reload` has to
- * settle when the load has finished.
+ * Prompts the user to load the data again whenever `state` reports that the server hasn't answered in time, or has
+ * rejected a request that the screen can't do without. The promise of `reload` has to settle when the load has
+ * finished.
  */
 export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
@@ -36,7 +37,7 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
   );
 }
 
-/** Keeps the data of a screen up to date, and offers to load again if the server doesn't answer in time. */
+/** Keeps the data of a screen up to date, and offers to load again whenever `state` reports a failure. */
 export function useLoadWithRetry(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
   useLoadWhenReady(useCallback((signal) => void load(signal), [load]));
   useRetryAfterTimeout(state, load);

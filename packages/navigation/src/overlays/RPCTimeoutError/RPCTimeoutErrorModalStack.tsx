@@ -2,7 +2,10 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { RPCTimeoutErrorModalScreen } from "./RPCTimeoutErrorModalScreen";
 
-/** Covers the screens after requests have timed out. The user can only continue by loading again. */
+/**
+ * Covers the screens if the server hasn't answered in time, or has rejected a request that a screen can't do without.
+ * The user can only continue by loading again.
+ */
 export const RPCTimeoutErrorModalStack = observer(function RPCTimeoutErrorModalStack() {
   const { rpcTimeoutErrorVisibility } = useRoot();
   return rpcTimeoutErrorVisibility.isVisible ? (

@@ -3,7 +3,7 @@ import { Text, View } from "react-native";
 import { Heading } from "ui";
 import { HistorySvg } from "ui/images";
 
-/** Shown if there is no history yet. */
+/** Shown instead of an empty history list. */
 export function EmptyHistoryList({ title, description }: { title: string; description: string }) {
   return (
     <Container>

@@ -85,7 +85,7 @@ interface Tab {
   disabled?: boolean;
 }
 
-/** Returns the tabs that are available to the user. */
+/** Returns the tabs that the user can see. Some of them may be disabled. */
 function useTabs(): Tab[] {
   const { debug } = useRoot();
   const strings = useStrings();

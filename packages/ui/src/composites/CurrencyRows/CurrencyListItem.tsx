@@ -13,7 +13,10 @@ interface Props<Item> {
   showValueAsRate?: boolean;
 }
 
-/** A currency in a list of the phone layout. */
+/**
+ * A currency in a list. The wide layout only uses this row in lists with sections, and `MdCurrencyListItem` in the
+ * others.
+ */
 export const CurrencyListItem = observer(function CurrencyListItem<
   Item extends CurrencySelectionListItemData,
 >({ data, onPress, testID, showValueAsRate = true }: Props<Item>) {

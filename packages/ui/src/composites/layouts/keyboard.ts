@@ -12,7 +12,7 @@ export { KeyboardSpace } from "./KeyboardSpace";
 const MAX_WAIT = 500;
 const SETTLING_TIME = 100;
 
-/** Closes the keyboard if it is open, waits until the page has stopped moving, and then calls `act`. */
+/** Calls `act`. If the keyboard is open, closes it first, and waits until the page has stopped moving. */
 export function runAfterKeyboardDismiss(act: () => void): void {
   if (KeyboardController.isVisible()) {
     void wrap(() => withTimeout(KeyboardController.dismiss(), MAX_WAIT)).then(() =>

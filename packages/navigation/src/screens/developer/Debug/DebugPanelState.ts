@@ -3,7 +3,10 @@ import type { JsonKeyValueStoreImpl, PreferenceStore } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { ServerSwitcher, type ServerSwitcherRoot } from "../ServerSwitcher";
 
-/** All keys that the app may have saved in the encrypted storage. */
+/**
+ * The keys that `clearSecureStorage` deletes from the encrypted storage. It keeps the others, such as payments whose
+ * outcome is still unknown.
+ */
 export const secureKeys: ReadonlySet<string> = new Set([
   "auth",
   "auth2",

@@ -11,7 +11,10 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
   state: PromptOutputAddressBindingState;
 }
 
-/** The comment field of the send form in the wide layout. */
+/**
+ * A comment field that is always visible. Used in the send form of the wide layout, and on the phone's screen for
+ * changing the comment.
+ */
 export const LgSendCommentInput = observer(function LgSendCommentInput({ state, ...others }: Props) {
   return (
     <View style={{ flex: 1 }}>
