@@ -16,9 +16,9 @@ export {
   TUNNEL_OUTGOING_MESSAGE,
   WebSocketConnectionTunnelImpl,
 } from "common";
+export * from "./ConnectionCheck";
 export * from "./ConnectionSpawner";
 export * from "./CriticalErrorState";
-export * from "./ForegroundCheck";
 export * from "./JsonRpcClient";
 export * from "./JsonRpcServer";
 export * from "./JsonTunnel";

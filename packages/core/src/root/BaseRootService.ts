@@ -87,9 +87,9 @@ import {
 } from "../auth";
 import { ConfigExchangeService } from "../config";
 import {
+  ConnectionCheckService,
   ConnectionSpawnerService,
   CriticalErrorStateService,
-  ForegroundCheckService,
   IntervalRetryStrategyFactory,
   JsonRpcClientService,
   JsonRpcServerService,
@@ -262,7 +262,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly retryStrategy = this._retryStrategyFactory.create();
   readonly retryStrategyState = this.retryStrategy;
   readonly connectionSpawner = new ConnectionSpawnerService(this);
-  readonly foregroundCheck = new ForegroundCheckService(this);
+  readonly connectionCheck = new ConnectionCheckService(this);
   readonly fetchLogBridge = new FetchLogBridgeService(this);
   readonly webSocketLogBridge = new WebSocketLogBridgeService(this);
   readonly log = new LogProviderService(this);
@@ -351,7 +351,7 @@ export abstract class BaseRootService extends RootOverCore {
       this.tovrinWalletJsonRpcServer.subscribe(),
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
-      this.foregroundCheck.subscribe(),
+      this.connectionCheck.subscribe(),
       this.exchangeAttempts.subscribe(),
       this.withdrawalAttempts.subscribe(),
       this.walletStore.subscribe(),

@@ -28,7 +28,7 @@ export function useLoadWhenReady(
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
-  const { accountStore, foregroundCheck } = useRoot();
+  const { accountStore, connectionCheck } = useRoot();
   const visit = useRef<AbortController>(undefined);
 
   useEffect(() => {
@@ -56,7 +56,7 @@ export function useLoadWhenReady(
       () => {
         const { base_crypto, base_fiat } = accountStore.account ?? {};
         return getIsReady() && (page !== undefined || getIsFocused())
-          ? [foregroundCheck.reloadCount, base_crypto, base_fiat].join()
+          ? [connectionCheck.reloadCount, base_crypto, base_fiat].join()
           : undefined;
       },
       follow,
@@ -66,7 +66,7 @@ export function useLoadWhenReady(
       stopWatching();
       follow(undefined);
     };
-  }, [load, page, getIsReady, getIsFocused, accountStore, foregroundCheck]);
+  }, [load, page, getIsReady, getIsFocused, accountStore, connectionCheck]);
 
   return useCallback(() => visit.current?.signal, []);
 }

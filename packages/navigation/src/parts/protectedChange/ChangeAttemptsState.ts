@@ -153,7 +153,7 @@ export class ChangeAttemptsState<Result> {
       // Show nothing, because the user has cancelled the change or is signing out.
       return;
     }
-    this.root.foregroundCheck.reloadScreens();
+    this.root.connectionCheck.reloadScreens();
     if (!sent.success) {
       showError(this.root, this._explain(sent.left));
       if (sent.left.unansweredCall === "sent") {

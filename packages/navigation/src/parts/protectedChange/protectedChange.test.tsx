@@ -338,7 +338,7 @@ it.each([
   answer();
   await act(() => tick(0));
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-  expect(root.foregroundCheck.reloadCount).toBe(reloads);
+  expect(root.connectionCheck.reloadCount).toBe(reloads);
 });
 
 it.each([

@@ -37,7 +37,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       // Calls that failed while this screen covered the app are repeated now, so don't also ask the user whether to
       // repeat them.
       root.rpcTimeoutErrorVisibility.reset();
-      root.foregroundCheck.reloadScreens();
+      root.connectionCheck.reloadScreens();
       void root.authHelper.reset();
     }
   };

@@ -45,7 +45,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; conn
   await tick(absence);
   returnToApp();
   await tick(6000);
-  expect({ reloadCount: root.foregroundCheck.reloadCount, connection: root.connection.getId() }).toEqual(
+  expect({ reloadCount: root.connectionCheck.reloadCount, connection: root.connection.getId() }).toEqual(
     outcome,
   );
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);

@@ -17,8 +17,8 @@ const MIN_ABSENCE = 30_000;
 const MAX_WAIT = 5000;
 
 /** Checks the connection when the user returns, because it may have died unnoticed while the device was asleep. */
-export class ForegroundCheckService {
-  private _returns = 0;
+export class ConnectionCheckService {
+  private _reloadCount = 0;
   private _leftAt?: number;
 
   constructor(
@@ -29,12 +29,12 @@ export class ForegroundCheckService {
       readonly tovrinWalletJsonRpcClient: Pick<JsonRpcClientService, "call" | "isUploading">;
     },
   ) {
-    makeObservable<this, "_returns">(this, { _returns: observableRef, reloadScreens: action });
+    makeObservable<this, "_reloadCount">(this, { _reloadCount: observableRef, reloadScreens: action });
   }
 
   /** Increases when the screens should reload although the connection is still open, such as after a long absence. */
   get reloadCount(): number {
-    return this._returns;
+    return this._reloadCount;
   }
 
   subscribe(): Disposer {
@@ -48,7 +48,7 @@ export class ForegroundCheckService {
   }
 
   reloadScreens(): void {
-    this._returns += 1;
+    this._reloadCount += 1;
   }
 
   private async _check(): Promise<void> {

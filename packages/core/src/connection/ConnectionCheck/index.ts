@@ -1,0 +1,1 @@
+export { ConnectionCheckService } from "./ConnectionCheckService";

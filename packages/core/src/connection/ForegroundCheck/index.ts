@@ -1,1 +1,0 @@
-export { ForegroundCheckService } from "./ForegroundCheckService";
