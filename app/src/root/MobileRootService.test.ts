@@ -1,4 +1,4 @@
-import { splitNames, trackRootMembers } from "core/testing";
+import { splitMemberNames, trackRootMembers } from "core/testing";
 import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
@@ -31,11 +31,11 @@ it("creates and starts the phone's services in the required order, and stops all
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);
   const phoneNames = names.slice(names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(phoneNames).toEqual(splitNames(MEMBERS));
+  expect(phoneNames).toEqual(splitMemberNames(MEMBERS));
 
   const { started, running } = trackRootMembers(root, { isDryRun: true });
   const stop = root.subscribe();
-  expect(started.slice(started.indexOf("authClient"))).toEqual(splitNames(SUBSCRIPTIONS));
+  expect(started.slice(started.indexOf("authClient"))).toEqual(splitMemberNames(SUBSCRIPTIONS));
   stop();
   expect(running.size).toBe(0);
 });

@@ -3,4 +3,4 @@ export * from "./createTestRoot";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";
-export { splitNames, trackRootMembers } from "./trackRootMembers";
+export { splitMemberNames, trackRootMembers } from "./trackRootMembers";

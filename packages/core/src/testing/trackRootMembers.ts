@@ -37,6 +37,6 @@ function isStartable(member: unknown): member is { subscribe(): Disposer | undef
   return isRecord(member) && typeof member.subscribe === "function";
 }
 
-export function splitNames(order: string): string[] {
+export function splitMemberNames(order: string): string[] {
   return order.trim().split(/\s+/);
 }

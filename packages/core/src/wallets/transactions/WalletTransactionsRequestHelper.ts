@@ -8,13 +8,13 @@ import {
   toISODateString,
 } from "common";
 import { createCancellationError } from "../../errors";
+import type { TransferSide } from "./filters";
 import {
   type AggregationDetailedItem,
   type AggregationItem,
   toAggregationDetailedItem,
   toAggregationItems,
-} from "./aggregation";
-import type { TransferSide } from "./filters";
+} from "./toAggregationDetailedItem";
 
 export interface TransactionsPage {
   items: AggregationItem[];

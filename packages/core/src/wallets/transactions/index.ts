@@ -1,4 +1,9 @@
 export {
+  getDirectionFromTransactionFilter,
+  getTypeFromTransactionFilter,
+  type TransferSide,
+} from "./filters";
+export {
   type AggregationDetailedItem,
   type AggregationItem,
   AggregationItemKind,
@@ -9,12 +14,7 @@ export {
   OPERATION_KIND_MAP,
   toAggregationDetailedItem,
   toAggregationItems,
-} from "./aggregation";
-export {
-  getDirectionFromTransactionFilter,
-  getTypeFromTransactionFilter,
-  type TransferSide,
-} from "./filters";
+} from "./toAggregationDetailedItem";
 export {
   type TransactionsPage,
   type TransactionsRange,

@@ -23,12 +23,17 @@ export type AllFiltersUsed = Record<string, never>;
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
 /** Picks the filters from the parameters of a route. In the wide layout, a route also has other parameters. */
-export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): WholeFilter {
+export function getFilterOfParams({
+  walletId,
+  from,
+  to,
+  transactionFilterKind,
+}: HistoryFilter = {}): WholeFilter {
   return { walletId, from, to, transactionFilterKind };
 }
 
 export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean {
-  return JSON.stringify(pickFilter(one)) === JSON.stringify(pickFilter(other));
+  return JSON.stringify(getFilterOfParams(one)) === JSON.stringify(getFilterOfParams(other));
 }
 
 /** Returns the last moment of the day in the user's time zone. Without a date, this is the end of today. */

@@ -1,14 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import {
-  flag,
-  memoryOnly,
-  oneOf,
-  required,
-  secondSegment,
-  text,
-  time,
-  toMemoryOnlyParams,
-} from "../routeParams";
+import { flag, keepInMemory, memoryOnly, oneOf, required, secondSegment, text, time } from "../routeParams";
 
 /** The kinds of transactions that the history can be filtered by. */
 export const TransactionFilterKind = {
@@ -35,7 +26,7 @@ const filter = {
  * The filters that the user has chosen. The screens on which they choose a single filter pass all of them back to the
  * filter screen.
  */
-const filterInMemory = { walletId: memoryOnly<string>(), ...toMemoryOnlyParams(filter) };
+const filterInMemory = { walletId: memoryOnly<string>(), ...keepInMemory(filter) };
 
 export const historyRoutes = {
   LIST_HISTORY_ROUTE: {
