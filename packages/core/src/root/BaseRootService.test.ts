@@ -15,7 +15,7 @@ const MEMBERS = `
   systemLocaleProvider translationProvider localization systemLanguageProvider translation appearance
   crypto otp _wsFactory _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
   _duplexTunnelLogBridge _retryStrategyFactory retryStrategy retryStrategyState connectionSpawner
-  foregroundCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator
+  connectionCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator
   walletsState exchangeAttempts withdrawalAttempts walletTransactionsRequestHelper walletStore
   walletsBalanceHistoryStore currenciesRateStore currencyStore currenciesRateHistoryStore
   blockchainNetworksVisibilityState blockchainNetworksRepositoryState blockchainNetworksSuspensionState
@@ -34,7 +34,7 @@ const SUBSCRIPTIONS = `
   accountIdStore authState navigation appWindow appWindowState windowDimensions windowDimensionsState
   systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge webSocketLogBridge
   connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient tovrinWalletJsonRpcServer
-  _duplexTunnelLogBridge connectionSpawner foregroundCheck exchangeAttempts withdrawalAttempts walletStore
+  _duplexTunnelLogBridge connectionSpawner connectionCheck exchangeAttempts withdrawalAttempts walletStore
   currenciesRateStore debugLocationDetector criticalErrorState userStatusErrorDetector
   lastTransactionStore adSuspensionState adRepositoryState adVisibilityState onLogoutResetService
   signOutReasonLog blockchainNetworksVisibilityState blockchainNetworksSuspensionState

@@ -43,7 +43,7 @@ export class ChangeAttemptsState<Result> {
       | "criticalErrorState"
       | "errorParser"
       | "flashMessage"
-      | "foregroundCheck"
+      | "connectionCheck"
       | "translation"
     >,
     /** The callbacks of the screen that currently uses this state. */
