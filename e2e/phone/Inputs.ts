@@ -79,7 +79,7 @@ export class Inputs {
 
   /**
    * Handles the back button. If the keyboard is open, the button only closes the keyboard, and the app doesn't receive
-   * an event. If a modal window is open, only that window receives the event.
+   * the press. If a modal window is open, only that window receives it.
    */
   private goBack(): void {
     if (this.keyboard.goBack()) {

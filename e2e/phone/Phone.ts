@@ -92,7 +92,7 @@ export class Phone {
   /** Converts a native value to a value of the app's JavaScript engine, as if native code had returned it. */
   hand(value: unknown): unknown {
     const { engine } = this;
-    // Values that the engine has created itself stay as they are.
+    // Primitive values, functions, and objects that the engine has created itself stay as they are.
     if (!(value instanceof Object) || typeof value === "function") {
       return value;
     }

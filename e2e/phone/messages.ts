@@ -9,8 +9,8 @@ export interface ChosenFile {
 }
 
 /**
- * Messages to the simulated phone from the browser page that shows its screen. Positions are in points, relative to the
- * top left corner of the window.
+ * Messages to the simulated phone from the browser page that shows its screen. The positions of touches are in points,
+ * relative to the top left corner of the window.
  */
 export type Input =
   | {

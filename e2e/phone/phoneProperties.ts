@@ -1,4 +1,4 @@
-// The properties of the simulated phone that both its process and its browser page need.
+// The properties of the simulated phone, for its process and for its browser page.
 
 /** Pixels per point. */
 export const DENSITY = 3;

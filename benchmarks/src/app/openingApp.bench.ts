@@ -5,7 +5,7 @@ import { median } from "../median";
 import { getBusyTime, launch, openPhone } from "./browser";
 import { bundle } from "./bundles";
 
-/** How many milliseconds the splash screen stays visible after the app is ready. */
+/** Milliseconds. Long enough for the splash screen to disappear after the app is ready. */
 const SPLASH = 1100;
 /**
  * The number of visits before the measurement starts. After them, the browser has cached the compiled code, which
@@ -33,8 +33,8 @@ async function createVisitor(browser: Browser, folder: string, control: string) 
 }
 
 /**
- * Compares opening the welcome screen with opening a page that only contains the libraries that every React Native app
- * needs.
+ * Compares opening the welcome screen with opening an empty page, which only loads React Native and the usual libraries
+ * for navigation, gestures and animations.
  */
 export async function run(): Promise<Result[]> {
   const [appFolder, emptyFolder] = await Promise.all([bundle("app"), bundle("emptyPage")]);

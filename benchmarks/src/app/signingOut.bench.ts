@@ -37,7 +37,7 @@ async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
   return usedSize;
 }
 
-/** Checks that the memory in use doesn't grow each time a user signs out and another one signs in. */
+/** Checks that the memory in use doesn't grow each time the user signs out and in again. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const { url } = await sandbox.listen();

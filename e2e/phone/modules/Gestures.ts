@@ -146,7 +146,7 @@ export class Gestures {
 
   /**
    * Whether a view blocks touches, so that they don't reach the gestures of the views that it covers. On Android,
-   * touches pass through a view that has neither a background nor gestures.
+   * touches pass through a container that has neither a background nor gestures.
    */
   private isSolid(tag: number): boolean {
     const { name = "", props = {} } = this.views.getNode(tag) ?? {};
@@ -159,7 +159,7 @@ export class Gestures {
     );
   }
 
-  /** Returns the gestures of a view and of its parents, innermost first. */
+  /** Returns the enabled gestures of a view and of its parents, innermost first. */
   private findGestures(tag: number | undefined): Gesture[] {
     const found: Gesture[] = [];
     for (let view = tag; view; view = this.views.getParent(view)) {

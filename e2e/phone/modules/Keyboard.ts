@@ -6,7 +6,9 @@ const HEIGHT = 300;
 /** Milliseconds. */
 const DURATION = 250;
 
-/** Simulates the on-screen keyboard, which covers the lower part of the window while a field has the focus. */
+/**
+ * Simulates the on-screen keyboard, which opens when a field gets the focus, and covers the lower part of the window.
+ */
 export class Keyboard {
   private height = 0;
   private field = 0;

@@ -32,7 +32,7 @@ function open(phone: Phone, module: string, members: Members): object {
       if (typeof name === "symbol" || name === "then") {
         return undefined;
       }
-      // Members whose names start with a capital letter are classes.
+      // Members whose names start with a capital letter are classes, or contain the prototypes of views.
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }

@@ -23,7 +23,10 @@ interface Motion {
   iterations?: number;
 }
 
-/** Milliseconds. Simulated spring animations take about as long as real ones, but move at a constant speed. */
+/**
+ * Milliseconds. Simulated spring animations take about as long as real ones, but jump to their end after half of this
+ * time.
+ */
 const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;
 

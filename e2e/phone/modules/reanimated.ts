@@ -31,7 +31,7 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
     /**
      * Returns the results of animations for React to take over. If the app asks too late, for example after the user
      * has visited another app, the results are lost and the views jump back to where they began. To avoid this, the app
-     * has a feature flag that keeps all results on the native side.
+     * has turned off a feature flag, so that all results stay on the native side.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -51,7 +51,8 @@ if (!forwardLinkToOpener()) {
   addEventListener("focus", returnToApp);
   document.addEventListener("visibilitychange", sendWindowState);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
-  // Flows dispatch these events to simulate other apps and the system.
+  // These events simulate other apps and the system. Flows dispatch them, and so do external pages that redirect to a
+  // link of the app.
   addEventListener("link", async (event) => {
     // Wait, so that an app that is still starting receives the link, too.
     await start;

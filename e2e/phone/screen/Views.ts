@@ -178,7 +178,7 @@ export class Views {
     const merge = (node: ShadowNode, props: Props) => ({ ...node.props, ...props });
     return {
       createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) => ({
-        // Reanimated recognizes native objects by this key, and doesn't copy them.
+        // React Native Worklets recognizes native objects by this key, and doesn't copy them.
         REANIMATED_MAGIC_KEY: true,
         tag,
         name,

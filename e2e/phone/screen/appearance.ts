@@ -268,7 +268,8 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
   }
   if (name === "RCTText") {
     // Android can make all text bold. This affects text without a font weight, which then has to fit into the space
-    // that React Native has measured for regular text. Always simulate this, so that flows notice missing words.
+    // that React Native has measured for regular text. Always simulate this, so that `inspectScreen` reports text that
+    // doesn't fit.
     const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
     return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }

@@ -119,7 +119,7 @@ export class User {
   }
 
   /**
-   * Leaves Apple's sign-in page twice, as if to look up a code in another app, and then signs in. Uses the page that
+   * Leaves Apple's sign-in page twice, as if to look up a code in another app, and then signs up. Uses the page that
    * was opened last, because a phone has already closed the first one.
    */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
@@ -238,7 +238,10 @@ export class User {
     await this.device.press(this.reachable(this.page.getByTestId(STEP_BUTTON)).first());
   }
 
-  /** Accepts the suggested commission. Only the wide layout has a separate step for it. */
+  /**
+   * Accepts the suggested commission. Only the wide layout has a separate step for it. In the phone layout, it is part
+   * of the payment form.
+   */
   async acceptCommission(layout: Layout): Promise<void> {
     if (layout === "wide") {
       await this.sees("sendCrypto.commission.lgTitle");

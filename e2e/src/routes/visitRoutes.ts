@@ -83,7 +83,7 @@ export async function visitRoutes(
         shown = await look(kind, "the previous screen", true);
       }
       const isBack = shown && (await opener.goBack());
-      // Leave out the wallet list, because its back button leaves the app.
+      // Leave out the wallet list, because there is no screen below it.
       if (shown && shown !== "LIST_WALLETS_ROUTE" && !isBack) {
         faults.push(`${kind}: can't be left with the back button`);
       }

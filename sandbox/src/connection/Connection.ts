@@ -65,7 +65,7 @@ export function notification<N extends keyof ServerNotifications>(
 
 /** The server's end of one socket. Reads the app's requests, answers them, and sends events. */
 export class Connection {
-  /** The account whose events this socket receives, and its session. `undefined` until the socket has signed in. */
+  /** The account whose events this socket receives, and its session. `undefined` while the socket isn't signed in. */
   login?: { account: AccountState; session: SessionState };
 
   constructor(

@@ -2,7 +2,10 @@ type Data = Record<string, string>;
 
 const MAX_PENDING = 20;
 
-/** Simulates the phone's push service. Messages for a disconnected device wait until it connects again. */
+/**
+ * Simulates the phone's push service. The latest `MAX_PENDING` messages for a disconnected device wait until it
+ * connects again.
+ */
 export class PushService {
   private readonly receivers = new Map<string, (data: Data) => void>();
   private readonly waiting = new Map<string, Data[]>();

@@ -26,7 +26,7 @@ export function findAccountByIdentity(
   return seeded;
 }
 
-/** Returns an account whose lists are all empty. */
+/** Returns an account without wallets, sessions or any other records. */
 export function createBlankAccount(
   profile: Pick<AccountState["profile"], "id" | "user_id"> & Partial<AccountState["profile"]>,
   identity: string,

@@ -11,7 +11,7 @@ type Points = JsonRpcResult<"wallets.balance_history">["items"];
 
 /**
  * Returns the total value of the visible wallets on each of the last `DAYS` days. It is calculated from today's
- * balances and the transactions since then.
+ * balances and the transactions since then. Returns a single zero if there are no transactions.
  */
 export function getBalanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();

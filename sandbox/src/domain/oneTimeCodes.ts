@@ -68,7 +68,10 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
   return true;
 }
 
-/** Sends a code at the start of a step that needs one, if Telegram is the user's first channel. */
+/**
+ * Sends a code at the start of a step that needs one, if Telegram is the user's first channel and the previous code
+ * wasn't sent just before.
+ */
 export function sendFirstCode(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;
   const isDue =

@@ -42,7 +42,7 @@ function price(server: Server, code: string, age = 0): number | undefined {
   return current && current * liveFactor(server, code) * getPastPriceFactor(code, age);
 }
 
-/** Returns how much one `from` costs in `to`, now or `age` ms ago. */
+/** Returns how much one `from` costs in `to`, now or `age` ms ago. Returns `undefined` if one of them has no price. */
 export function findRate(server: Server, from: string, to: string, age = 0): DecimalText | undefined {
   const fromPrice = price(server, from, age);
   const toPrice = price(server, to, age);

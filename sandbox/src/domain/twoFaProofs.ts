@@ -8,7 +8,10 @@ import { isSigned } from "./biometrics";
 import { checkCode } from "./oneTimeCodes";
 import { isSignedByServer, signByServer } from "./signatures";
 
-/** The actions that the user can choose to protect with a second factor, in the order in which the app shows them. */
+/**
+ * The actions in the settings for two-factor authentication, in the order in which the app shows them. Users can choose
+ * which of them need a second factor, except that withdrawals always need one.
+ */
 export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "confirm_withdrawal",
   "exchange",

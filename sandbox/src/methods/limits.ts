@@ -25,7 +25,7 @@ export const limitMethods: Methods<
     handle: ({ server, account }, { wallets_ids }) => ({
       limits: account.limits
         .filter(({ wallet_id }) => wallets_ids?.includes(wallet_id) ?? true)
-        // Sort active limits first, because the app uses the first record of each wallet and period.
+        // Active limits come before waiting ones.
         .toSorted((a, b) => Number(a.isWaiting) - Number(b.isWaiting))
         .map((limit) => toLimitRecord(server, account, limit)),
     }),

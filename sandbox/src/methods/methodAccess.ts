@@ -36,7 +36,7 @@ const ACTIONS: Record<ProtectedMethod, TotpActionType> = {
 };
 const ACTIONS_BY_METHOD = new Map<string, TotpActionType>(Object.entries(ACTIONS));
 
-/** Returns the action that a method performs, if users can protect it with a second factor. */
+/** Returns the action that a method performs, if the action may need a second factor. */
 export function getProtectedAction(method: string): TotpActionType | undefined {
   return ACTIONS_BY_METHOD.get(method);
 }

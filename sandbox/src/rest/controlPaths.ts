@@ -90,7 +90,7 @@ const biometricsBody = v.object({
   uses: v.array(v.picklist(["sign_in", "2fa"])),
 });
 
-/** Makes the control functions available to tests and tools outside this process. */
+/** Makes the control functions, except for `hold`, available to tests and tools outside this process. */
 export function addControlPaths(app: RestApp, control: SandboxControl): void {
   const posts: Record<string, (request: HonoRequest) => Promise<unknown>> = {
     reset: async () => control.reset(),

@@ -124,7 +124,7 @@ export const PRICES_IN_USD: Record<string, number> = {
   CHF: 1.15,
 };
 
-/** The fee estimates for each network, in ascending order and in units of the currency. */
+/** The fee estimates, in ascending order and in units of the currency. */
 export const FEES: { currency: string; network: string; fees: string[] }[] = [
   { currency: "BTC", network: "bitcoin:main", fees: ["0.00002", "0.00005", "0.0001"] },
   { currency: "ETH", network: "ethereum:main", fees: ["0.0004"] },

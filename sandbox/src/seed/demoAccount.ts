@@ -106,7 +106,10 @@ function addTransactions(builder: AccountBuilder): void {
   builder.addPayLink(bitcoin, builder.account.profile.id);
 }
 
-/** Creates an account with a few records of every kind. Tests can rely on how many there are. */
+/**
+ * Creates an account with transactions of every type, and with sessions, limits and notifications. Tests can rely on
+ * how many there are.
+ */
 export function createDemoAccount(server: Server, name: string, totpSecret?: string): AccountState {
   const builder = new AccountBuilder(server, name, "Demo");
   const { account } = builder;

@@ -23,7 +23,10 @@ const PLACES: [ip: string, city: string][] = [
   ["198.51.100.93", "Porto"],
 ];
 
-/** The currency of each wallet, and the amount of a typical payment in it. */
+/**
+ * The currency of each wallet, and the amount of a typical payment in it. If a currency has two wallets, the first
+ * amount applies to both.
+ */
 const WALLETS: [currency: string, payment: number][] = [
   ["BTC", 0.01],
   ["ETH", 0.2],

@@ -1,6 +1,9 @@
 const LETTERS_AND_DIGITS = "abcdefghijkmnpqrstuvwxyz23456789";
 
-/** Generates repeatable numbers and texts. Its only memory is one number, which is saved with the server's state. */
+/**
+ * Generates repeatable numbers and texts. Its only memory is one number, so that it can be saved with the server's
+ * state.
+ */
 export class SeededRandom {
   constructor(private readonly memory: { random: number }) {}
 

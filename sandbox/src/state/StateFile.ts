@@ -16,7 +16,10 @@ export class StateFile {
     private readonly log: (line: string) => void,
   ) {}
 
-  /** Returns `undefined` if there is no readable file. An unreadable one is renamed, so that it isn't overwritten. */
+  /**
+   * Returns `undefined` if there is no valid file. A file with invalid or outdated contents is renamed, so that it
+   * isn't overwritten.
+   */
   load(): State | undefined {
     let text: string;
     try {
