@@ -10,8 +10,8 @@ const LINK_SCHEMES = [
 ];
 
 /**
- * The app's own web addresses. Links to them open in the app. Only https addresses are included, because Android can't
- * verify any others.
+ * The app's own web addresses. Links to them open in the app once their site allows it. Only https addresses are
+ * included, because Android can't verify any others.
  */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))

@@ -26,7 +26,7 @@ const EXPECTED_IN_MANIFEST = [
     (name) => `android.permission.${name}" tools:node="remove"`,
   ),
 ];
-/** The service that the manifest of each package adds to the app. */
+/** A part of the service that the manifest of each package adds to the app. */
 const EXPECTED_SERVICES = {
   "@react-native-firebase/messaging": "com.google.firebase.MESSAGING_EVENT",
   "react-native-notify-kit": "app.notifee.core.ReceiverService",

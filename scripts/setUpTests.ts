@@ -2,7 +2,7 @@ import { afterAll, vi } from "vitest";
 import { device, provideDevice } from "../packages/common/src/basics/device";
 import { configureLibraries } from "../packages/common/src/settings/configureLibraries";
 
-// React Native and its libraries read this variable before any module runs.
+// React Native and its libraries read this variable while they are being loaded.
 (globalThis as { __DEV__?: boolean }).__DEV__ = true;
 
 const deviceBefore = { ...device };

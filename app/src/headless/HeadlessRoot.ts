@@ -15,7 +15,7 @@ import { notificationLinks } from "./notificationLinks";
 
 /**
  * A small composition root for a process without a user interface. It can only show push messages as notifications and
- * handle presses on them.
+ * handle what the user does with these notifications.
  */
 export class HeadlessRootImpl {
   readonly errorRepository = new ErrorRepositoryImpl();

@@ -5,8 +5,8 @@ import { pushService } from "../platform/messaging";
 import type { HeadlessService } from "./ConstantHeadlessService";
 
 /**
- * iOS may start the app only to deliver a message. Until the app has been in the foreground, it counts as running
- * without a user interface.
+ * iOS may start the app only to deliver a message. In this case, the app counts as running without a user interface
+ * until it has been in the foreground.
  */
 export class IosHeadlessService implements HeadlessService {
   initialized = false;

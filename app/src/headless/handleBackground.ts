@@ -55,8 +55,8 @@ async function handleEvent(event: Event): Promise<void> {
 }
 
 /**
- * Finds the latest notification of a group. It is opened when the user presses the group's summary, which has no
- * content of its own.
+ * Finds the latest notification of a group. It is opened when the user presses the group's summary, which has no link
+ * of its own.
  */
 async function findLatestOfGroup(groupId: string): Promise<Notification | undefined> {
   const displayed = await notifee.getDisplayedNotifications();

@@ -1,7 +1,7 @@
 import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
-/** Milliseconds to wait for the link that has opened the app. No screen appears until then. */
+/** Milliseconds to wait for the link that has opened the app. Apart from the sign-in, no screen appears until then. */
 const MAX_WAIT = 2000;
 
 export async function getLaunchLink(): Promise<string | undefined> {

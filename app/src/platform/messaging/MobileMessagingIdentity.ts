@@ -17,7 +17,7 @@ export class MobileMessagingIdentityService {
     makeObservable<this, "_token" | "_setToken">(this, { _token: observableRef, _setToken: action });
   }
 
-  /** `undefined` until a user has signed in. */
+  /** `undefined` until the push service has provided a token. The app requests one as soon as a user is signed in. */
   get token(): string | undefined {
     return this._token;
   }

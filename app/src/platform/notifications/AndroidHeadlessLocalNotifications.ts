@@ -134,7 +134,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     await Promise.all([summary, notification()]);
   }
 
-  /** A press brings the app to the foreground, unless the link opens in another app. */
+  /** A press brings the app to the foreground, unless the link can be opened in another app from the background. */
   private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
     const needsScreen = id !== DEFAULT_PRESS_ACTION_ID && (platformApiLevel ?? 0) >= BUTTONS_NEED_SCREEN;
     return !needsScreen && (await this._getIfLocatorCouldBeOpenedInBackground(link))

@@ -39,7 +39,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     super(root);
   }
 
-  /** Returns `undefined` for events that don't belong to a message of the app. */
+  /** Returns `undefined` for events that the app ignores or that don't belong to a message of the app. */
   static readEvent({
     type,
     detail: { notification, pressAction },

@@ -73,7 +73,10 @@ export class ErrorParserImpl {
     private readonly _translator: { translate(body: JsonRpcErrorBody): string | undefined },
   ) {}
 
-  /** With `ignoreUnknownProperties`, the result only contains what the server said, without a generic fallback text. */
+  /**
+   * With `ignoreUnknownProperties`, the description of a server error contains no generic fallback text, and `details`
+   * is the server's own message.
+   */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {
       case GENERAL_JSON_RPC_ERROR:

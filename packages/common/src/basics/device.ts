@@ -81,7 +81,7 @@ export const device: Device = {
   openSystemSettings: () => {},
 };
 
-/** Called once, from the first import of the app's entry files. */
+/** The app calls this while its entry file is being loaded. Tests call it to replace single features. */
 export function provideDevice(provided: Partial<Device>): void {
   Object.assign(device, provided);
 }

@@ -12,8 +12,9 @@ export interface LoadOptions {
 }
 
 /**
- * Batches the store updates of several loads, so that the screen re-renders only once and not after each load.
- * `publishNow` immediately publishes the updates that have been queued so far.
+ * Batches the store updates of several loads, so that the screen doesn't re-render after each load. An update is
+ * published after `MAX_DELAY` at the latest. `publishNow` immediately publishes the updates that have been queued so
+ * far.
  */
 export async function executeWithPostpone<O extends object, T>(
   run: (options: O & { postpone: Postpone }, publishNow: () => void) => Promise<T>,

@@ -13,7 +13,7 @@ class FakeSocket extends EventTarget {
   readonly sent: string[] = [];
 
   open(): void {
-    // A real socket can send its "open" event even after it has been closed, but its state then stays closed.
+    // Android can send the "open" event even after the app has closed the socket. This fake socket then stays closed.
     this.readyState ||= ConnectionStatus.Open;
     this.dispatchEvent(new Event("open"));
   }

@@ -36,7 +36,7 @@ export interface ParsedAddress {
   /** The memo that tells the recipient whose money it is. */
   comment?: string;
   network?: string;
-  /** Set together with `finished` if the format of the address is known. */
+  /** Set together with `finished` if the text is an address or a payment link that the app supports. */
   kind?: AddressKind;
   /**
    * The currency, if the text specifies one. An address alone doesn't specify it, because tokens use the same addresses

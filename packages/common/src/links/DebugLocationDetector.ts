@@ -6,7 +6,7 @@ import { PathImpl } from "./Path";
 /** Anyone who has the build can read the hash, and could find a shorter code by trying all combinations. */
 const MIN_CODE_LENGTH = 20;
 
-/** Enables debugging when the app is opened by a link with the secret code. The build only contains the code's hash. */
+/** Enables debugging when the app receives a link with the secret code. The build only contains the code's hash. */
 export class DebugLocationDetectorService {
   private _subscribers = 0;
   private _dispose?: Disposer;

@@ -109,7 +109,7 @@ describe("location", () => {
   });
 });
 
-it("turns on the developer tools when a link with the build's secret code opens the app", async () => {
+it("turns on the developer tools when the app receives a link with the build's secret code", async () => {
   const updates = new BusImpl<[string]>();
   const enableDebug = vi.fn();
   const getInitial = vi.fn(async () => success(`com.tovrinwallet://menu?debug=${DEBUG_CODE}`));

@@ -1,7 +1,7 @@
 export const MOBILE_PREFIX = "com.tovrinwallet://";
 
-// These are build settings, described in the README. Each one is a full URL, such as "https://wallet.example/". A
-// setting that is missing doesn't match any link. The bundler replaces `process.env.NAME` with the value, so every name
+// These are build settings, described in the README. The prefixes are full URLs, such as "https://wallet.example/". A
+// prefix that is missing doesn't match any link. The bundler replaces `process.env.NAME` with the value, so every name
 // has to be written out.
 export const LOCAL_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
 export const PRODUCTION_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);

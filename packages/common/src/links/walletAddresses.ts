@@ -10,7 +10,7 @@ export function addPrefixForAddress(code: string, address: string): string {
   return protocol ? `${protocol}:${address}` : "";
 }
 
-/** Shortens an address to its two ends, such as "0x1234...cdef". */
+/** Shortens a long address to its two ends, such as "0x12345...abcdef". */
 export function shortenWalletAddress(address: string, length = 16): string {
   if (address.length <= length) {
     return address;

@@ -49,7 +49,7 @@ export class AdVisibilityStateService {
 }
 
 class Spot implements SpotState {
-  /** Adverts that the user has closed since the app started. */
+  /** Adverts that stay hidden until the app restarts. */
   private readonly _closedIds = observable.set<Id>();
 
   constructor(
@@ -92,7 +92,7 @@ class Spot implements SpotState {
       return;
     }
     await this.root.adSuspensionState.suspendAd(advert.id, this._spot, time);
-    // Hide a closed advert even if storage fails.
+    // Hide the advert until the app restarts if it has no `close_time` or if storage has failed.
     if (typeof advert.options?.close_time !== "number" || this.adToDisplay?.id === advert.id) {
       runInAction(() => this._closedIds.add(advert.id));
     }

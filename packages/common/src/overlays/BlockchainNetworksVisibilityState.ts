@@ -30,7 +30,7 @@ export class BlockchainNetworksVisibilityStateService {
 }
 
 class NetworkWarning {
-  /** Networks whose warning the user has closed since the app started. */
+  /** Networks whose warning stays hidden until the app restarts, because storage has failed. */
   private readonly _closedNetworks = observable.set<string>();
 
   constructor(

@@ -16,7 +16,7 @@ export interface SetupKey {
 }
 
 export function isSetupKeyExpired({ madeAt }: SetupKey, now: number): boolean {
-  // `Math.abs` keeps the key from living longer after the user has set the clock back.
+  // Also let a key expire if its date is far in the future, because the user may have set the clock back.
   return Math.abs(now - madeAt) >= LIFETIME;
 }
 

@@ -66,13 +66,13 @@ export class TwoFaSettingsStateImpl {
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
     if (kind && !this._currentProvider) {
-      // Delete the stored secret, because the server and the user's authenticator app both have it now.
+      // Delete the stored setup key. It's no longer needed once two-factor authentication is on.
       void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     }
     this._currentProvider = kind;
   }
 
-  /** Telegram, if it's available in addition to the current provider. */
+  /** Telegram, if the user has linked it in addition to the current provider. */
   get additionalTwoFaProvider(): TwoFaProviderKind | undefined {
     const { Telegram } = TwoFaProviderKind;
     return !this._isAdditionalProviderHidden &&

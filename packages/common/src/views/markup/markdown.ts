@@ -23,8 +23,8 @@ const BLOCKS = ["paragraph", "heading", "blockquote"];
 export function lexMarkdown(text: string, sanitize = false): MarkdownToken[] {
   const simplify = (token: MarkedToken): MarkdownToken => {
     switch (token.type) {
-      // Convert these tokens to text. Views don't render tokens of other types, so words would be missing from
-      // messages.
+      // Convert these tokens to text. Otherwise, words would be missing from messages, because the views don't render
+      // these types.
       case "escape":
         return { type: "text", text: token.text };
       case "html":

@@ -17,8 +17,8 @@ private const val CONNECT_TIMEOUT = 4L
 private const val OPEN_TIMEOUT = 30L
 
 /**
- * Sets timeouts for React Native's HTTP requests and WebSockets. Without them, React Native would wait forever on a
- * network that accepts connections but never answers.
+ * Sets timeouts for React Native's HTTP requests and WebSockets. Without them, React Native could wait forever on a
+ * network that never answers.
  */
 class SilentNetworksModule : Module() {
   // It's early enough to set the timeouts here, because all modules are created before any of them creates an HTTP
