@@ -2,7 +2,10 @@ import { type AuthRoute, SHOW_ACCOUNT_ERROR, SHOW_PENDING_AUTH, SHOW_PENDING_CON
 import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
-/** Milliseconds to wait before another screen appears, because a screen that is replaced at once would only flicker. */
+/**
+ * Milliseconds to wait before a sign-in screen covers the app, because a screen that disappears at once would only
+ * flicker.
+ */
 const MIN_DELAY = 10;
 const MAX_DELAY = 1000;
 

@@ -6,17 +6,17 @@ import { useNavigationGetIsFocused } from "ui";
 
 /**
  * Keeps the data of a screen up to date. Calls `load` when the screen is visible and the app is connected, and again
- * after each reconnection, when the user returns to the app after a while, and when they change their base currencies.
- * If `load` does something that must only happen once, such as showing a prompt or requesting a code, `load` itself has
- * to prevent repetitions.
+ * after each reconnection, when the user changes their base currencies, and whenever `connectionCheck` reloads the
+ * screens, such as when the user returns to the app after a while. If `load` does something that must only happen once,
+ * such as showing a prompt or requesting a code, `load` itself has to prevent repetitions.
  *
  * `load` receives a signal, and can return a function that cleans up. The signal is aborted and this function is called
  * before the next load, and as soon as the screen is hidden or the connection is lost. Memoize `load`, because the data
  * is loaded again whenever `load` changes.
  *
  * Returns a getter for a second signal, which is meant for loads that the user starts. Reloading the data doesn't abort
- * this signal, but hiding the screen or losing the connection does. The getter then returns `undefined` until the
- * screen can load data again.
+ * this signal, but hiding the screen, losing the connection or passing another `load` or `page` does. The getter
+ * returns `undefined` while the screen can't load data.
  *
  * In the wide layout, some views are next to the pages and always visible. They pass the current `page`, so that they
  * load again when the page changes.

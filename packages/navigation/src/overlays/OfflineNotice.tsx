@@ -7,8 +7,8 @@ import { BottomNotice } from "./BottomNotice";
 const MAX_WAIT = 2000;
 
 /**
- * Tells the user that the app is offline and may show outdated figures. It doesn't appear if the connection comes back
- * quickly.
+ * Tells the user that the app is offline. Until the connection is back, the screens may show outdated figures. The
+ * notice doesn't appear if the connection comes back quickly.
  */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;

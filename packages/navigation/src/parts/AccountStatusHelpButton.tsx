@@ -3,7 +3,10 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { HelpSvg } from "ui/icons";
 
-/** A help button next to the notice that the user's account is restricted. It explains how to lift the restriction. */
+/**
+ * A help button next to the notice about the state of the user's account. It opens the help page about identity
+ * verification.
+ */
 export const AccountStatusHelpButton = observer(function AccountStatusHelpButton() {
   const { location } = useRoot();
   const strings = useStrings();

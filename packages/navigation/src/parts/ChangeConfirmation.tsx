@@ -19,7 +19,9 @@ interface Props {
   onBack: () => void;
 }
 
-/** Asks whether to make a change. Fills a `PromptSheet` on the phone, and a card in wide windows. */
+/**
+ * Asks the user to confirm something, such as a change. Fills a `PromptSheet` on the phone, and a card in wide windows.
+ */
 export const ChangeConfirmation = observer(function ChangeConfirmation({
   text,
   error,

@@ -6,7 +6,7 @@ import { Button, ButtonColor, ButtonVariant, useIsDimensions } from "ui";
 import { PlusSvg } from "ui/icons";
 import { AddWalletDarkSvg, AddWalletSvg } from "ui/images";
 
-/** Shown instead of a list of wallets if the user has none. Offers to add the first one. */
+/** Shown instead of an empty list of wallets. Offers to add a wallet. */
 export const EmptyWalletList = observer(function EmptyWalletList({ onAddPress }: { onAddPress: () => void }) {
   const { isDark } = useRoot().appearance;
   const strings = useStrings();

@@ -5,7 +5,10 @@ import { IsCoveredContext } from "ui";
 
 interface Props {
   visible: boolean;
-  /** Called after the login, when the user has been told whether the accounts are linked. */
+  /**
+   * Called after the login, when the user has been told whether the accounts are linked. Also called if the user signs
+   * out before that.
+   */
   onLinked?: () => void;
   onRequestClose: () => void;
 }

@@ -16,8 +16,8 @@ interface AddressRoot {
 }
 
 /**
- * Returns the wallet's newest address on exactly this network, or creates one. Money that is sent to an address on
- * another network is lost.
+ * Returns the wallet's newest address on exactly this network, or creates one. Addresses of the network's default type
+ * take precedence. Money that is sent to an address on another network is lost.
  */
 export async function getOrCreateAddress(
   { walletStore }: AddressRoot,

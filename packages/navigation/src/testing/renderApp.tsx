@@ -29,8 +29,7 @@ function animateByTestClock(): void {
 }
 
 /**
- * Renders screens into the test's page, with everything that surrounds them in the app. Returns functions that simulate
- * the user.
+ * Renders screens into the test's page, with the providers that they need. Returns functions that simulate the user.
  */
 export function renderApp(root: Root, element: ReactNode) {
   animateByTestClock();

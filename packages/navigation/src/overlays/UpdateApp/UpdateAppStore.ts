@@ -42,7 +42,8 @@ export class UpdateAppStoreImpl {
         await permissionQueueProtector.requestPermission(() => this._ask());
       }
     } catch {
-      // The phone has no app store, or the storage doesn't work. The app checks again the next time it starts.
+      // The app store doesn't answer, for example because the phone has none, or the storage doesn't work. The app
+      // checks again the next time it starts.
     }
   };
 

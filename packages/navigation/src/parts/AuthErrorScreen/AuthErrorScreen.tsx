@@ -26,7 +26,7 @@ export interface AuthErrorScreenProps {
   onBack: () => void;
   /** Describes the back button to screen readers if it does more than going back. */
   backLabel?: string;
-  /** Whether the server is down for maintenance. The back button is hidden then, because the user can only wait. */
+  /** Whether the server is down for maintenance. The back button is hidden then, because the user only has to wait. */
   isMaintenance?: boolean;
   nextText?: string;
   onNext?: () => void;

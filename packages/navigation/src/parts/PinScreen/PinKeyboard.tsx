@@ -91,7 +91,7 @@ const ROWS = [
   [7, 8, 9],
 ] as const;
 
-/** The size of the keys in the last row. Unlike the other keys, they don't shrink in small windows. */
+/** The size of the keys in the last row. Unlike the other keys, they don't shrink in short windows. */
 const LARGE = { width: 65, height: 65 };
 
 const Pad = variance(View)(({ mediaQuery }) => ({

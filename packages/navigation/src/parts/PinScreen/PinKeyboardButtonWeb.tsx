@@ -10,7 +10,10 @@ interface Props extends Omit<PressableProps, "onPress"> {
   onPress?: () => void;
 }
 
-/** A key of the PIN pad for browsers, which don't show presses by themselves. It flashes when it is pressed. */
+/**
+ * A key for browsers, which don't show presses by themselves. It flashes when it is pressed. `PinKeyboard` doesn't use
+ * it.
+ */
 export const PinKeyboardButtonWeb = observer(function PinKeyboardButtonWeb({
   isActive = false,
   onPress,

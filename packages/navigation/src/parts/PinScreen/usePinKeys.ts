@@ -4,8 +4,8 @@ import { useGlobalWebNumberInput } from "ui";
 import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 
 /**
- * Returns the functions that the keys on the screen call, and also handles the keys of a hardware keyboard. With
- * `haptics`, the phone vibrates at each press.
+ * Returns the functions that the keys on the screen call. In a browser, the hook also handles the keys of the keyboard.
+ * With `haptics`, the phone vibrates at each press.
  */
 export function usePinKeys(
   getPin: () => string,

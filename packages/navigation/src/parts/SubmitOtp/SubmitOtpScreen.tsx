@@ -26,7 +26,7 @@ export interface SubmitOtpScreenProps {
    */
   canLeaveWhileSending?: boolean;
   onCancel: () => void;
-  /** Requests another code. Omit it if the user's codes aren't sent to them, but come from an authenticator app. */
+  /** Requests another code. Omit it if the codes aren't sent to the user, such as those of an authenticator app. */
   onTwoFaResendCode?: () => unknown;
   /** Seconds until the user can request another code. */
   resendCodeInterval?: number;

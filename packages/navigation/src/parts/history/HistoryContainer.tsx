@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page around a history: the whole screen on the phone, a card in wide windows. */
+/** The page around a history or the options of a filter: the whole screen on the phone, a card in wide windows. */
 export const HistoryContainer = observer(function HistoryContainer({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>

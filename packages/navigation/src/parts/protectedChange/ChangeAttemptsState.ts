@@ -163,7 +163,7 @@ export class ChangeAttemptsState<Result> {
   }
 
   private _fail(error: ErrorObject): void {
-    // A cancelled change was never sent, so there is nothing to report.
+    // Show nothing if the user has cancelled the change before it was sent, or is signing out.
     if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error)) {
       return;
     }
