@@ -17,7 +17,7 @@ export interface AppNavigation {
   back(): void;
   /**
    * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
-   * this opens it on top of the menu that it belongs to.
+   * this opens it on top of its settings menu, if it has one.
    */
   backTo(name: ScreenName): void;
   /**
@@ -29,6 +29,9 @@ export interface AppNavigation {
   home(): void;
   /** Closes this step, even if another screen covers it. The back button then skips the closed step. */
   end(): void;
-  /** Saves the user's input in the route, so that the screen can restore the input after the layout has changed. */
+  /**
+   * Saves the user's input in the route, so that the screen can restore the input when it is mounted again, for example
+   * after a change of layout.
+   */
   keep(typed: object): void;
 }

@@ -35,7 +35,10 @@ export interface CurrentStep {
 
 const CurrentStepContext = createContext<CurrentStep | undefined>(undefined);
 
-/** Returns the current step of the card around this component, or `undefined` on the phone, which has no cards. */
+/**
+ * Returns the current step of the card around this component. `undefined` if the component isn't in a card, which is
+ * always the case on the phone.
+ */
 export function useCurrentStep(): CurrentStep | undefined {
   return useContext(CurrentStepContext);
 }
@@ -92,7 +95,7 @@ function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {
-  /** Steps that contain a scrolling list and need a frame without a scroll view. */
+  /** Steps that scroll by themselves and need a frame without a scroll view. */
   lists?: readonly RouteKind[];
 }
 

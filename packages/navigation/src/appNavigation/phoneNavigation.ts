@@ -78,7 +78,10 @@ function createReplacement(state: NavigationState, name: ScreenName, params?: ob
     : CommonActions.reset(createTabState(name, params));
 }
 
-/** Replaces the whole stack with the tabs, the menu that leads to the screen, and the screen itself. */
+/**
+ * Replaces the whole stack with the tabs, the settings menu that leads to the screen, if there is one, and the screen
+ * itself.
+ */
 function createStack(name: ScreenName): NavigationAction {
   const menu = getWideCardOfScreen(name)?.page;
   const routes = [{ name: ROOT }, ...(menu ? [{ name: menu }] : []), { name }];

@@ -10,7 +10,10 @@ export type PhoneParams = ScreenParams & { [ROOT]: undefined };
  * `useAppNavigation()` instead of `navigation`.
  */
 export interface ScreenProps<Name extends ScreenName> {
-  /** Don't rely on transition events, because the phone's tabs and the pages of the wide layout never emit them. */
+  /**
+   * Don't rely on transition events. The pages of the wide layout never emit them, and the phone's tabs emit them
+   * without the `closing` flag.
+   */
   navigation: NavigationProp<
     PhoneParams,
     Name,

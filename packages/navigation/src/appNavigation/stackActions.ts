@@ -62,8 +62,8 @@ export function getRouteHistory({ history = [], routes }: NavigationState): Navi
 }
 
 /**
- * Replaces the last screen in either layout. `StackActions.replace` only works on the phone, because the wide layout's
- * pages aren't in a stack navigator.
+ * Replaces the last screen in either layout. `StackActions.replace` doesn't work for the pages of the wide layout,
+ * because they aren't in a stack navigator.
  */
 export function replaceLastScreen(state: NavigationState, name: string, params?: object): NavigationAction {
   const routes = [...state.routes.slice(0, -1), { name, params }];

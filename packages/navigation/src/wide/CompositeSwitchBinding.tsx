@@ -10,7 +10,7 @@ import { widePages } from "./wideRoutes";
 
 /**
  * The layout around the current page, with the wallets next to it or the settings bar above it. It stays mounted when
- * the page changes, so that the wallet list keeps its scroll position.
+ * the next page has the same layout, so that the wallet list keeps its scroll position.
  */
 export const CompositeSwitchBinding = observer(function CompositeSwitchBinding({
   state,

@@ -7,8 +7,8 @@ import { DEFAULT_ROUTE_NAME } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
 
 /**
- * Wraps a screen. Browsers leave the focus on elements that were removed or covered, so this component moves it to each
- * screen that appears. When the user returns to a screen, the focus returns to where it was.
+ * Wraps a screen. Browsers don't move the focus to a screen that appears, so this component does. When the user returns
+ * to a screen, the focus returns to where it was.
  */
 export const ScreenFocus = observer(function ScreenFocus({
   title = DEFAULT_ROUTE_NAME,
@@ -64,6 +64,6 @@ export function HeaderFocus({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  // Hide the focus ring, because the screen is as large as the window.
+  // Hide the focus ring, which would surround the whole screen.
   screen: { flex: 1, outlineStyle: "solid", outlineWidth: 0 },
 });

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { Qr } from "ui";
 
-/** A QR code for another device to scan. It's white in both themes and has the margin that scanners need. */
+/** A QR code for another device to scan. It's white in both themes and has a margin, because scanners need one. */
 export function QrCodeCard({ text, testID }: { text: string; testID?: string }) {
   return (
     <Paper testID={testID}>

@@ -8,7 +8,9 @@ import type { AccountDataFormState } from "./AccountDataFormState";
 
 /** The options that a screen or card passes to its form. */
 export interface AccountDataFormOptions<Value> {
-  /** The user's unsaved input from before the layout changed. */
+  /**
+   * The user's unsaved input from the route, for example after the layout has changed or the user has chosen a country.
+   */
   typed?: Partial<Value>;
   onSaved: () => void;
 }

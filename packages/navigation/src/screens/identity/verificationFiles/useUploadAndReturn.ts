@@ -2,8 +2,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /**
- * For screens that open on top of a document's files. Closes the screen after the upload. If the new file is rejected,
- * returns to the files and shows the reason there.
+ * For screens that open on top of a document's files. Closes the screen after the upload. If the new file is rejected
+ * or the user chooses none, returns to the files, which show the reason for a rejection.
  */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();

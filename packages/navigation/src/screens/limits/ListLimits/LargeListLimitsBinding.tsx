@@ -8,8 +8,8 @@ import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
 /**
- * The limits page in wide windows. Two cards list the wallets with and without limits. The third card shows the limits
- * of the selected wallet, or the form that changes them.
+ * The limits page in wide windows. Two cards list the wallets with and without limits. The third card shows help until
+ * the user selects a wallet, and then the limits of that wallet or the form that changes them.
  */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();

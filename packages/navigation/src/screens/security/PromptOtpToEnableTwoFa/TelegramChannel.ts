@@ -5,8 +5,8 @@ import type { Root } from "core";
 const { Telegram } = TwoFaProviderKind;
 
 /**
- * Adds Telegram as a second provider of one-time codes, and removes it again if the bot can't send codes. The methods
- * return whether the bot works.
+ * Adds Telegram as a second provider of one-time codes, and removes it again if the bot can't send codes. `add` and
+ * `resume` return whether the bot works.
  */
 export class TelegramChannel {
   private _isBotSilent = false;

@@ -1,6 +1,6 @@
 import type { TextKey } from "core";
 
-/** The action that always needs a second factor. */
+/** The only action in the settings that always needs a second factor. */
 export const WITHDRAWAL = "confirm_withdrawal";
 
 const NAMES = new Map<string, TextKey>([
@@ -11,7 +11,7 @@ const NAMES = new Map<string, TextKey>([
   ["manage_ips", "totpAction.manage_ips"],
 ]);
 
-/** Returns `undefined` for actions that don't appear in the settings. */
+/** Returns the key of the action's name, or `undefined` if the settings have no name for it. */
 export function getLocaleKeyByTotpActionType(type: string): TextKey | undefined {
   return NAMES.get(type);
 }

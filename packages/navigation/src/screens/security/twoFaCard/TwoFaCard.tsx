@@ -101,7 +101,7 @@ const STEPS: StepViews<"securityTwoFa"> = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: DisableTwoFa,
 };
 
-/** The card for two-factor authentication in wide windows. Its steps are screens of their own on the phone. */
+/** The card for two-factor authentication in wide windows. Most of its steps are screens of their own on the phone. */
 export function TwoFaCard() {
   return (
     <SettingsCard

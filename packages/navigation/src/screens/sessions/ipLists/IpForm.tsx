@@ -8,7 +8,10 @@ import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, S
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpListConfig } from "./ipLists";
 
-/** The texts that the user has typed so far. After a change of layout, the new form starts with them. */
+/**
+ * The texts that the user has typed so far. The form starts with them when it is mounted again, for example after a
+ * change of layout.
+ */
 export interface TypedIp {
   typedIp?: string;
   typedName?: string;

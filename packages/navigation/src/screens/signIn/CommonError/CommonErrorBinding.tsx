@@ -18,7 +18,7 @@ interface Props {
   route: { name: keyof typeof STAGES; params: { error: ErrorObject } };
 }
 
-/** Explains why the user can't enter the app, and lets them try again, sign out or contact support. */
+/** Explains why the user can't use the app, and lets them try again, sign out or contact support. */
 export const CommonErrorBinding = observer(function CommonErrorBinding({ route: { name, params } }: Props) {
   const root = useRoot();
   const strings = useStrings();

@@ -21,8 +21,8 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <Title>{strings["congratulationsScreen.title"]}</Title>
             <View>
               {strings["congratulationsScreen.description"].split(" \n").map((sentence) => (
-                // Render each sentence separately, because browsers only balance the lines of a text without line
-                // breaks.
+                // Render each sentence separately, because Chromium only balances the lines up to the first line break
+                // of a text.
                 <Description key={sentence}>{sentence}</Description>
               ))}
             </View>

@@ -8,7 +8,7 @@ interface Props {
   route: { name: "PendingAuth" | "PendingConnection" };
 }
 
-/** Shown until the user is signed in and connected. */
+/** Shown while the user waits to be signed in, connected or signed out. */
 export const PendingProcessBinding = observer(function PendingProcessBinding({ route: { name } }: Props) {
   const { authHelper, authState, bootSplash, connectionSpawner, deviceInfo } = useRoot();
   const strings = useStrings();

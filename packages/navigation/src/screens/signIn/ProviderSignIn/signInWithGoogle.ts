@@ -6,8 +6,8 @@ const NOTICE_TIMEOUT = 15_000;
 type GoogleRoot = Pick<Root, "authHelper" | "flashMessage" | "googleOAuth2Provider" | "localization" | "log">;
 
 /**
- * Signs in with Google, or stays on the same screen if the user cancels. The sign-in client reports the result to the
- * whole app.
+ * Signs in with Google, or stays on the same screen if the user cancels or Google reports an error. The sign-in client
+ * reports the result to the whole app.
  */
 export async function signInWithGoogle(root: GoogleRoot): Promise<void> {
   const { googleOAuth2Provider: google } = root;
