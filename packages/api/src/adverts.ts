@@ -35,9 +35,12 @@ export interface Advert {
   options?: {
     /** After the user has closed this advert, its spot doesn't show it again for this many seconds. */
     close_time?: number;
-    /** After the user has closed this advert, the app shows no adverts at all for this many seconds. */
+    /**
+     * After the user has closed this advert, the app shows no adverts for this many seconds, except for those that the
+     * server pushes.
+     */
     ttl?: number;
-    /** Whether to show this advert before all others. */
+    /** Whether to show this advert before the others of its spot. */
     force?: boolean;
   };
 }
@@ -47,7 +50,10 @@ export interface BlockchainNetwork {
   wallet_network: string;
   /** The app appends the transaction's id to this URL. */
   explorer_url?: string;
-  /** If this is present, the app shows a warning about the network. Every part of the warning is optional. */
+  /**
+   * The app shows a warning about the network if this contains a title, a description or a picture. Every part of the
+   * warning is optional.
+   */
   status_message?: {
     title?: LocalizedText;
     desc?: LocalizedText;

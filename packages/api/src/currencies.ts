@@ -14,7 +14,7 @@ export interface CryptoCurrency {
 }
 
 export interface CryptoOptions {
-  /** Whether the user can create a wallet for this currency. */
+  /** Whether the app lists this currency when the user adds a wallet or receives money. */
   addable: boolean;
   /** Whether the user can receive this currency. */
   incoming: boolean;

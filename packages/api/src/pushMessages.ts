@@ -2,8 +2,8 @@
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
 /**
- * The content of a push message. The server must send it with high priority. Otherwise, Android doesn't deliver it
- * while the app is in the background.
+ * The content of a push message. The server must send it with high priority. Otherwise, Android doesn't let the app
+ * handle it in the background.
  */
 export interface PushMessage {
   /** Messages with the name "wallet_deposit" play the sound for deposits. */

@@ -29,13 +29,13 @@ export interface Transaction {
   to_amount: DecimalText;
 }
 
-/** Overrides what the app would otherwise derive from the transaction, such as its type and its network. */
+/** What the details screen shows about the transaction. The history also uses `frontType`. */
 export interface FrontInfo {
   /** Shown instead of the transaction's own `type`. If this is "withdraw", the details show a negative amount. */
   frontType?: TransactionType;
   /**
-   * Shown before the network, followed by a colon. If this is "internal", the details have no link to a blockchain
-   * explorer.
+   * The app puts this and a colon in front of `network` before it looks up the network. If this is "internal", the
+   * details have no link to a blockchain explorer.
    */
   service?: string;
   /** If `service` is missing, this has to be the `network` of one of the currency's `NetworkEntry` records. */

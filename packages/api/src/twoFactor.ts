@@ -19,7 +19,7 @@ export type TotpActionType =
   | "delete_totp_key"
   | "delete_account";
 
-/** Which biometric keys this device has after the call. */
+/** What this device's biometric key can be used for after the call. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;
@@ -31,7 +31,8 @@ export interface TwoFaSettings {
   /** The providers that the user can link. */
   available_channels: TwoFaProviderKind[];
   /**
-   * The actions for which the user can turn two-factor authentication on and off, in the order in which they are shown.
+   * The actions that the settings screen lists, in this order. The user can turn all of them on and off, except for
+   * "confirm_withdrawal".
    */
   actions: { type: TotpActionType; enabled: boolean }[];
   /** The actions that the user currently has to confirm with a second factor. */

@@ -10,7 +10,7 @@ export type AccountData = {
   status: "created" | "on_review" | "verified" | "failed" | "deleted";
 } & AccountDataValue;
 
-/** The types of documents, in the order in which the app shows them. */
+/** The types of documents. The app shows them in the order in which the server lists them. */
 export type DocumentType = "passport" | "id_card" | "utility_bill" | "other";
 
 export interface AccountDocument {

@@ -39,8 +39,8 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
   }
 
   /**
-   * How long the app shows no adverts at all after the user has closed one, in milliseconds. Each advert has its own
-   * time.
+   * How long the app shows none of these adverts after the user has closed one, in milliseconds. Each advert has its
+   * own time.
    */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
@@ -52,7 +52,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     return this._adverts && new Set(this._adverts.map(({ spot }) => spot));
   }
 
-  /** Adverts that are shown before all others. */
+  /** Adverts that are shown before the others of their spot. */
   get forcedAdsBySpot(): ReadonlyMap<AdvertSpot, Advert[]> | undefined {
     if (!this._adverts) {
       return undefined;

@@ -21,7 +21,9 @@ export class AdSuspensionQueryImpl {
     return expr(() => [...timeouts.keys()].some((id) => this._isSuspended(id, timeouts, now)));
   }
 
-  /** The adverts that can be shown, because the user never closed them or their timeout is over. */
+  /**
+   * Returns the adverts with a timeout that can be shown, because the user never closed them or the timeout is over.
+   */
   selectPending(timeouts: BySpotById<number>, now: Now): ReadonlySet<Id> {
     return new Set([...timeouts.keys()].filter((id) => !expr(() => this._isSuspended(id, timeouts, now))));
   }

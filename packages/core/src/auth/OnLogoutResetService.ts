@@ -22,7 +22,7 @@ const DATA = [
   "userStatusErrorDetector",
 ] as const;
 
-/** Services that remember which screens the user has opened. */
+/** Services that hold data of the screens that the user has opened. */
 const SCREENS = [
   "navigation",
   "rpcTimeoutErrorVisibility",

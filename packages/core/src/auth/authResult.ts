@@ -28,7 +28,7 @@ export interface PreAuthCredentials extends StoredTokens, BiometricSettings {
   hasRemote2faChannels: boolean;
 }
 
-/** The PIN was correct, but the user still has to enter a one-time code. */
+/** The user has passed the PIN step, but still has to confirm the sign-in with a second factor. */
 export interface MultiFactorCredentials extends StoredTokens {
   isPreAuth: false;
   isDirect: false;

@@ -49,8 +49,8 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Turns on biometrics for signing in. Calls `isStillWanted` right before the request to the server, and cancels if
-   * the result is `false`, because the user may have left the screen by then.
+   * Turns on biometrics for signing in. Calls `isStillWanted` right before it registers the key with the server, and
+   * cancels if the result is `false`, because the user may have left the screen by then.
    */
   addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);
@@ -99,8 +99,9 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server forget the device's earlier key. Otherwise, the new key could do everything that the earlier one
-   * was registered for, and a fingerprint that was added later could confirm payments.
+   * Makes the server forget the device's earlier key, unless this user still uses it. If the server kept the earlier
+   * key, the new one could do everything that the earlier one was registered for, and a fingerprint that was added
+   * later could confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;

@@ -16,7 +16,7 @@ const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBi
 
 /** The operations for which the user has turned biometrics on, as far as this device knows. */
 export class MobileBiometricSettingsStoreService {
-  /** `undefined` until the stored settings have been read or the server has sent newer ones. */
+  /** `undefined` until the stored settings have been read or newer ones have been set. */
   private _settings?: BiometricSettings;
 
   constructor(
@@ -45,7 +45,7 @@ export class MobileBiometricSettingsStoreService {
 
   private async _restore(): Promise<void> {
     const stored = await this.root.jsonSecureKeyValueStore.get(STORE_KEY);
-    // Ignore the stored settings if the server has sent newer ones in the meantime.
+    // Ignore the stored settings if newer ones have been set in the meantime.
     if (this._settings === undefined) {
       const settings = stored.success && isRecord(stored.right) ? stored.right : SWITCHED_OFF;
       this._apply({

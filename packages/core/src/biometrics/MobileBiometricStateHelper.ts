@@ -1,7 +1,7 @@
 import type { MobileBiometricSettingsManagerImpl } from "./MobileBiometricSettingsManager";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Checks whether the app can offer biometrics right now. Rejects if the device doesn't answer. */
+/** Checks whether the app can offer biometrics right now. Rejects if the device fails. */
 export class MobileBiometricStateHelperImpl {
   constructor(
     private readonly root: {

@@ -151,7 +151,7 @@ export class MobileBiometricsService {
 
   /**
    * Asks the user to confirm the protected call `method` with a fingerprint or face, if they still want to make it.
-   * Returns `undefined` if the user or the server refuses, because the user can still enter a one-time code.
+   * Returns `undefined` whenever there is no confirmation, because the user can still enter a one-time code.
    */
   async getBiometricPayloadAndSign(
     method: string,

@@ -1,7 +1,8 @@
 import type { JsonRpcMethod } from "api";
 
 /**
- * Why the app makes a call. This decides what happens when the call fails:
+ * Why the app makes a call. This decides what happens when the call fails, except during maintenance or if the user is
+ * banned. Then every failure opens an error screen.
  *
  * - "background": the app works without the answer. A failure neither opens an error screen nor counts as a lost
  *   connection.

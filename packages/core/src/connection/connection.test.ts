@@ -27,7 +27,7 @@ it("identifies the app and the device to the server, without any secrets", async
   });
 });
 
-it("reconnects immediately after a network failure, but waits a second if the server closed the connection", async () => {
+it("reconnects immediately after a network failure, but waits a second if the connection closes right after it was opened", async () => {
   const { root, server, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);

@@ -34,7 +34,10 @@ export class LocalizationImpl {
     return this.root.translationProvider.getCountryNamesData(this.root.userPreferenceState.languageCode);
   }
 
-  /** All languages use the same rule: "one" only stands for 1, and all other numbers follow the Slavic plural forms. */
+  /**
+   * All languages use the same rule, which follows the Slavic plural forms. But "one" only stands for 1, and numbers
+   * such as 21 use "other".
+   */
   getPluralKey<K extends TextKey>({
     count,
     translationKeys: { one, few, many, other },

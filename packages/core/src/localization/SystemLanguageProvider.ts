@@ -2,7 +2,7 @@ import type { Language } from "api";
 import type { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 import type { SystemLocaleProviderService } from "./SystemLocaleProvider";
 
-/** The language of the device. The app may be showing another one. */
+/** The language of the device, or English if the app doesn't support it. The app may be showing another one. */
 export class SystemLanguageProviderImpl {
   constructor(
     private readonly root: {

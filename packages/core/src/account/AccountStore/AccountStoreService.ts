@@ -72,8 +72,8 @@ export class AccountStoreService {
   }
 
   /**
-   * Why the latest authorization failed. Cleared when an authorization succeeds or there is no valid access token
-   * anymore.
+   * Why the latest authorization failed. Cleared when an authorization succeeds, and when the user signs in again or
+   * signs out.
    */
   get failure(): ErrorObject | undefined {
     return this._failure;

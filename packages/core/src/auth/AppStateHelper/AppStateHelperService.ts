@@ -55,8 +55,8 @@ export class AppStateHelperService {
   }
 
   /**
-   * Waits until the app can make requests, even if it has to connect first. Returns whether the same user is still
-   * signed in.
+   * Waits until the app can make requests, even if it has to connect first. Stops waiting if the user signs out.
+   * Returns whether the same user is still signed in.
    */
   async waitUntilReady(): Promise<boolean> {
     const getUser = () => this.root.accountStore.account?.id;

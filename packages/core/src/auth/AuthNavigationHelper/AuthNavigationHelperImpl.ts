@@ -136,7 +136,7 @@ export class AuthNavigationHelperImpl {
 
   /**
    * Whether the app can keep using its connection after the token has expired. A connection that was authorized in time
-   * stays usable.
+   * stays usable. Also `true` if an authorization is pending or has failed.
    */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;

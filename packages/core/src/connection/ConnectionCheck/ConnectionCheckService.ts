@@ -32,7 +32,7 @@ export class ConnectionCheckService {
     makeObservable<this, "_reloadCount">(this, { _reloadCount: observableRef, reloadScreens: action });
   }
 
-  /** Increases when the screens should reload although the connection is still open, such as after a long absence. */
+  /** Increases when the screens should reload even if the connection has stayed open, such as after a long absence. */
   get reloadCount(): number {
     return this._reloadCount;
   }

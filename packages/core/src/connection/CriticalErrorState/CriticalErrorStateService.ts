@@ -116,8 +116,8 @@ export class CriticalErrorStateService {
   }
 
   /**
-   * While the result of a payment is unknown, only the error screen for maintenance may cover the payment's screen. The
-   * payment's screen shows other errors itself, and lets the user check the payment again.
+   * While the result of a payment is unknown, only the error screens for maintenance and for banned users may cover the
+   * payment's screen. The payment's screen shows other errors itself, and lets the user check the payment again.
    */
   private _mayCoverScreens(ServerError: ErrorClass): boolean {
     const { exchangeAttempts, withdrawalAttempts } = this.root;

@@ -37,8 +37,8 @@ interface PendingCall {
 }
 
 /**
- * Calls the server's methods. Every call ends exactly once: when it's answered, when it times out, or when the
- * connection that it was sent on closes. Calls are never retried.
+ * Calls the server's methods. Every call ends exactly once: when it's answered or cancelled, when it times out, when it
+ * can't be sent, or when the connection that it was sent on closes. Calls are never retried.
  */
 export class JsonRpcClientService implements JsonRpcCaller {
   /** Reports the result of every call, by method. */

@@ -152,7 +152,7 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["accounts.advert_code", { advert_code: {} }],
   ["accounts.biometrics.delete", null],
-  // Don't replace an invalid log setting, because the app sends the settings back to the server as it received them.
+  // Don't replace an invalid log setting, because the settings screen would save the replacement on the server.
   [
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },

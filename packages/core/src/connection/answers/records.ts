@@ -299,7 +299,7 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
   log_level: number,
 });
 
-/** Doesn't replace invalid values with defaults, because the app sends the settings back to the server. */
+/** Doesn't replace invalid values with defaults, because the settings screen would save the defaults on the server. */
 export const logSettings = record<LogSettings>({
   exclude: flag,
   groups: record<LogSettings["groups"]>({

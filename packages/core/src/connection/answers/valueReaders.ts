@@ -102,7 +102,7 @@ export function list<T>(read: Reader<T>): Reader<T[]> {
   };
 }
 
-/** Rejects a list if one of its items is invalid. For data that payments depend on. */
+/** Rejects a list if one of its items is invalid. For data that payments or settings depend on. */
 export function strictList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {

@@ -3,8 +3,8 @@ import { action, makeObservable, observableRef } from "mobx";
 
 /**
  * Turns `true` when the server hasn't answered in time, or has rejected a call that the screen can't do without. The
- * screen then offers to try again. View models call `clear` whenever they start to load, because a second failure in a
- * row would go unnoticed otherwise.
+ * screen then offers to try again. Call `clear` whenever the screen starts to load, because a second failure in a row
+ * would go unnoticed otherwise.
  */
 export class TimeoutFlag {
   private _failure?: "timeout" | "refusal" = undefined;
@@ -33,7 +33,7 @@ export class TimeoutFlag {
     this._failure = undefined;
   }
 
-  /** Call this with the results of calls that have finished. */
+  /** Call this with the results of all calls of one loading step. They replace the results of the previous step. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
     const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();

@@ -24,7 +24,7 @@ const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
-/** Opens the send form for a scanned QR code, or the scan history with an error message. */
+/** Opens the send form for a scanned QR code, or the scan history with a message. */
 export class QrCodeHandlerImpl {
   private readonly _scans = new TaskCounter();
   private readonly _scannerNavigation: ScannerNavigation;

@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { type LogExporterActions, useLogExporter } from ".";
 
-it("tells the user whether copying, saving and sharing the log has worked", async () => {
+it("confirms that the log was copied or saved, and reports if saving or sharing it has failed", async () => {
   let isBroken = false;
   const saved: string[] = [];
   provideDevice({

@@ -10,7 +10,10 @@ export interface LogExporterActions {
   shareLog(): Promise<void>;
 }
 
-/** Copies, saves and shares the debug log, and tells the user whether it has worked. */
+/**
+ * Copies, saves and shares the debug log. Tells the user that it was copied or saved, or that saving or sharing it has
+ * failed.
+ */
 export function useLogExporter(): LogExporterActions {
   const { alert, log, logExporter } = useRoot();
   return useMemo(() => {

@@ -49,7 +49,7 @@ export class WebSocketLogBridgeService {
   }
 }
 
-/** Removes the listener by hand, because the phone's sockets don't support the `once` option. */
+/** Only handles the first event of this type. */
 function listenOnce(
   socket: WebSocket,
   type: "open" | "close" | "error",
