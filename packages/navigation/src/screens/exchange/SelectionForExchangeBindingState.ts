@@ -30,7 +30,7 @@ export class SourcesForExchangeBindingState extends CurrencyPickerState {
   }
 }
 
-/** All currencies, each with the user's wallet if there is one. The user can exchange to any of them. */
+/** Offers all currencies as the target of an exchange, each with the user's wallet if there is one. */
 export class TargetsForExchangeBindingState extends CurrencyPickerState {
   constructor(root: Root) {
     super(root);

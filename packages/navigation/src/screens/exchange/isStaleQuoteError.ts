@@ -7,7 +7,7 @@ const CODES: readonly unknown[] = [
   CommonErrorCode.ExchangeRateNotFound,
 ];
 
-/** Whether the server has rejected a quote only because its price is out of date. */
+/** Whether the server has rejected a quote only because of its age or its rate, so that a new quote may be accepted. */
 export function isStaleQuoteError(error: ErrorObject | undefined): boolean {
   return error !== undefined && CODES.includes(getErrorCode(error));
 }

@@ -49,7 +49,7 @@ it.each([
   expect(getOutcome()).toEqual({ actions: ["closed"], stores: 1, reported: [4] });
 });
 
-it.each(["screen", "app"])("pauses the countdown while another %s covers the prompt", async (cover) => {
+it.each(["screen", "app"])("restarts the countdown if another %s covers the prompt", async (cover) => {
   const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
   const [leavePrompt, returnToPrompt] =
     cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];

@@ -69,7 +69,7 @@ it.each([
   },
 );
 
-it("requests an account statement for the selected filters, in the user's time zone", () => {
+it("converts the filters to the selection for an account statement, in the user's time zone", () => {
   const filter = {
     from: at(2025, 3, 29),
     to: at(2025, 3, 30),

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LogsScreen } from "./LogsScreen";
 
-/** Shows what the app has done since logging was switched on. */
+/** Shows what the app has done while logging was switched on. */
 export const ListLogsContainer = observer(function ListLogsContainer() {
   const { log, logFilter } = useRoot();
   return <LogsScreen logRecords={logFilter.records} buttonText="Clear" onButtonPress={() => log.reset()} />;

@@ -6,7 +6,7 @@ import { requestQuote } from "../requestQuote";
 
 /** Reports why an exchange couldn't be confirmed, and requests a new quote if the old one is out of date. */
 export class ExchangeCryptoConfirmBindingState {
-  /** Why the latest request for a new quote has failed. */
+  /** Why the server has rejected the latest request for a new quote. */
   private _refreshError?: ErrorObject = undefined;
 
   constructor(private readonly root: Root) {

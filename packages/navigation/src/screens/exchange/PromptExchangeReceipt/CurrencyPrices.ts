@@ -17,8 +17,9 @@ export class CurrencyPrices {
   }
 
   /**
-   * Returns the price of a currency with its history over the last month, which is empty if the server has none.
-   * Returns `undefined` until both have been loaded.
+   * Returns the price of a currency with its history over the last month. The history is empty if the server has none,
+   * or if the request for it has failed. Returns `undefined` until the price is known and the request for the history
+   * has finished.
    */
   get(code: string | undefined) {
     const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;

@@ -55,8 +55,8 @@ export class ExchangeFormBindingState {
   private _params: ExchangeParams;
   private _hasRateFailed = false;
   /**
-   * Whether to reduce the amount if it exceeds the balance of the wallet. False once the user has typed an amount for
-   * this wallet.
+   * Whether to reduce the amount to the maximum when the next exchange rate arrives. False again afterwards, and once
+   * the user has typed an amount for this wallet.
    */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
-/** Shows the exchange rate, or an empty text until it is known. */
+/** Shows the exchange rate, or nothing until it is known. */
 export const ExchangeRateText = observer(function ExchangeRateText({
   state: { exchangeRate, currencyTo = "" },
 }: {

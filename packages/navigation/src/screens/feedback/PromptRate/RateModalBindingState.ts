@@ -61,7 +61,7 @@ export class RateModalBindingStateImpl {
   subscribe(): Disposer {
     const { appStateHelper, tovrinWalletJsonRpcClient } = this.root;
     return batchDisposers(
-      // Only report the first rating, even if the user changes it.
+      // Only report one rating, even if the user changes it afterwards.
       when(
         () => !this._isReported && this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
         () =>

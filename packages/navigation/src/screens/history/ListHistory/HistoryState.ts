@@ -87,7 +87,7 @@ export class HistoryState {
     });
   }
 
-  /** Keeps the list up to date while it is visible. Call this each time it becomes visible again. */
+  /** Keeps the list up to date until the returned function is called. Can be called again after that. */
   subscribe(): Disposer {
     this._restart();
     return batchDisposers(

@@ -54,7 +54,7 @@ export class TransactionDetailsState {
     });
   }
 
-  /** `undefined` while it loads. */
+  /** `undefined` until the transaction and its currency have been loaded. */
   get details(): TransactionDetails | undefined {
     const { blockchainNetworksRepositoryState, currencyStore } = this.root;
     return (

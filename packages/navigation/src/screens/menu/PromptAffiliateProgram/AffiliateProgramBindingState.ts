@@ -20,7 +20,7 @@ const REWARD_CURRENCY = "ZRQ";
 export class AffiliateProgramBindingState {
   private _isLoading = true;
   private _advertId = "";
-  /** `undefined` before the first reward. */
+  /** `undefined` until the app has found a reward from the last month. */
   private _earnings?: { lastWeek: BigNumber; lastMonth: BigNumber } = undefined;
 
   constructor(private readonly root: AffiliateRoot) {

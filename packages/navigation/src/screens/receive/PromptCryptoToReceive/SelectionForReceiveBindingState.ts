@@ -39,7 +39,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     return this._toVisibleItems(isAddable, getCurrencyWalletPairsForAllCurrencies);
   }
 
-  /** The currencies that the user has a wallet for. */
+  /** The currencies that the user has a visible wallet for. */
   get userCurrencies(): CurrencySelectionItem[] | undefined {
     return this._toVisibleItems(isAddable, getCurrencyWalletPairsForUserWallets);
   }

@@ -77,8 +77,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * Whether to show a note above the address that says which network to use. Bitcoin addresses always have this note.
-   * For other currencies, it is only shown if it is possible to choose a wrong network.
+   * Whether to show a note above the address that explains how to use it. Bitcoin addresses always have this note.
+   * Other addresses only have it if the server sets `show_network` for their currency.
    */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";

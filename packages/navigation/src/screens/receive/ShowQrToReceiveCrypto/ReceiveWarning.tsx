@@ -11,7 +11,10 @@ interface Props {
   network: string;
 }
 
-/** Tells the user which network a sender has to choose, because money that is sent on another network is lost. */
+/**
+ * Tells the user which network a sender has to choose, because money that is sent on another network is lost. For
+ * addresses on Bitcoin's own network, it only says what to do with the address.
+ */
 export const ReceiveWarning = observer(function ReceiveWarning({ isBitcoinDefaultNetwork, network }: Props) {
   const { location, translation } = useRoot();
   const strings = useStrings();

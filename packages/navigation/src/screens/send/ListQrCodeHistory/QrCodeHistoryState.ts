@@ -8,7 +8,7 @@ import {
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 export interface QrCodeHistoryEntry {
-  /** The original text of the scanned code or the opened link. */
+  /** The address or payment link, as it is stored in the history. */
   id: string;
   address: string;
   createdAt: number;

@@ -56,7 +56,10 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     }
   }, [error, navigation, showReason]);
 
-  /** Fills in the form that the user came from, or opens a new one if that form can't use the address. */
+  /**
+   * Fills in the form that the user came from. Opens a new one if there is no such form, or if it can't use the
+   * address.
+   */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
     const target = await qrCodeHandler.findTarget(id, getPreviousForm(navigation.getState()));
     if (!navigation.isFocused()) {

@@ -7,8 +7,8 @@ import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
 
 /**
  * Creates the withdrawal that the form shows. No money moves until the user confirms it. Returns its id, or the id of
- * an identical earlier payment whose result is still unknown. Returns `undefined` if the user has to check something
- * first, or has left the screen.
+ * an identical earlier payment whose result is still unknown. Returns `undefined` if this fails, if the user has to
+ * check something first, or if they have left the screen.
  */
 export async function createWithdrawal(
   root: Root,

@@ -215,8 +215,9 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * The largest amount that can be sent. If it is free to send everything, this is the whole available amount.
-   * Otherwise, the chosen fee is deducted, or the lowest one if the user hasn't chosen any.
+   * The largest amount that can be sent. If everything can be sent for free, and the user hasn't chosen to pay a fee,
+   * this is the whole available amount. Otherwise, the chosen fee is deducted, or the lowest one if the user hasn't
+   * chosen any.
    */
   get max(): string | undefined {
     const { wallet, _remainingLimit: limit } = this;
@@ -512,7 +513,7 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Loads the fee if it is unknown, or so old that it may have changed. The user can't continue without it. */
+  /** Loads the fee, unless it has been loaded recently for the same amount. The user can't continue without it. */
   private async _loadFeeIfStale(): Promise<boolean> {
     const request = this._feeRequest;
     if (!request || this._quotes.isCurrent(request)) {

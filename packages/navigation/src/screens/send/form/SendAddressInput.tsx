@@ -15,7 +15,10 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
   onScanPress: () => void;
 }
 
-/** The field for the recipient's address. Its label shows the network and lets the user change it. */
+/**
+ * The field for the recipient's address. If the currency has several networks, its label shows the network and lets the
+ * user change it.
+ */
 export const SendAddressInput = observer(function SendAddressInput({
   state,
   onNetworkPress,

@@ -78,7 +78,7 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
   );
 });
 
-/** The label of the comment field, with a link to a help page. */
+/** The label of the comment field. With `hasHelp`, it also has a link to a help page. */
 const CommentLabel = observer(function CommentLabel({
   state,
   hasHelp = !state.isBlockchainComment,

@@ -134,7 +134,10 @@ export class CurrencyBindingStateService {
     this.period = period;
   }
 
-  /** Loads the graph again when its period or its currencies change. `refresh` loads it the first time. */
+  /**
+   * Loads the graph when its period or its currencies change. If the currencies are already known, `refresh` loads it
+   * the first time.
+   */
   subscribe(): Disposer {
     return reaction(
       () => [this._pair, this.period] as const,

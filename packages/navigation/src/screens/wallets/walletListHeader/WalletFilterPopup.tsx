@@ -7,7 +7,7 @@ import { DialogLayer, Overlay, useIsDimensions } from "ui";
 import { ListWalletOptions } from "./ListWalletOptions";
 
 interface Props {
-  /** The popup opens below this view. */
+  /** The header of the wallet list. The popup opens below its title. */
   anchor: RefObject<View | null>;
   isOpened: boolean;
   selectedFilterOption: WalletsFilterOption;
