@@ -67,7 +67,7 @@ export class TransactionDetailsState {
     );
   }
 
-  /** Whether the user has no transaction with this id. */
+  /** Whether the server has rejected the request for this transaction, as it does if the id is unknown. */
   get isMissing(): boolean {
     return this._isMissing;
   }
