@@ -85,7 +85,7 @@ describe("the phone's stack", () => {
     expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
   });
 
-  it("contains the prompt to end a session only once, on top of the session list", () => {
+  it("is converted back with only one prompt to end a session, on top of the session list", () => {
     const small = commonToSmall(list(sessions, deletion));
     expect(small.routes).toEqual([
       { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },

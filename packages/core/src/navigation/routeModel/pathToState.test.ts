@@ -48,7 +48,7 @@ describe("reading a path", () => {
     ["sum=0&fee=-1&mfwa=-0", { amount: "0" }],
     ["sum=1e-8&fee=1e999999999&mfwa=Infinity", { amount: "0.00000001" }],
     ["sum=0x10&fee=.5&mfwa=", { fee: ".5" }],
-  ])("ignores invalid parameters in %s", (query, params) => {
+  ])("only reads the valid parameters of %s", (query, params) => {
     expect(read(`outAddress/W1?net=btc&c=BTC&${query}`)).toEqual([
       {
         kind: K.PROMPT_OUTPUT_ADDRESS_ROUTE,

@@ -277,15 +277,15 @@ it.each([
 });
 
 it.each([
-  ["a successful exchange", true, true],
-  ["a failed exchange", false, true],
-  ["a successful exchange without a one-time code", true, false],
-  ["a failed exchange without a one-time code", false, false],
+  ["a successful exchange", true, false],
+  ["a failed exchange", false, false],
+  ["a successful exchange with a one-time code", true, true],
+  ["a failed exchange with a one-time code", false, true],
 ])("reports %s, even if the connection was lost", async (_, isMade, needsCode) => {
   const news = isMade ? EXCHANGE_MADE : EXCHANGE_FAILED;
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, requestQuote } = getApp();
-  if (!needsCode) {
+  if (needsCode) {
     await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
   }
   // Another device has made an identical exchange shortly before.
