@@ -74,8 +74,8 @@ export class ActiveSessionStoreImpl {
   }
 
   /**
-   * Ends a session and removes it from the list immediately. If the server rejects this, the user sees an error and the
-   * session reappears.
+   * Ends a session and removes it from the list immediately. If this fails, the user sees an error, and the app loads
+   * the list again.
    */
   delete(sessionId: string): void {
     this._ended.add(sessionId);

@@ -67,7 +67,7 @@ it("ignores an outdated session list that arrives after a newer one", async () =
   server.fault({ target: "sessions.list", kind: "delay", ms: 500 });
   void store.refresh();
   await tick(0);
-  // This is the call that the other device makes when the user signs out there.
+  // Simulate a user who signs out on the other device.
   await root.tovrinWalletJsonRpcClient.call("sessions.delete", { session_id: ended?.id ?? "" });
   await store.refresh();
   await tick(500);

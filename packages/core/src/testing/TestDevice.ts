@@ -32,7 +32,7 @@ import { TestBiometricKeys } from "./TestBiometricKeys";
 export class TestDevice {
   readonly preferences = new TestKeyValueStore();
   readonly secrets = new TestKeyValueStore();
-  /** What the core stores: environments, debug settings and the reasons for signing out. */
+  /** What the app stores without the root, such as the language, environments and debug settings. */
   readonly coreStorage = new Map<string, string>();
   /** The link that opened the app. */
   initialLink?: string;
@@ -73,7 +73,7 @@ export class TestDevice {
     },
   };
 
-  /** The web page of another site that is shown on top of the app. */
+  /** The web page of another site that was last shown on top of the app. */
   webPage?: WebPageProps;
 
   readonly WebPage: WebPage = (page) => {

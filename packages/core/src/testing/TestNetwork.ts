@@ -51,7 +51,7 @@ export class TestNetwork implements Http {
 
   constructor(private readonly _sandbox: Sandbox) {}
 
-  /** Closes the open sockets with an error. New sockets fail until `connect` is called. */
+  /** Closes the open sockets with an error. New sockets and requests fail until `connect` is called. */
   disconnect(): void {
     this._isConnected = false;
     this.cut();

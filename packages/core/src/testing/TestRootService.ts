@@ -30,7 +30,7 @@ import { JsonKeyValueStoreImpl } from "../storage";
 import type { TestDevice } from "./TestDevice";
 import type { TestNetwork } from "./TestNetwork";
 
-/** The app's root on a simulated phone. Its members have the same order as in the root of a real phone. */
+/** The app's root on a simulated phone. */
 export class TestRootService extends BaseRootService implements Root {
   readonly installReferrerIdentification: TestDevice["installReferrer"];
   readonly http: Http;

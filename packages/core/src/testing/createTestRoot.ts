@@ -78,7 +78,7 @@ export interface TestRoot {
   tick(ms: number): Promise<void>;
   /** Lets time pass while a promise is pending, and returns the result of the promise. */
   finish<T>(work: Promise<T>, ms?: number): Promise<T>;
-  /** Lets time pass until the condition is true. Fails after a minute. */
+  /** Lets time pass until the condition is true. Fails after a minute, or as soon as no timer is left. */
   until(condition: () => boolean): Promise<void>;
 }
 

@@ -10,8 +10,8 @@ export interface AddressHistoryEntry {
 }
 
 /**
- * `accountId` is the user who scanned the QR code. Entries without an `accountId` are shown to all users. JSON stores
- * `undefined` as `null`.
+ * `accountId` is the user who scanned the QR code or opened the link. Entries without an `accountId` are shown to all
+ * users. JSON stores `undefined` as `null`.
  */
 type StoredEntry = [text: string, time: number, accountId?: string | null];
 
@@ -20,8 +20,8 @@ interface StoredHistory {
 }
 
 /**
- * No QR code can contain more text than this. Links can, and strangers may have written them, so longer texts aren't
- * stored.
+ * Longer texts aren't stored. A QR code can't contain more text than this, unless it mainly consists of digits. Links
+ * can, but strangers may have written them.
  */
 const MAX_TEXT_LENGTH = 4300;
 /** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */
@@ -29,7 +29,7 @@ const MAX_TOTAL_LENGTH = 300_000;
 
 /**
  * The scanned QR codes and opened payment links, newest first and without duplicates. Users who share a device only see
- * their own.
+ * their own entries, and those that belong to no user.
  */
 export class AddressHistoryRepositoryImpl {
   private readonly _stored: StoredValue<StoredHistory>;

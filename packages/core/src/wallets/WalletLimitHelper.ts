@@ -25,7 +25,10 @@ export class WalletLimitHelper {
     return answer;
   }
 
-  /** `undefined` if the wallet has no limit. Negative if the user has already sent more than a new limit allows. */
+  /**
+   * `undefined` if the wallet has no active limit, or if the limits haven't been loaded yet. Negative if the user has
+   * already sent more than a new limit allows.
+   */
   getCurrentRemainingLimit(walletId: string | undefined): string | undefined {
     const remaining = walletId === undefined ? undefined : this._remaining.get(walletId);
     return remaining?.toFixed();

@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import { ROOT, type StackState } from "../routeModel";
 
-/** Makes the wallet list the previous screen when React Navigation opens a screen from a link. */
+/** Tells React Navigation that the wallet list is the first screen, below those that a link opens. */
 export const HOME = {
   initialRouteName: ROOT,
   screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },

@@ -3,8 +3,8 @@ import { type CommonNavigationState, definitions } from "./Route";
 import type { PathParts } from "./routeParams";
 
 /**
- * Returns the path of the visible screen. If the route's `chain` is "always", the path also contains the paths of the
- * previous screens.
+ * Returns the path of the visible screen. If the route's `chain` is "always", the path also contains the path of the
+ * previous screen.
  */
 export function stateToPath(state: CommonNavigationState): Path {
   const entry = state.at(-1);

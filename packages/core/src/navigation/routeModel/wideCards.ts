@@ -93,7 +93,10 @@ export function getWideCardsOfPage(page: string): WideCard[] {
   return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
 
-/** Returns the screen that the back button opens if the stack contains no previous screen. */
+/**
+ * Returns the screen that the back button opens if the stack contains no previous screen, or if the wide layout shows
+ * the current one in a card.
+ */
 export function getScreenBelow(
   kind: RouteKind | undefined,
   layout: "phone" | "wide",

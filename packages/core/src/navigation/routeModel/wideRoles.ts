@@ -20,6 +20,9 @@ export const isSecuritySettingsSessions = hasRole("securitySessions");
 export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "securitySessions");
 export const isLimits = hasRole("limit");
 
-/** Whether the wide layout shows the route as a part of the previous page, because the route has no page of its own. */
+/**
+ * Whether the route has no page of its own in the wide layout. If the layout shows it at all, it's a part of the
+ * previous page.
+ */
 export const isShownByPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);

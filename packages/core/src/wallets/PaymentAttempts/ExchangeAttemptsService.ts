@@ -21,7 +21,10 @@ interface SentQuote extends ExchangeQuote {
 
 /** Milliseconds. Slightly longer than the minute after which the server rejects a quote. */
 const QUOTE_LIFE = 65_000;
-/** The clocks of the phone and the server differ by less than this. Otherwise, one-time codes wouldn't work. */
+/**
+ * Milliseconds by which the phone's clock may be ahead of the server's. If it's further ahead, the app doesn't find the
+ * exchange in the history.
+ */
 const LEEWAY = 60_000;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */

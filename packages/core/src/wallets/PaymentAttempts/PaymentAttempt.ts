@@ -78,7 +78,7 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  *
  * - A payment that was made always needs a message. If the payment's own screen shows the result, it cancels the
  *   message.
- * - A payment that wasn't made needs one message, unless its own screen is open and explains the failure.
+ * - A payment that was refused or is missing needs one message, unless its own screen is open and explains the failure.
  * - A payment whose outcome is unknown doesn't need a message yet.
  */
 export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {

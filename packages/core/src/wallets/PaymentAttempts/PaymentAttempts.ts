@@ -32,20 +32,20 @@ import {
 } from "./PaymentAttempt";
 import { StoredPayments } from "./StoredPayments";
 
-/** The time between two requests for the outcome of the same payment. */
+/** The interval at which the app asks the server for unknown outcomes, in milliseconds. */
 const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
 
 /**
- * Sends payments of one kind, and finds out what happened to each of them. After any failure that isn't listed in
- * `PaymentAttempt.ts`, the outcome is unknown. Until it's known, no other payment of the same kind can be sent. The same
- * payment can be sent again, because the server only makes it once.
+ * Sends payments of one kind, and finds out what happened to each of them. If a payment was sent and failed with an
+ * error that isn't listed in `PaymentAttempt.ts`, its outcome is unknown. Until it's known, no other payment of the
+ * same kind can be sent. The same payment can be sent again, because the server only makes it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
- * `_showsOutcome`) shows the payment's progress, and calls `acknowledge` after it has opened the result. On any other
- * screen, the user gets a message.
+ * `_showsOutcome`) shows the payment's progress, and calls `acknowledge` when it opens the result. On any other screen,
+ * the user gets a message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, PaymentAttempt<Payment>>();
@@ -142,8 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If the outcome is unknown afterwards, the returned error has `unansweredCall` "sent", regardless of the
-   * server's answer.
+   * `false`, unless the payment was already sent before. If it's unknown afterwards whether this call has made the
+   * payment, the returned error has `unansweredCall` "sent", regardless of the server's answer.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
@@ -196,7 +196,10 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._restoring = undefined;
   }
 
-  /** Called before a payment is sent. Adds the details that the app needs to find out the outcome later. */
+  /**
+   * Called before a payment is sent for the first time. Adds the details that the app needs to find out the outcome
+   * later.
+   */
   protected async _prepare(payment: Payment, _proof?: TwoFaProof): Promise<Either<Payment>> {
     return success(payment);
   }

@@ -19,7 +19,10 @@ type Terms = Pick<
   "walletId" | "currency" | "addressNetwork" | "addressCurrency" | "addressTo" | "amount" | "fee" | "comment"
 >;
 
-/** If a link has opened the withdrawal, only the values in the link are known. */
+/**
+ * Only the required values are always known, because the route of the screen that asks for the one-time code contains
+ * them.
+ */
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
 

@@ -40,7 +40,7 @@ export interface WalletSlideData {
    * `undefined` if none of the user's coins has a price. A total of 0 would tell users with money that they have none.
    */
   readonly fiatValue?: string;
-  /** `undefined` if the user's main coin has no price. */
+  /** `undefined` if none of the user's coins has a price in their main coin. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
@@ -118,7 +118,7 @@ export class WalletsStateImpl {
     });
   }
 
-  /** `undefined` until the rates of all currencies have been loaded. Coins without a price don't count. */
+  /** `undefined` until the rates of all the user's coins have been loaded. Coins without a price don't count. */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
   /**

@@ -22,10 +22,7 @@ export type CurrencyPickerRoot = BaseCurrenciesRoot &
     readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
   };
 
-/**
- * The common base of all lists in which the user chooses a currency. Each subclass decides which currencies and wallets
- * it shows.
- */
+/** The common base of the currency pickers. Each subclass decides which currencies and wallets it shows. */
 export abstract class CurrencyPickerState {
   protected readonly itemConverter: CurrencySelectionListConverter;
   protected readonly historyRefresher: CurrencyHistoryRefresher;
