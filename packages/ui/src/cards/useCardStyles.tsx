@@ -60,7 +60,8 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
-      // Leaves room for a title of two lines, so that the borders below neighbouring headers are aligned.
+      // Limits the height of a title of two lines. Its header is only one pixel taller than the neighbouring ones, so
+      // the borders below them are almost aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },
@@ -163,7 +164,7 @@ export const ClickableIcon = variance(ArrowLeftSvg)(
   ({ palette }) => ({ color: palette.uiMain }),
 );
 
-/** The text of a card that asks for confirmation. */
+/** The text of a sheet or a card that asks for confirmation. */
 export const DeleteIpText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
 }));

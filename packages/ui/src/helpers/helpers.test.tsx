@@ -37,12 +37,13 @@ it.each([
 });
 
 it.each([
-  // Each pair contains the length of the shortest text that is cut, and its length afterwards, including the dots.
+  // Each pair contains the length of the shortest text that is cut, and its length afterwards, including the dots. If
+  // both are the same, texts aren't cut.
   [479, { text: [32, 27], ip: [20, 13] }],
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],
   [960, { text: [200, 200], ip: [12, 13] }],
-])("shortens long names and IP addresses in a window that is %i pixels wide", async (width, { text, ip }) => {
+])("shortens long names of users and IP addresses in a window of %i pixels", async (width, { text, ip }) => {
   const { root, resize } = await createTestRoot();
   resize(width);
   const Lengths = observer(() => {

@@ -40,7 +40,7 @@ export function useIsDimensions(breakpoint: Breakpoint): boolean {
   return expr(() => windowDimensionsState.window.width >= translateBreakpointToPixels(breakpoint));
 }
 
-/** Scales a height with the user's font size, so that enlarged texts still fit. */
+/** Scales a height with the user's font size, so that enlarged texts still fit. Never returns less than `height`. */
 export function scaleHeightWithFont(height: number): number {
   return height * Math.max(1, PixelRatio.getFontScale());
 }

@@ -12,7 +12,10 @@ const HOVER = { duration: 400 };
 interface Props {
   /** The colours of the gradient, from the right edge to the left one. */
   colors?: readonly [right: string, left: string];
-  /** Replaces the gradient while the pointer is over the card. */
+  /**
+   * Replaces the gradient while the pointer is over the card. Has no effect as long as `WebHoverWrap` ignores the
+   * pointer.
+   */
   hoverColor: string;
   children: (isHovered: boolean) => ReactNode;
 }

@@ -26,7 +26,10 @@ export interface CurrencySelectionListProps<Item extends CurrencySelectionListIt
   title?: string;
   ListHeader?: ReactElement;
   ListFooter?: ReactElement;
-  /** If this is set, the list starts with a row for all currencies together, which shows this total. */
+  /**
+   * If this is set, the list starts with a row for all currencies together, which shows this total. The phone layout
+   * leaves out this row if there is a `ListHeader`.
+   */
   totalShownCurrencies?: WalletSlideData;
   onAllPress?: () => void;
 }

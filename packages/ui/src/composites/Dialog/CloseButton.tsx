@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The close button in the corner of a dialog or an advert. */
+/** The close button in the corner of a dialog, a sheet or an advert. */
 export const CloseButton = observer(function CloseButton(props: Props) {
   const strings = useStrings();
   return (

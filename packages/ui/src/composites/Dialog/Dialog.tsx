@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * A card in the middle of a wide window. The phone layout has a sheet instead. Pressing outside the card doesn't close
- * it.
+ * A card in the middle of the window. Pressing outside the card doesn't close it. Use `SheetOrDialog` to show a sheet
+ * on phones instead.
  */
 export const Dialog = observer(function Dialog({ onClose, title, width = 380, testID, children }: Props) {
   return (

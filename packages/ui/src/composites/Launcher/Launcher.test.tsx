@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { renderWithRoot } from "../../testing";
 import { Launcher } from ".";
 
-it("covers the app with the splash screen until the app is ready or goes to the background", async () => {
+it("covers the app with the splash screen until the app loses the focus", async () => {
   const { root } = await createTestRoot();
   root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
   const { page, find } = renderWithRoot(

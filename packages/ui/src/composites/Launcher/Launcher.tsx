@@ -45,7 +45,8 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
     });
   }, [root, progress]);
 
-  // Skip the animation in the background, where the user can't see it and the device might not run it.
+  // Skip the animation if the app is in the background or has lost the focus. The user might not see it then, and the
+  // device might not run it.
   useEffect(
     () =>
       autorun(() => {

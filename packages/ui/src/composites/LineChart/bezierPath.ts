@@ -1,6 +1,6 @@
 /**
  * Returns the lowest value, the highest value, and the position of each value between them: 0 for the lowest, 1 for the
- * highest.
+ * highest. With fewer than two values, the lowest and the highest are `NaN`.
  */
 export function normalize(
   values: readonly number[],
@@ -14,7 +14,7 @@ export function normalize(
   return [lowest, highest, values.map((value) => (value - lowest) / range)];
 }
 
-/** Returns the SVG path of a smooth line through evenly spaced points. */
+/** Returns the SVG path of a smooth line through evenly spaced points, or "" if there are fewer than two. */
 export function bezierPath(width: number, height: number, fractions: readonly number[]): string {
   if (fractions.length < 2) {
     return "";

@@ -83,8 +83,8 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
 }
 
 /**
- * Covers all layers under the caller's layer while `isShown` is true. `takeFocus` moves the focus to the caller, and
- * returns a function that gives it back.
+ * Covers all layers under the caller's layer while `isShown` is true. Calls `takeFocus` first, which may return a
+ * function that gives the focus back.
  */
 export function useCoverLowerLayers(isShown: boolean, takeFocus: () => Disposer | undefined): void {
   const { layer, cover } = useContext(LayerContext);

@@ -6,9 +6,9 @@ import { useCoverLowerLayers } from "./Layers";
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
 /**
- * Focuses the view itself, with its heading as its label, and keeps the Tab key inside it. When `isShown` becomes false
- * or the view is unmounted, the previously focused element gets the focus back, unless the user has moved the focus
- * elsewhere.
+ * Focuses the view itself, and keeps the Tab key inside it. If the view has no label, its heading becomes the label.
+ * When `isShown` becomes false or the view is unmounted, the previously focused element gets the focus back, unless the
+ * user has moved the focus elsewhere.
  */
 export function useModalFocus(view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
   const takeFocus = useCallback(() => {

@@ -124,7 +124,7 @@ export const StepCard = observer(function StepCard({
   );
 });
 
-// The card looks the same in both themes, because it is always on top of the dimmed app.
+// The card is white in both themes, because it is always on top of the dimmed app.
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {
     padding: 15,

@@ -8,9 +8,9 @@ export interface TutorialStep {
   name: TutorialStepName;
   /** Relative to the window. Includes the padding around the target. */
   layout: { x: number; y: number; width: number; height: number };
-  /** Whether the target isn't dimmed, so that the user can press it. */
+  /** Whether the user can press the target itself, because the tour doesn't cover it. */
   semiTransparent: boolean;
-  /** Called when the user presses a dimmed target. */
+  /** Called when the user presses a target that the tour covers. */
   onPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { Button, PressableNativeFeedback, TouchableListItem } from "../../controls";
 import { scaleHeightWithFont } from "../../theme";
 
-// The parts of a box that shows a wallet address, a link or a secret, together with its actions.
+// The parts of a box that shows a wallet address or a link, together with its actions.
 
 export const WalletAddressContainer = variance(TouchableOpacity)(({ palette }) => ({
   root: {
@@ -57,7 +57,7 @@ export const WalletAddressAction = variance(TouchableListItem)(({ palette }) => 
   },
 }));
 
-/** The buttons below a `WalletAddressContainer`. They wrap if there is no room for them side by side. */
+/** The buttons below a wallet address or a link. They wrap if there is no room for them side by side. */
 export const ActionButtons = variance(View)(() => ({
   root: { flexDirection: "row", flexWrap: "wrap", gap: 15 },
 }));

@@ -8,7 +8,10 @@ export enum SafeAreaInset {
 
 export type Insets = SafeAreaInset | readonly SafeAreaInset[];
 
-/** Padding in addition to the safe area. It only applies to the edges in `insets`. */
+/**
+ * Padding in addition to the safe area. It only applies to the edges in `insets`, or to both edges if `insets` is left
+ * out.
+ */
 export interface ExtraSpace {
   top?: number;
   bottom?: number;

@@ -2,7 +2,7 @@ import type { ViewStyle } from "react-native";
 
 type StyleKey = keyof ViewStyle;
 
-/** Properties that determine how a view lays out its content. */
+/** Properties that lay out or transform the content of a view. */
 const INNER: ReadonlySet<string> = new Set<StyleKey | "rotation" | "scaleX" | "scaleY" | "transformMatrix">([
   "alignContent",
   "alignItems",
@@ -38,7 +38,7 @@ const INNER: ReadonlySet<string> = new Set<StyleKey | "rotation" | "scaleX" | "s
   "translateY",
 ]);
 
-/** Properties that determine the position and size of a view. */
+/** Properties that determine the position, the size and the shadow of a view. */
 const OUTER: ReadonlySet<string> = new Set<StyleKey>([
   "elevation",
   "alignSelf",

@@ -6,7 +6,7 @@ import { Button, type Labelled } from "./Button";
 
 type Props = Labelled & { onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** The back button of a page in the wide layout. It also shows the page's title. */
+/** The back button of a page in the wide layout. On most pages, its text is the page's title. */
 export const WideBackButton = observer(function WideBackButton({ style, ...others }: Props) {
   const { palette } = useTheme();
   return (

@@ -18,7 +18,8 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
 }
 
 /**
- * A field for an amount. It doesn't reformat what the user has typed, as long as that is the same number as `value`.
+ * A field for an amount. If `value` becomes the number that the user has typed, the text stays as it is. For example,
+ * "5.0" isn't replaced with "5".
  */
 export const DecimalInput = observer(function DecimalInput({
   value,

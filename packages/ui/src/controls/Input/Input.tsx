@@ -104,7 +104,8 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
-          // `autoFocus` only works when the field is mounted, so mount it again when the sign-in no longer covers it.
+          // `autoFocus` only works when the field is mounted, so mount it again when the sign-in or another tab no
+          // longer covers it.
           key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}

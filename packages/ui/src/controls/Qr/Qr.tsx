@@ -7,8 +7,8 @@ import { SvgXml } from "react-native-svg";
 import { useInitialFocus } from "../Heading";
 
 /**
- * Shows a text as a QR code. It fills its parent, which has to provide a light background. In dialogs without a
- * heading, screen readers start here.
+ * Shows a text as a QR code. It fills its parent, which has to provide a light background. On phones, screen readers
+ * start here in dialogs without a heading.
  */
 export const Qr = observer(function Qr({ text }: { text: string }) {
   const strings = useStrings();

@@ -17,7 +17,10 @@ export interface SwitchProps extends Pick<PressableProps, "disabled" | "style" |
   /** Takes precedence over `active`. */
   getIsActive?: () => boolean | null | undefined;
   active?: boolean;
-  /** Receives the state before the press. The switch doesn't move until its parent has changed the state. */
+  /**
+   * Receives the state before the press, or true if there is no state yet. The switch doesn't move until its parent has
+   * changed the state.
+   */
   onChange?: (value: boolean) => void;
   /** Called on a press if there is no `onChange`. */
   onPress?: (value: boolean) => void;

@@ -21,7 +21,7 @@ const FIAT = {
   NOK: images.NokCircleSvg,
   BRL: images.BrlCircleSvg,
   ZAR: images.ZarCircleSvg,
-  // The server uses this code for the Danish krone, instead of "DKK".
+  // This is the Danish krone, although its ISO code is "DKK".
   DDK: images.DdkCircleSvg,
   TWD: images.TwdCircleSvg,
   MYR: images.MyrCircleSvg,

@@ -10,7 +10,7 @@ interface Props {
   isCentered?: boolean;
 }
 
-/** The message that a currency picker shows above its list, or instead of the list if that is empty. */
+/** The message that a currency picker shows if there is nothing to choose from. */
 export const SelectionCryptoTopMessage = observer(function SelectionCryptoTopMessage({
   texts,
   isCentered = false,

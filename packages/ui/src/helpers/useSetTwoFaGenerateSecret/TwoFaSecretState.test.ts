@@ -24,7 +24,7 @@ async function openScreen({ stored, initial }: { stored?: string; initial?: stri
   return { ...test, state, setFocused, setError, onSecretGenerated };
 }
 
-it("creates only one secret, even if the user leaves the screen and returns", async () => {
+it("uses only one secret, even if the user leaves the screen and returns", async () => {
   const { state, setFocused, onSecretGenerated, until } = await openScreen();
   setFocused(false);
   setFocused(true);

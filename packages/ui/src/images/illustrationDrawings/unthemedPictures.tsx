@@ -67,7 +67,7 @@ export const Keys = createShadedPicture(
   </>,
 );
 
-/** For a history that is still empty. */
+/** For a history without entries, or without any that match the filters. */
 export const History = createShadedPicture(
   SQUARE,
   <>

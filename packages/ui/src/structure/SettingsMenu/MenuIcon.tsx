@@ -17,8 +17,8 @@ export function MenuIcon({ Icon, color, framed }: Props) {
 }
 
 /**
- * Returns the colour for the icon of a menu entry. Each menu has its own colour in the phone layout, but all menus
- * share one in the wide layout.
+ * Returns the colour for the icon of a menu entry. Each menu has its own colour in the phone layout, but all menus use
+ * the same colours in the wide layout.
  */
 export function useMenuIconColor(isWide: boolean, phoneColor: "primary" | "icon1") {
   const { palette } = useTheme();
