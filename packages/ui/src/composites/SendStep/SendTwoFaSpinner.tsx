@@ -7,14 +7,14 @@ import { Overlay, useBackPress } from "../Overlay";
 
 interface Props {
   visible: boolean;
-  /** Lets the user leave before the server has answered. */
+  /** Lets the user leave before the server has answered, once the spinner is visible. */
   onBackPress?: () => void;
 }
 
 /**
- * Covers a screen while a confirmation is being sent, but not another screen that a notification opens in the meantime.
- * It blocks touches immediately, and shows a spinner if the answer takes long. It isn't a `DialogLayer`, because that
- * closes the keyboard, which the user needs again after a rejected code.
+ * Covers a screen while a confirmation or a change is being sent, but not another screen that a notification opens in
+ * the meantime. It blocks touches immediately, and shows a spinner if the answer takes long. It isn't a `DialogLayer`,
+ * because that closes the keyboard, which the user needs again after a rejected code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsScreenVisible() && visible;

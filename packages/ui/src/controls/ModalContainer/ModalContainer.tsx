@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** Dims its parent behind a dialog or a spinner. */
+/** Dims its parent behind a spinner. */
 export const ModalContainer = variance(View)(({ palette, chroma }) => ({
   root: {
     position: "absolute",
