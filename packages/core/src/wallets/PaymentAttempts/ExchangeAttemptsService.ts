@@ -21,11 +21,10 @@ interface SentQuote extends ExchangeQuote {
 
 /** Milliseconds. Slightly longer than the minute after which the server rejects a quote. */
 const QUOTE_LIFE = 65_000;
-/**
- * Milliseconds by which the phone's clock may be ahead of the server's. If it's further ahead, the app doesn't find the
- * exchange in the history.
- */
+/** Milliseconds by which the phone's clock may be ahead of the server's when the app searches the history by date. */
 const LEEWAY = 60_000;
+/** How many of the newest exchanges to search for one whose answer was lost. */
+const SEARCHED_EXCHANGES = 100;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */
 export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
@@ -95,12 +94,19 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
    * checks their quotes if it also gets the code.
    */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
-    const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });
+    const { latestExchange } = quote;
+    const answer = await this._getExchanges(
+      quote,
+      // Don't search by date if the latest exchange is known, because the phone's clock may be minutes ahead.
+      latestExchange === undefined
+        ? { date_from: toISODateString(quote.date - LEEWAY) }
+        : { limit: SEARCHED_EXCHANGES },
+    );
     if (!answer.success) {
       return undefined;
     }
     const { items } = answer.right;
-    const known = items.findIndex(({ id }) => id === quote.latestExchange);
+    const known = items.findIndex(({ id }) => id === latestExchange);
     const isMade = items
       .slice(0, known < 0 ? undefined : known)
       .some(

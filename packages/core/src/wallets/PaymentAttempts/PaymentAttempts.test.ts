@@ -3,6 +3,7 @@ import { BUSY_ERROR, toISODateString, unwrap } from "common";
 import { expect, it, vi } from "vitest";
 import { type CommonNavigationState, RouteKind } from "../../navigation/routeModel";
 import { createTestRoot } from "../../testing";
+import type { TestKeyValueStore } from "../../testing/TestDevice";
 import { PaymentProgress, type Withdrawal } from ".";
 
 const CONFIRM = "wallets.withdrawals.confirm";
@@ -28,15 +29,16 @@ const EXCHANGE_FAILED = "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate ex
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
-async function openApp() {
-  let app = await createTestRoot();
+/** `clockError` says how many milliseconds the phone's clock is ahead of the server's. */
+async function openApp({ clockError = 0 } = {}) {
+  let app = await createTestRoot({ clockError });
   await app.signIn(USER);
   const { finish } = app;
   const getTotal = (id: string) =>
     Number(app.server.wallets({ account: USER }).find((one) => one.id === id)?.total);
   const getProof = () => ({
     code_2fa: app.server.code({ account: USER }).code,
-    utc_2fa: toISODateString(app.root.time.now()),
+    utc_2fa: toISODateString(app.root.time.now() - clockError),
   });
   return {
     getApp: () => app,
@@ -69,6 +71,15 @@ async function openApp() {
       await app.tick(500);
     },
   };
+}
+
+/** Makes the device take two seconds to store each value. */
+function slowDown(storage: TestKeyValueStore) {
+  const set = storage.set.bind(storage);
+  return vi.spyOn(storage, "set").mockImplementation(async (key, value) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return set(key, value);
+  });
 }
 
 it.each([
@@ -189,11 +200,7 @@ it.each<[string, (app: App, cancel: () => void) => unknown]>([
   const { create, getApp, getNews, getProof, signInAgain } = app;
   const { root, server, device, tick } = getApp();
   const withdrawal = await create();
-  const set = device.secrets.set.bind(device.secrets);
-  const store = vi.spyOn(device.secrets, "set").mockImplementation(async (key, value) => {
-    await new Promise((resolve) => setTimeout(resolve, 2000));
-    return set(key, value);
-  });
+  const storage = slowDown(device.secrets);
   let isStillWanted = true;
   void root.withdrawalAttempts.send(withdrawal, getProof(), () => isStillWanted);
   await tick(100);
@@ -201,9 +208,28 @@ it.each<[string, (app: App, cancel: () => void) => unknown]>([
     isStillWanted = false;
   });
   await tick(10_000);
-  store.mockRestore();
+  storage.mockRestore();
   await signInAgain();
   expect([server.calls(CONFIRM), getNews()]).toEqual([[], []]);
+});
+
+it("doesn't retry a payment if the user cancels the retry while the device is still storing it", async () => {
+  const { create, send, getApp, getNews, getProof } = await openApp();
+  const { root, server, device, network, tick } = getApp();
+  const withdrawal = await create();
+  server.ignoreNext(CONFIRM);
+  void send(withdrawal);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  expect(getNews()).toEqual([NOT_SENT]);
+  slowDown(device.secrets);
+  let isStillWanted = true;
+  void root.withdrawalAttempts.send(withdrawal, getProof(), () => isStillWanted);
+  await tick(100);
+  isStillWanted = false;
+  await tick(10_000);
+  expect([server.calls(CONFIRM).length, root.withdrawalAttempts.open]).toEqual([1, undefined]);
 });
 
 it("corrects the message about a failed payment if the payment reaches the server later", async () => {
@@ -281,27 +307,31 @@ it.each([
   ["a failed exchange", false, false],
   ["a successful exchange with a one-time code", true, true],
   ["a failed exchange with a one-time code", false, true],
-])("reports %s, even if the connection was lost", async (_, isMade, needsCode) => {
-  const news = isMade ? EXCHANGE_MADE : EXCHANGE_FAILED;
-  const { finish, getApp, getNews, getProof, getTotal } = await openApp();
-  const { root, server, network, tick, requestQuote } = getApp();
-  if (needsCode) {
-    await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
-  }
-  // Another device has made an identical exchange shortly before.
-  const { token } = await requestQuote(EXCHANGED);
-  await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
-  const quote = await requestQuote(EXCHANGED);
-  const before = getTotal(TERMS.walletId);
-  const release = isMade ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
-  void root.exchangeAttempts.send(quote, getProof());
-  await tick(100);
-  network.cut();
-  release?.();
-  await tick(12_000);
-  expect([getNews(), root.exchangeAttempts.open]).toMatchObject(isMade ? [[news], undefined] : [[], quote]);
-  await tick(63_000);
-  expect(getNews()).toEqual([news]);
-  expect(root.exchangeAttempts.open).toBeUndefined();
-  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(isMade ? 0.5 : 0, 8);
-});
+])(
+  "reports %s, even if the connection was lost and the phone's clock is ahead",
+  async (_, isMade, needsCode) => {
+    const news = isMade ? EXCHANGE_MADE : EXCHANGE_FAILED;
+    const { finish, getApp, getNews, getProof, getTotal } = await openApp({ clockError: 180_000 });
+    const { root, server, network, tick, requestQuote } = getApp();
+    if (needsCode) {
+      const settings = { included: ["exchange" as const], excluded: [], ...getProof() };
+      await finish(unwrap(root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", settings)));
+    }
+    // Another device has made an identical exchange shortly before.
+    const { token } = await requestQuote(EXCHANGED);
+    await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
+    const quote = await requestQuote(EXCHANGED);
+    const before = getTotal(TERMS.walletId);
+    const release = isMade ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
+    void root.exchangeAttempts.send(quote, getProof());
+    await tick(100);
+    network.cut();
+    release?.();
+    await tick(12_000);
+    expect([getNews(), root.exchangeAttempts.open]).toMatchObject(isMade ? [[news], undefined] : [[], quote]);
+    await tick(63_000);
+    expect(getNews()).toEqual([news]);
+    expect(root.exchangeAttempts.open).toBeUndefined();
+    expect(before - getTotal(TERMS.walletId)).toBeCloseTo(isMade ? 0.5 : 0, 8);
+  },
+);

@@ -243,14 +243,20 @@ export abstract class PaymentAttempts<Payment extends object> {
     const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
     // Storing can take seconds, so check only now whether the user has signed out or cancelled the payment.
     if (signal.aborted) {
-      void this._storedPayments.forget(id);
+      if (!earlier) {
+        void this._storedPayments.forget(id);
+      }
       return NOT_SENT;
     }
     const isStillWanted = this._stillWantedChecks.get(id)?.();
     this._stillWantedChecks.delete(id);
-    if (!earlier && !isStillWanted) {
+    if (!isStillWanted) {
       this._running.delete(id);
-      this._dropUnsent(id);
+      if (earlier) {
+        void this._storeAttempt(id, earlier);
+      } else {
+        this._dropUnsent(id);
+      }
       return NOT_SENT;
     }
     const answer: Either<Empty> = kept.success
