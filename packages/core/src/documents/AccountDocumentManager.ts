@@ -78,6 +78,7 @@ export class AccountDocumentManagerImpl {
     const ids = documents.filter(documentCanBeReviewed).map(({ id }) => id);
     const sent = await this._requestHelper.sendDocumentsToReview(ids);
     if (sent.success) {
+      this._changes += 1;
       sent.right.forEach(this.root.accountDocumentStore.update);
     }
     return sent;

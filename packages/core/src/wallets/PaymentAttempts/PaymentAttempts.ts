@@ -142,8 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`, unless the payment was already sent before. If it's unknown afterwards whether this call has made the
-   * payment, the returned error has `unansweredCall` "sent", regardless of the server's answer.
+   * `false`. If it's unknown afterwards whether this call has made the payment, the returned error has `unansweredCall`
+   * "sent", regardless of the server's answer.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
