@@ -69,7 +69,7 @@ export class CurrencyHistoryRefresher {
     }
     const codes = this._staleCodes;
     this.setStaleCodes([]);
-    // Ignore errors here. They stay in the stores, and rows without a history just don't show a chart.
+    // Ignore errors here. Rows without a history just don't show a chart, and the store keeps the previous rates.
     void this.root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
       codes,
       fiat,

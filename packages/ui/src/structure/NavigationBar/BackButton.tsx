@@ -12,7 +12,7 @@ interface BaseProps {
 type Props = BaseProps &
   ({ Icon?: undefined; accessibilityLabel?: string } | { Icon: Icon; accessibilityLabel: string });
 
-/** The icon is at the very end of the bar. Extend the area around it that reacts to touches. */
+/** The icon touches the side of the button, so extend the area that reacts to presses. */
 const HIT_SLOP = { left: 15, right: 18 };
 
 /** A button at one end of the navigation bar. */

@@ -3,7 +3,7 @@ import { ROOT, useRoot } from "core";
 import type { ScreenProps } from "../../../appNavigation";
 import { NotFoundScreen } from "./NotFoundScreen";
 
-/** Shown instead of any screen that the app can't find, in both layouts. */
+/** Replaces any screen that the app can't show, for example because its wallet doesn't exist. Used in both layouts. */
 export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "navigation">) {
   const { deviceInfo } = useRoot();
   return (
