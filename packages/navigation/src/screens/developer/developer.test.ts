@@ -25,8 +25,7 @@ async function openApp({ isOnOwnServer = false } = {}) {
     ...app,
     ownServer,
     /**
-     * Has one entry for each change of the server: whether the credentials for the previous server were still stored at
-     * that moment.
+     * For each change of the server, whether the credentials for the previous server were still stored at that moment.
      */
     carriedOver,
     environments: new EnvironmentListState(root),

@@ -14,7 +14,7 @@ export interface QuoteRequest
 
 const METHOD = "wallets.transactions.exchange_token.create";
 
-/** Requests a quote, which contains the amount for the other side. It is valid for a minute. */
+/** Requests a quote, which is valid for a minute. It also contains the amount that the user hasn't typed. */
 export async function requestQuote(
   root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
   { value, ...request }: QuoteRequest,

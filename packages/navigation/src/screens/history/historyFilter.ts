@@ -55,8 +55,8 @@ export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryF
 }
 
 /**
- * Converts the filter of the history to the selection for a statement about the same transactions. If the filter has no
- * wallet, the statement covers all wallets.
+ * Returns which transactions a statement has to cover to match the filter of the history. If the filter has no wallet,
+ * the statement covers all wallets.
  */
 export function toStatementSelection(
   filter: HistoryFilter,

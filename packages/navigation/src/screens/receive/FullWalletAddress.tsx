@@ -5,12 +5,12 @@ import { Text, type TextStyle } from "react-native";
 export const FullWalletAddress = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
-    // Long addresses only wrap if the width is limited.
+    // Limit the width, because otherwise long addresses wouldn't wrap.
     alignSelf: "stretch",
     fontSize: 14,
     textAlign: "center",
     color: palette.textSecondary,
-    // Browsers only make the lines equally long if they may break the address anywhere.
+    // Let browsers break the address anywhere. Otherwise, they wouldn't make the lines equally long.
     wordBreak: "break-all",
   } as TextStyle,
 }));

@@ -3,10 +3,7 @@ import { useRoot } from "core";
 import { useCallback } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
 
-/**
- * Keeps the wallets up to date while they are visible. Returns a function that loads them again when the user asks for
- * it.
- */
+/** Keeps the wallets up to date while they are visible. Returns a function that reloads them at the user's request. */
 export function useFreshWallets(page?: string): () => Promise<void> {
   const { walletsState } = useRoot();
   const getSignal = useLoadWhenReady(

@@ -36,7 +36,7 @@ export class DebugPanelState {
     makeObservable<this, "_plainStorage">(this, { _plainStorage: observableRef });
   }
 
-  /** A snapshot from the last call of `showPlainStorage`. */
+  /** The content of the unencrypted storage when `showPlainStorage` was last called. */
   get plainStorage(): Record<string, string> | undefined {
     return this._plainStorage;
   }

@@ -13,7 +13,7 @@ export class EnvironmentListState {
     this._serverSwitch = new ServerSwitcher(root, "CustomEnvironmentBinding");
   }
 
-  /** Selects the built-in environment if there is no id. */
+  /** Selects the environment with this id, or the built-in one if there is no id. */
   select(id?: string): Promise<void> {
     return this._serverSwitch.run(() => this.root.configuration.setEnvironment(id));
   }

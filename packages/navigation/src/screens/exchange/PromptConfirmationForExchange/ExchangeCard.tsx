@@ -14,8 +14,8 @@ interface Props {
 
 const LARGEST_FONT = 24;
 /**
- * The width of the line that shows an amount, as the font size multiplied by the number of characters that fit on it.
- * `LINE` is for the narrowest window with the wide layout, `LONG_LINE` for the largest windows.
+ * An amount fits on its line if the font size multiplied by the number of characters is at most this number. `LINE` is
+ * for the narrowest window with the wide layout, `LONG_LINE` for the largest windows.
  */
 const LINE = 285;
 const LONG_LINE = 465;

@@ -55,8 +55,8 @@ export class ExchangeFormBindingState {
   private _params: ExchangeParams;
   private _hasRateFailed = false;
   /**
-   * Whether to reduce the amount to the maximum when the next exchange rate arrives. False again afterwards, and once
-   * the user has typed an amount for this wallet.
+   * Whether to reduce the amount to the maximum when the next exchange rate arrives. Becomes `false` after that, or as
+   * soon as the user types an amount.
    */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
@@ -125,7 +125,7 @@ export class ExchangeFormBindingState {
     return this.root.walletStore.getWalletById(this._params.walletIdFrom);
   }
 
-  /** `undefined` for a currency that the user has no wallet for yet. */
+  /** The wallet to exchange to, or `undefined` if the user has no wallet for the target currency yet. */
   get walletTo(): Wallet | undefined {
     const { walletIdTo, currencyTo } = this._params;
     if (walletIdTo !== undefined) {
@@ -315,7 +315,7 @@ export class ExchangeFormBindingState {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.timeoutFlag.clear();
-    // Discard the quote, because it may have expired or been rejected before the user came back from the next screen.
+    // Discard the quote, because it may have expired or been rejected while the user was on the next screen.
     this._quotes.forget();
     const results = await Promise.all([
       walletStore.refreshWallets(),
@@ -388,7 +388,10 @@ export class ExchangeFormBindingState {
     return isMore(this._params.value, this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom);
   }
 
-  /** `undefined` if the form is incomplete, if the amount is too large, or if an earlier exchange isn't finished. */
+  /**
+   * The quote to request, or `undefined` if the form is incomplete, if the amount is too large, or if an earlier
+   * exchange isn't finished.
+   */
   private get _request(): QuoteRequest | undefined {
     const { walletFrom, walletTo, currencyTo, kind } = this;
     const { value } = this._params;
@@ -494,14 +497,17 @@ export class ExchangeFormBindingState {
       if (!this._quotes.isLoading(request)) {
         this._askForQuote();
       }
-      // `when` rejects if the user leaves the form.
+      // Ignore the error that `when` throws if the user leaves the form.
       await when(isSettled, { signal: this._visit.signal }).catch(() => {});
       this._setSubmitting(false);
     }
     return this._isDue(request) ? this._quote : undefined;
   }
 
-  /** Returns false if the user has left the form or changed it in the meantime. */
+  /**
+   * Whether the form still needs a quote for this request. Returns false if the user has left the form or changed it in
+   * the meantime.
+   */
   private _isDue(request: QuoteRequest): boolean {
     return !this._visit.signal.aborted && compareShallow(request, this._request);
   }
@@ -521,7 +527,7 @@ function isPositive(value: string | undefined): boolean {
   return (value !== undefined && readNumeric(value)?.gt(0)) || false;
 }
 
-/** Returns false if one of the values is missing. */
+/** Whether the value is greater than the maximum. Returns false if one of them is missing. */
 function isMore(value: string | undefined, maximum: string | undefined): boolean {
   return (value !== undefined && maximum !== undefined && readNumeric(value)?.gt(maximum)) || false;
 }

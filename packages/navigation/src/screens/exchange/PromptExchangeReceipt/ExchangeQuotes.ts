@@ -57,7 +57,7 @@ export class ExchangeQuotes {
     }
   }
 
-  /** Only keeps the answer to the latest request. */
+  /** Requests a quote. Only the answer to the latest request is kept. */
   async load(request: QuoteRequest): Promise<Either<ExchangeQuote>> {
     const asked = { ...request };
     this._asked = asked;

@@ -50,8 +50,8 @@ export class RateModalBindingStateImpl {
   }
 
   /**
-   * Counts down while it is observed. `undefined` if the app store isn't about to open, and during the last half second
-   * of the countdown.
+   * The seconds until the app store opens, which count down while this property is observed. `undefined` if the app
+   * store isn't about to open, and during the last half second of the countdown.
    */
   get secondsLeft(): number | undefined {
     const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);

@@ -9,7 +9,7 @@ export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "n
   return (
     <NotFoundScreen
       version={deviceInfo.getAppVersionWithBuildNumber()}
-      // This also works on a page of the wide layout, because the action is passed on to the parent stack.
+      // If this screen is a page of the wide layout, the action is passed on to the parent stack.
       toMain={() => navigation.dispatch(StackActions.replace(ROOT))}
     />
   );

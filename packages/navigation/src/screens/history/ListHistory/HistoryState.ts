@@ -87,7 +87,7 @@ export class HistoryState {
     });
   }
 
-  /** Keeps the list up to date until the returned function is called. Can be called again after that. */
+  /** Keeps the list up to date until the returned function is called. After that, `subscribe` can be called again. */
   subscribe(): Disposer {
     this._restart();
     return batchDisposers(
@@ -115,7 +115,7 @@ export class HistoryState {
 
   /**
    * Whether a load that the user has asked for is in progress. Automatic loads don't count, because they must not move
-   * the list.
+   * the list by showing the refresh indicator.
    */
   readonly getIsRefreshing = (): boolean => this._isRefreshing || this.getIsOutdated();
 
@@ -160,8 +160,8 @@ export class HistoryState {
     });
     this.timeoutFlag.follow(first);
     if (!first.success) {
-      // Load the next page now, because the user may have reached the end of the list during the refresh, when
-      // `onEndReached` does nothing.
+      // Load the next page now. `onEndReached` does nothing during a refresh, but the user may have reached the end of
+      // the list in that time.
       void this.onEndReached();
     }
   };
@@ -217,7 +217,7 @@ export class HistoryState {
     return first;
   }
 
-  /** Reloads the newest page, and adds any transactions that are newer than the list. */
+  /** Reloads the newest page, including any transactions that have been added since the last load. */
   private _update(): Promise<Either<TransactionsPage>> {
     return this._repeater.run(async () => {
       const items = this._page?.items ?? [];

@@ -56,7 +56,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
           <StatementButton
             testID="filter_trans_create_state_btn"
             variant={ButtonVariant.PrimaryLight}
-            // Without a selected wallet, the statement covers all of them, so they must have been loaded.
+            // If no wallet is selected, the statement covers all wallets, so these must have been loaded.
             disabled={!filter.walletId && walletStore.getWallets() === undefined}
             style={buttonStyle}
             onPress={onTransactionReport}
@@ -67,10 +67,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   );
 });
 
-/**
- * The title bar in wide windows. Its button resets the filters. If nothing but an end date is set, the button applies
- * it instead.
- */
+/** The title bar in wide windows. Its button resets the filters, or applies them if only the end date is set. */
 const Header = observer(function Header({
   filter: { from, to: _, transactionFilterKind, walletId, ...others },
   onAccept,

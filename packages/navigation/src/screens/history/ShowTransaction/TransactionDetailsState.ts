@@ -92,7 +92,7 @@ export class TransactionDetailsState {
       if (found.success) {
         this._transaction = found.right;
       } else {
-        // A lost connection doesn't mean that the transaction is missing.
+        // Don't report the transaction as missing if only the connection was lost.
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });

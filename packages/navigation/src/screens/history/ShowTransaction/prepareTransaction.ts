@@ -18,7 +18,7 @@ export interface TransactionDetails {
   explorerLink?: string;
 }
 
-/** Returns `undefined` if the currency of the transaction is unknown. */
+/** Returns the details to show for a transaction, or `undefined` if its currency is unknown. */
 export function prepareTransaction(
   transaction: AggregationDetailedItem,
   getCurrency: (code: string | undefined) => CryptoCurrency | undefined,

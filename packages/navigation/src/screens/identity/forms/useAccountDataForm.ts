@@ -42,8 +42,8 @@ export function useAccountDataForm<
   const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {
-      // A user who submits the form quickly may not have seen the saved record yet. Load it into the form first, so
-      // that the fields they didn't fill in keep their values.
+      // Fill in the saved data first, because a user who submits the form quickly may not have seen it yet. This way,
+      // the fields that they didn't fill in keep their values.
       formState.setInitialValue(getSaved(state));
       answer = formState.isChanged ? await save(state, formState.getValue()) : success();
     }

@@ -26,7 +26,10 @@ export function formatDate(text: string): string {
   return [year, month, day].filter(Boolean).join("-");
 }
 
-/** Keeps a complete part between `least` and `most`, and returns an incomplete one unchanged. */
+/**
+ * Keeps a part of the date between `least` and `most`. Returns the part unchanged until the user has typed all its
+ * digits.
+ */
 function limit(part: string, length: number, least: number, most: number): string {
   return part.length < length
     ? part

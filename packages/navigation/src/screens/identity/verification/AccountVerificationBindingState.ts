@@ -52,8 +52,8 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * The types of documents that the server accepts. Empty until the user's documents have been loaded, too, because
-   * each type is shown with the status of the user's document.
+   * The types of documents that the server accepts. Empty until both these types and the user's documents have been
+   * loaded, because each type is shown with the status of the user's document.
    */
   get documentTypes(): readonly DocumentType[] {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
@@ -69,8 +69,8 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * Loads the personal data and the address if they aren't up to date. Call this before any change, so that it is known
-   * which of them already exist.
+   * Loads the personal data and the address if they aren't up to date. Call this before any change, so that existing
+   * data is updated instead of created again.
    */
   async load(): Promise<Either<void>> {
     return this._isLoaded && !this._isUncertain ? success() : this._loadData();
@@ -118,8 +118,8 @@ export class AccountVerificationBindingState {
     this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
 
   /**
-   * Sends everything that still has to be reviewed. If this fails without an error, the user has already been told what
-   * is missing.
+   * Sends everything that still has to be reviewed. If something is missing, shows a message that says what, and
+   * returns a failure without an `ErrorObject`.
    */
   readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
     const known = await this.load();
@@ -147,8 +147,7 @@ export class AccountVerificationBindingState {
       return records;
     }
     if (changes !== this._changes) {
-      // Load the data again, because something was saved in the meantime. The server may have created this answer
-      // before that.
+      // Load the data again, because something was saved in the meantime, and this answer may not contain it yet.
       return this._loadData();
     }
     this._isUncertain = false;

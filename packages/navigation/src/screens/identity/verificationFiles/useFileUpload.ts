@@ -6,8 +6,8 @@ import { getFileContentError, type VerificationFile, type VerificationFileError 
 interface Props {
   type: string;
   /**
-   * Called after a file was sent, even if the answer was lost. Show the uploaded files then. Otherwise the user might
-   * try again without checking them, and send the file twice.
+   * Called after a file was sent, even if the answer was lost. Use this to show the uploaded files. Otherwise, the user
+   * might try again without checking them, and send the file twice.
    */
   onSent?: () => void;
   /** Called if a file is rejected before it is sent. */
@@ -27,7 +27,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
 
   const send = async ({ uri, fileName }: VerificationFile) => {
     const fileData = await wrap(() => uriToFileData(uri));
-    // Delete this copy, because it shows the user's documents. It is no longer needed once it has been read. If the
+    // Delete the app's copy of the file as soon as it has been read, because it shows the user's documents. If the
     // upload fails, the user chooses the file again.
     void wrap(() => device.files.delete(uri));
     const fault = fileData.success ? getFileContentError(fileData.right) : undefined;
@@ -52,7 +52,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     }
     const choice = await wrap(getFile);
     if (!choice.success) {
-      // The system's own error message isn't meant for users.
+      // Show a general message, because the system's own error message isn't meant for users.
       showError(root, { kind: UNKNOWN_ERROR });
     } else if (choice.right?.success) {
       await send(choice.right.right);

@@ -24,7 +24,7 @@ export async function getVerificationFileFromFs(): Promise<Outcome> {
   if (!file?.uri) {
     return error(VerificationFileError.CANCELLED);
   }
-  // Some file managers offer all files, regardless of the requested types.
+  // Check the type, because some file managers offer all files, regardless of the requested types.
   if (!MIME_TYPES.includes(file.mimeType ?? "")) {
     return refuse(file, VerificationFileError.INCORRECT_FILE);
   }

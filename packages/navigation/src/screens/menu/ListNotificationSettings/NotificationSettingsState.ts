@@ -32,16 +32,19 @@ export class NotificationSettingsState {
     });
   }
 
-  /** False during the first load, because the switches themselves show that they are loading. */
+  /**
+   * Whether the settings are being loaded again. False during the first load, because the switches themselves show that
+   * they are loading.
+   */
   readonly getAreSettingsPending = (): boolean => this._isPending && this._choice !== undefined;
 
-  /** Whether any of the messages is switched on. `undefined` until the settings have been loaded. */
+  /** Whether any of these types of notifications is switched on. `undefined` until the settings have been loaded. */
   readonly getIsActive = (messages: readonly NotificationMessage[]): boolean | undefined =>
     this._choice && messages.some(({ id }) => this._choice?.enabled.has(id));
 
   readonly getIsTelegramActive = (): boolean | undefined => this._choice?.telegram;
 
-  /** Switches all of the given messages off, or on if all of them were off. */
+  /** Switches all of these types of notifications off, or on if all of them were off. */
   readonly toggle = (messages: readonly NotificationMessage[]): void => {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
@@ -56,7 +59,7 @@ export class NotificationSettingsState {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
       const all = allMessages.map(({ id }) => id);
-      // If no message is on, switch them all on, because there would be nothing to send to Telegram.
+      // If all notifications are switched off, switch them all on, because there would be nothing to send to Telegram.
       this._change({ enabled: enabled.size > 0 ? enabled : new Set(all), telegram: !telegram });
     }
   };

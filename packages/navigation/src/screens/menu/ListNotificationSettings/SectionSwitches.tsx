@@ -13,7 +13,7 @@ interface Props {
   section: NotificationSection;
 }
 
-/** The switch of a section, followed by those of its messages. */
+/** The switch of a section, followed by a switch for each type of notification in it. */
 export const SectionSwitches = observer(function SectionSwitches({
   state,
   section: { title, messages },

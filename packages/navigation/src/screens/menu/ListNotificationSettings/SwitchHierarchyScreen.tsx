@@ -11,7 +11,7 @@ interface Props {
   onTelegramToggle: () => void;
 }
 
-/** Switches for all notifications, for each section, and for each message. */
+/** Switches for all notifications, for each section, and for each type of notification. */
 export const SwitchHierarchyScreen = observer(function SwitchHierarchyScreen({
   state,
   onTelegramToggle,

@@ -7,7 +7,7 @@ import { Text, View } from "react-native";
 import { BaseSkeleton, Switch } from "ui";
 
 interface Props {
-  /** Whether this is a main switch, or belongs to a section or a single message. */
+  /** Whether this is a main switch, or belongs to a section or a single type of notification. */
   kind: "main" | "section" | "message";
   title: TextKey;
   /** Returns `undefined` while it is loading. */

@@ -3,9 +3,9 @@ import { notificationSections } from "./notificationSections";
 
 /** The notifications that the user wants to receive. */
 export interface NotificationPreferences {
-  /** The ids of the messages that are on. */
+  /** The ids of the types of notifications that are switched on. */
   enabled: ReadonlySet<string>;
-  /** Whether to send the notifications on Telegram, too. Always false if no message is on. */
+  /** Whether to send the notifications on Telegram, too. Always false if all notifications are switched off. */
   telegram: boolean;
 }
 

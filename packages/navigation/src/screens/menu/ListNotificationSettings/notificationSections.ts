@@ -4,7 +4,7 @@ import { type TextKey, urlLinks } from "core";
 export interface NotificationMessage {
   id: string;
   title: TextKey;
-  /** A page that explains what the message is about. */
+  /** A page that explains what the notification is about. */
   help?: string;
 }
 

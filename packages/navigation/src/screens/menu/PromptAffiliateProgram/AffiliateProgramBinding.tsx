@@ -9,8 +9,8 @@ import { ProgramInfo } from "./ProgramInfo";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
 /**
- * Explains the affiliate programme, or shows its statistics once there are any. The invitation links are below, one at
- * a time.
+ * Explains the affiliate programme, or shows its statistics once there are any. Below that, the user can switch between
+ * the invitation links.
  */
 export const AffiliateProgramBinding = observer(function AffiliateProgramBinding() {
   const state = useAffiliateProgramBindingState();

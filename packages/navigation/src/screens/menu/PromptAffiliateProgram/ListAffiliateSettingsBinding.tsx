@@ -11,7 +11,7 @@ import { ProgramInfo } from "./ProgramInfo";
 import { ShareBlock } from "./ShareBlock";
 import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
 
-/** The wide layout: a card each for the programme, the links and the statistics. */
+/** The wide layout, with separate cards for the programme, the links and the statistics. */
 export const ListAffiliateSettingsBinding = observer(function ListAffiliateSettingsBinding() {
   const state = useAffiliateProgramBindingState();
   const strings = useStrings();

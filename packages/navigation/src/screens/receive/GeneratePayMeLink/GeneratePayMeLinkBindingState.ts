@@ -147,8 +147,9 @@ export class GeneratePayMeLinkBindingState {
   };
 
   /**
-   * Creates a link for the address, or returns its existing link. The app may not know about that link, for example
-   * because it couldn't be loaded before. A new link would replace it, but the user may have given it to others.
+   * Creates a link for the address. If the address already has a link, returns that one instead, because the user may
+   * have given it to others, and a new link would replace it. The app may not know about the existing link, for example
+   * because it couldn't be loaded before.
    */
   private async _create(code: string, amount: string): Promise<Either<{ link: PayLink }>> {
     const { tovrinWalletJsonRpcClient: client } = this.root;

@@ -4,7 +4,7 @@ import { useAppNavigation, useRedirectToNotFound, useSaveDraft } from "../../../
 import { useLoadWithRetry } from "../../../loading";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
-/** The view model for the pay-me link of the address in the route. For observer components. */
+/** The view model for the pay-me link of the address in the route. Only use this in observer components. */
 export function useGeneratePayMeLink({
   address = "",
   currency = "",

@@ -30,7 +30,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     });
   }
 
-  /** False while the wallets are unknown. */
+  /** Whether the user has no wallets. False until the wallets have been loaded. */
   get hasNoWallets(): boolean {
     return this.root.walletStore.getWallets()?.length === 0;
   }

@@ -82,7 +82,7 @@ export class BuyLinkBindingState {
     this.buyError = {};
   }
 
-  /** Opens the provider's page, and remembers which screen to return to afterwards. */
+  /** Opens the payment provider's page, and remembers which screen to return to afterwards. */
   readonly onSubmit = async (): Promise<void> => {
     if (this.disabled) {
       return;

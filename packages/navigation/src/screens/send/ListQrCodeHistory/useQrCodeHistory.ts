@@ -46,7 +46,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
-      // The error is part of the link, so it can be any number.
+      // Ignore unknown errors. The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
         // If the link doesn't name a currency, show the same message as if several wallets matched. It asks the user to
         // choose the wallet.

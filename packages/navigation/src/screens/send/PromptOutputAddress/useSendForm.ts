@@ -28,8 +28,8 @@ export function useSendForm(
       way.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {
-      // Save the form in the route first, because the scanner adds the scanned address and amount to what is already
-      // there.
+      // Save the form in the route first, because the scanner adds the scanned address and amount to the parameters
+      // that are already there.
       save();
       way.open("ScanQrCodeScanner");
     },

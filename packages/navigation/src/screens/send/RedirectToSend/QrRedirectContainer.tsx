@@ -3,7 +3,7 @@ import { when } from "mobx";
 import { useEffect } from "react";
 import { PendingRedirectionScreen } from "./redirectionScreens";
 
-/** Handles a scanned link that only opens the app. */
+/** Handles a scanned link whose only purpose is to open the app. */
 export function QrRedirectContainer({ navigateToRoot }: { navigateToRoot: () => void }) {
   const { appStateHelper } = useRoot();
   useEffect(

@@ -8,7 +8,10 @@ interface Outcomes<Args extends unknown[], Result> {
   [REJECTED]: [ErrorObject];
 }
 
-/** Runs a task again each time `execute` is called. This aborts the previous run and ignores its result. */
+/**
+ * Runs a task each time `execute` is called. If the previous run is still in progress, aborts it and ignores its
+ * result.
+ */
 export class RetryTaskControllerImpl<Args extends unknown[], Result> {
   readonly state = {
     getStatus: (): keyof Outcomes<Args, Result> | undefined => this._status,

@@ -19,7 +19,7 @@ import { CameraBackgroundMask } from "./CameraBackgroundMask";
 import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./scannerFramePosition";
 
 interface Props {
-  /** The camera is off while the screen slides in or out. */
+  /** Whether the screen is sliding in or out. The camera is off during that time. */
   getIsTransitioning: () => boolean;
   onClose: () => void;
   onCodeScanned: (text: string) => void;

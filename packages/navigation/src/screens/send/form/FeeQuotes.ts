@@ -82,7 +82,7 @@ export class FeeQuotes {
   }
 }
 
-/** Returns the middle fee, or the higher of the two in the middle. */
+/** Returns the middle fee. If there are two in the middle, returns the higher one. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }

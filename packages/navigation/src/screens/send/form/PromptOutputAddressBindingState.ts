@@ -138,7 +138,7 @@ export class PromptOutputAddressBindingState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
   }
 
-  /** A memo that came with an address only applies to that address. */
+  /** The comment for the current address. A memo that came with an address isn't used for any other address. */
   get comment(): string {
     return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
   }
@@ -197,7 +197,7 @@ export class PromptOutputAddressBindingState {
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
-  /** Until the fee is known, this is the fee from the previous screen. */
+  /** The fee to display. Until the current fee is known, this is the fee from the previous screen. */
   get shownFee(): string {
     return this.fee ?? this._params.fee ?? "0";
   }
@@ -300,8 +300,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Sets the amount. Sending becomes free again if the new amount is large enough, even if the user has chosen to pay a
-   * fee. That choice is only kept if they have already seen the confirmation, or are sending the maximum.
+   * Sets the amount. Also resets the user's choice to pay a fee, so that sending is free again if the new amount is
+   * large enough. Keeps that choice if the user has already seen the confirmation, or is sending the maximum.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;

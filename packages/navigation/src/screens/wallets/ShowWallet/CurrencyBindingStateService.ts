@@ -135,8 +135,8 @@ export class CurrencyBindingStateService {
   }
 
   /**
-   * Loads the graph when its period or its currencies change. If the currencies are already known, `refresh` loads it
-   * the first time.
+   * Loads the graph whenever its period or its currencies change. If the currencies are already known, call `refresh`
+   * to load the graph for the first time.
    */
   subscribe(): Disposer {
     return reaction(

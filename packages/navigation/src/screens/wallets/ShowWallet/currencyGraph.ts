@@ -17,7 +17,7 @@ export interface CurrencyGraphData {
   toDate: number;
 }
 
-/** Returns `undefined` for an empty history. */
+/** Converts a history of rates to a curve of the given width. Returns `undefined` if there are no rates. */
 export function toCurrencyGraphData(
   history: readonly RatePoint[] | undefined,
   width: number,
@@ -89,7 +89,10 @@ export function getGraphY(points: readonly Point[], x: number): number {
   return start.y + (end.y - start.y) * (3 * low ** 2 - 2 * low ** 3);
 }
 
-/** Returns the position of a value between two others, from 0 to 1. If those two are equal, the position is 0.5. */
+/**
+ * Returns where `value` lies between `from` and `to`, as a number from 0 to 1. If `from` and `to` are equal, returns
+ * 0.5.
+ */
 function scale(value: number, from: number, to: number): number {
   return to > from ? (value - from) / (to - from) : 0.5;
 }

@@ -40,8 +40,8 @@ export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTran
 
 const LARGEST_FONT = 32;
 /**
- * The width of the line that shows the total on the narrowest phone, as the font size multiplied by the number of
- * characters that fit on it.
+ * On the narrowest phone, the total fits on its line if the font size multiplied by the number of characters is at most
+ * this number.
  */
 const LINE = 430;
 

@@ -15,7 +15,7 @@ import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
 
 interface Props {
-  // The layout doesn't show the news and tips.
+  // This layout accepts the news and tips, but doesn't show them.
   news?: readonly WalletNewsItem[];
   tips?: readonly WalletTip[];
   children: ReactNode;
