@@ -43,7 +43,7 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("after one hour, replaces a secret that an earlier version of the app has stored without a date", async () => {
+it("replaces a secret after one hour if an earlier version of the app has stored it without a date", async () => {
   const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);
