@@ -10,7 +10,7 @@ const LINK_SCHEMES = [
 ];
 
 /**
- * The app's own web addresses. Links to them open in the app once their site allows it. Only https addresses are
+ * The app's own web addresses. Links to them open in the app if the website allows it. Only https addresses are
  * included, because Android can't verify any others.
  */
 const WEB_ADDRESSES = Object.entries(process.env)

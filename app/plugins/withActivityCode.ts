@@ -44,7 +44,7 @@ const withActivityCode: ConfigPlugin = (config) =>
       if (!contents.includes(before)) {
         throw new Error("Can't extend the generated activity, because its code has changed.");
       }
-      // A project that was generated earlier already contains the code.
+      // Don't add the code again if the project was generated earlier and already contains it.
       mod.modResults.contents = contents.includes(added)
         ? contents
         : contents.replace(before, added + before);

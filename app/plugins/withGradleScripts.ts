@@ -6,7 +6,7 @@ const withGradleScripts: ConfigPlugin<{ scripts: string[] }> = (config, { script
     for (const script of scripts) {
       const { contents } = mod.modResults;
       const line = `apply from: "../../plugins/${script}"`;
-      // A project that was generated earlier already contains the line.
+      // Don't add the line again if the project was generated earlier and already contains it.
       mod.modResults.contents = contents.includes(line) ? contents : `${contents.trimEnd()}\n\n${line}\n`;
     }
     return mod;

@@ -11,7 +11,7 @@ const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     const changes = attributes["android:configChanges"]?.split("|") ?? [];
-    // A project that was generated earlier already contains the change.
+    // Don't add the type again if the project was generated earlier and already contains it.
     attributes["android:configChanges"] = [...new Set([...changes, CHANGE])].join("|");
     return mod;
   });

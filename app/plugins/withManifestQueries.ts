@@ -14,7 +14,7 @@ const withManifestQueries: ConfigPlugin<{ schemes: string[] }> = (config, { sche
       action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
       data: [{ $: { "android:scheme": scheme } }],
     }));
-    // A project that was generated earlier already contains the schemes.
+    // Don't add the schemes again if the project was generated earlier and already contains them.
     const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
     // Add them to the existing `queries` element. The manifest merger may treat a second one as a duplicate and fail
     // the build.

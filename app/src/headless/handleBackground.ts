@@ -10,7 +10,10 @@ import { HeadlessRootImpl } from "./HeadlessRoot";
 
 let headlessRoot: HeadlessRootImpl | undefined;
 
-/** Creates the root when the first message or event arrives, because most runs of the app never need it. */
+/**
+ * Returns the root for work in the background. It is only created when the first message or event arrives, because most
+ * runs of the app never need it.
+ */
 function getHeadlessRoot(): HeadlessRootImpl {
   headlessRoot ??= new HeadlessRootImpl();
   return headlessRoot;

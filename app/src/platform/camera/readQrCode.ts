@@ -1,5 +1,5 @@
 /**
- * Export the function by name. This way, the library is evaluated when the first image is read, not while the app
- * starts.
+ * Re-export the library's function by name. This way, the library is only evaluated when the first image is read, and
+ * not while the app starts.
  */
 export { default as readQrCode } from "jsqr";

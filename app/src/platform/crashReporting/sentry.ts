@@ -3,8 +3,8 @@ import type { CrashReporting } from "./CrashReporting";
 import { maskBreadcrumb, maskReport } from "./maskReport";
 
 /**
- * Sends crash reports to Sentry. PINs are masked in them, as well as credentials and codes that could be used to sign
- * in or to confirm something.
+ * Sends crash reports to Sentry. Masks PINs and credentials in them, and all codes that could be used to sign in or to
+ * confirm something.
  */
 export const sentry: CrashReporting = {
   init: (config) =>

@@ -1,7 +1,10 @@
 import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
-/** Milliseconds to wait for the link that has opened the app. Apart from the sign-in, no screen appears until then. */
+/**
+ * How long to wait for the system to return the link that has opened the app, in milliseconds. In the meantime, no
+ * screen appears apart from the sign-in.
+ */
 const MAX_WAIT = 2000;
 
 export async function getLaunchLink(): Promise<string | undefined> {

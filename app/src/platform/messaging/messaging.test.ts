@@ -53,7 +53,7 @@ it("registers the phone for push messages after each sign-in, each reconnection 
   await tick(0);
   expect(countRegistrations()).toBe(3);
 
-  // Messages have to go to the user who is signed in now.
+  // After another user has signed in, push messages must go to that user.
   await root.authClient.signOut();
   await signIn("empty");
   await tick(0);
@@ -68,7 +68,7 @@ it("asks for the notification permission only once, as soon as no tutorial or ot
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
   const { root, device, signIn, tick, leave, returnToApp } = first;
-  // A damaged record must not keep the app from asking.
+  // The app must ask for the permission even if it can't read whether it has asked before.
   device.preferences.texts.set("notificationPermissionAsked", "[");
   start(first);
   const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);

@@ -134,7 +134,10 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     await Promise.all([summary, notification()]);
   }
 
-  /** A press brings the app to the foreground, unless the link can be opened in another app from the background. */
+  /**
+   * Returns the action for a press on the notification or on one of its buttons. The action brings the app to the
+   * foreground, unless the link can be opened in another app from the background.
+   */
   private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
     const needsScreen = id !== DEFAULT_PRESS_ACTION_ID && (platformApiLevel ?? 0) >= BUTTONS_NEED_SCREEN;
     return !needsScreen && (await this._getIfLocatorCouldBeOpenedInBackground(link))

@@ -34,9 +34,9 @@ export class CommonPrepareNotificationsService {
   }
 
   /**
-   * Whether the app can ask for the permission now. False on screens that adverts must not cover either, such as
-   * prompts and payments. Also false while another app is in the foreground, because Android would then deny the
-   * permission without asking.
+   * Whether the app can ask for the permission now. It must not ask on screens where adverts aren't allowed, such as
+   * prompts and payments. It can't ask while another app is in the foreground, because Android would then deny the
+   * permission without asking the user.
    */
   private get _isFreeToAnswer(): boolean {
     const { appStateHelper, appWindowState, navigationContainerState } = this.root;

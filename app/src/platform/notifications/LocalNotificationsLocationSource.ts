@@ -59,7 +59,8 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
 
   /**
    * Returns the link of the pressed notification if the link leads to a screen of the app and hasn't been opened yet.
-   * The background handler may already have opened it, because the system may report the same press there, too.
+   * The background handler may already have opened it, because the system may report the same press to that handler,
+   * too.
    */
   async takeLink(): Promise<string | undefined> {
     const { locatorParser, notificationLinks } = this.root;

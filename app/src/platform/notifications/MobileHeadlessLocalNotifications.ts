@@ -76,7 +76,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     if (!settings.success) {
       return settings;
     }
-    // The permission is also missing if the user has never been asked for it.
+    // The permission is missing if the user has denied it or has never been asked for it.
     return settings.right.authorizationStatus < AuthorizationStatus.AUTHORIZED
       ? this._refuse({
           kind: PERMISSION_ERROR,

@@ -138,7 +138,8 @@ export const notifee: Pick<
   },
 
   async requestPermission() {
-    // Don't wait for the answer. Users can ignore the browser's prompt, and other prompts would have to wait for it.
+    // Don't wait for the user's answer. They can ignore the browser's prompt, and all other prompts would have to wait
+    // until they answer.
     void Notification.requestPermission();
     return getSettings();
   },

@@ -4,7 +4,7 @@ import { useEffect } from "react";
 
 /**
  * Sets the language of the web page. Screen readers need it for the pronunciation. Browsers need it to break words
- * correctly. They also don't offer to translate the page if it's already in the user's language.
+ * correctly, and to avoid offering a translation if the page is already in the user's language.
  */
 export const PageLanguage = observer(function PageLanguage() {
   const { languageCode } = useRoot().userPreferenceState;

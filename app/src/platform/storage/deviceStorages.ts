@@ -18,7 +18,7 @@ export const preferences = {
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";
 
-/** Android writes texts of any length atomically, so credentials are never stored only partly. */
+/** Android writes texts of any length atomically, so credentials are never stored incompletely. */
 export const secrets: DeviceStorage = {
   async get(key) {
     try {

@@ -60,8 +60,8 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
-      // Limits the height of a title of two lines. Its header is only one pixel taller than the neighbouring ones, so
-      // the borders below them are almost aligned.
+      // Limits the height of a title with two lines, so that its header is only one pixel taller than the headers of
+      // the neighbouring cards. This way, the borders below the headers are almost aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },

@@ -30,7 +30,7 @@ function useDrawingProps<P extends SvgProps>(props: P, width: Length, height: Le
   const { palette } = useTheme();
   const { width: styleWidth, height: styleHeight, ...style } = StyleSheet.flatten(props.style) ?? {};
   return {
-    // Screen readers should say what the control does, not what its icon shows.
+    // Hide icons without a label from screen readers, which should say what the control does, not what its icon shows.
     "aria-hidden": props.accessibilityLabel === undefined && props["aria-label"] === undefined,
     ...props,
     color: props.color ?? palette.textMain,

@@ -3,7 +3,7 @@ import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 
-/** Removes the extra space around an arrow, which other icons don't have, and makes its lines as thick as theirs. */
+/** Makes an arrow match the other icons. Removes the extra space around it, and makes its lines as thick as theirs. */
 const enlarged = (Arrow: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Arrow viewBox="4 4 16 16" strokeWidth={4 / 3} {...props} />
 );

@@ -33,8 +33,8 @@ const lines = (d: string) => (props: SvgProps) => (
 );
 
 /**
- * Without a size, the sign fills the circle that it is shown in, and has a background and some space around it. Callers
- * that pass a size draw the background themselves.
+ * Creates the icon of a currency. If the caller passes no size, the icon fills the circle that it is shown in, and has
+ * a background and some space around its sign. Callers that pass a size draw the background themselves.
  */
 function sign(Sign: ComponentType<SvgProps>, background: string) {
   return colored(

@@ -27,7 +27,8 @@ export function translatePixelsToBreakpoint(width: number): Breakpoint {
 }
 
 /**
- * Use it in observer components. They only re-render when the breakpoint changes, and not for every pixel of a resize.
+ * Returns the breakpoint for the width of the window. Observer components that use this hook only re-render when the
+ * breakpoint changes, and not for every pixel of a resize.
  */
 export function useBreakpoint(): Breakpoint {
   const { windowDimensionsState } = useRoot();

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { Heading } from "../../controls";
 
-/** The title of a sheet or, without one, the handle for dragging it down. */
+/** The title of a sheet. If there is no title, shows the handle for dragging the sheet down. */
 export function HeaderTitle({ title, center = false }: { title?: string; center?: boolean }) {
   return title ? (
     <TitleRow center={center}>

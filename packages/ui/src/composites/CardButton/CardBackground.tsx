@@ -13,8 +13,8 @@ interface Props {
   /** The colours of the gradient, from the right edge to the left one. */
   colors?: readonly [right: string, left: string];
   /**
-   * Replaces the gradient while the pointer is over the card. Has no effect as long as `WebHoverWrap` ignores the
-   * pointer.
+   * Replaces the gradient while the pointer is over the card. This currently has no effect, because `WebHoverWrap`
+   * ignores the pointer.
    */
   hoverColor: string;
   children: (isHovered: boolean) => ReactNode;

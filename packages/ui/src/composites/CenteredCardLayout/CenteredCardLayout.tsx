@@ -10,7 +10,7 @@ import { AboveKeyboard, SafeAreaInset, SafeAreaLayout } from "../layouts";
 interface Props extends ComponentPropsWithRef<typeof View> {
   appVersion: string;
   onBackPress?: () => void;
-  /** The label of the back arrow for screen readers, if the arrow does more than go back. */
+  /** The label of the back arrow for screen readers. Set this if the arrow does more than go back. */
   backLabel?: string;
   hideBackButton?: boolean;
   /** On phones, extends the card behind the status bar. */

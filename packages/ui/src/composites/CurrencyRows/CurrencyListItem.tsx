@@ -14,8 +14,8 @@ interface Props<Item> {
 }
 
 /**
- * A currency in a list. The wide layout only uses this row in lists with sections, and `MdCurrencyListItem` in the
- * others.
+ * A currency in a list. In the wide layout, only lists with sections use this row. Other lists use
+ * `MdCurrencyListItem`.
  */
 export const CurrencyListItem = observer(function CurrencyListItem<
   Item extends CurrencySelectionListItemData,

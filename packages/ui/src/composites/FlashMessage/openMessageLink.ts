@@ -5,7 +5,8 @@ import { openLink, Target } from "common/views";
 export function openMessageLink(link: string): void {
   if (/^https:\/\//i.test(link) || splitByPrefix(link)) {
     openLink(link, Target.Blank).catch(() => {
-      // Nothing on the device can open the link. The message stays visible, so the user can still read it.
+      // Ignore the error, which means that nothing on the device can open the link. The message stays visible, so the
+      // user can still read it.
     });
   }
 }

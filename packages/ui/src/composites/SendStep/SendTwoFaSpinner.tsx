@@ -7,14 +7,17 @@ import { Overlay, useBackPress } from "../Overlay";
 
 interface Props {
   visible: boolean;
-  /** Lets the user leave before the server has answered, once the spinner is visible. */
+  /**
+   * Called by the back button once the spinner is visible, so that the user can leave before the server has answered.
+   */
   onBackPress?: () => void;
 }
 
 /**
- * Covers a screen while a confirmation or a change is being sent, but not another screen that a notification opens in
- * the meantime. It blocks touches immediately, and shows a spinner if the answer takes long. It isn't a `DialogLayer`,
- * because that closes the keyboard, which the user needs again after a rejected code.
+ * Covers a screen while a confirmation or a change is being sent. If a notification opens another screen in the
+ * meantime, that screen isn't covered. The spinner blocks touches immediately, but only becomes visible if the answer
+ * takes long. It isn't a `DialogLayer`, because a `DialogLayer` closes the keyboard, which the user needs again if the
+ * server rejects their one-time code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsScreenVisible() && visible;

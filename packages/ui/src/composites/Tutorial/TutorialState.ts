@@ -77,7 +77,7 @@ export class TutorialState {
    */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
-    // A sign-in screen may have opened in the meantime.
+    // Change nothing if a sign-in screen has opened in the meantime.
     const { isReadyToShowUserInterface } = this.root.appStateHelper;
     if (isReadyToShowUserInterface && stored.success && typeof stored.right === "boolean") {
       runInAction(() => {
@@ -93,7 +93,7 @@ export class TutorialState {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, true);
   };
 
-  /** Restarts the tour. The next screen with a step shows it. */
+  /** Restarts the tour. It appears on the next screen that contains one of its steps. */
   readonly restart = async (): Promise<void> => {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, false);
     this.setIsVisible(true);

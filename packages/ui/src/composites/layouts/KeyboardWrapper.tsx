@@ -21,6 +21,6 @@ export function KeyboardWrapper({
 }
 
 const styles = StyleSheet.create({
-  // Don't use `flex: 1`. In sheets, the height comes from the content, and the page would have no height on phones.
+  // Don't use `flex: 1`. A sheet is as tall as its content, so on phones, a page inside a sheet would have no height.
   page: { flexGrow: 1, flexShrink: 1 },
 });

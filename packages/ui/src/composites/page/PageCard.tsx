@@ -31,7 +31,7 @@ const Card = variance(View)(({ palette, mediaQuery, bar }) => ({
     flexGrow: 1,
     gap: 20,
     padding: 15,
-    // On phones, the scroll view already leaves space at the bottom, as on every screen.
+    // Phones don't need padding here, because the scroll view already leaves space at the bottom, as on every screen.
     paddingBottom: 0,
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: { ...bar(10), padding: 30, paddingBottom: 30, backgroundColor: palette.background },

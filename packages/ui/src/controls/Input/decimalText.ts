@@ -25,8 +25,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns `undefined` if the text can't be read as a number, such as "12,". "5." can be read, because this text remains
- * when the user deletes the last digit of "5.2".
+ * Returns the text as a decimal number, or `undefined` if it can't be read as one, such as "12,". Converts "5." to "5",
+ * because "5." remains when the user deletes the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

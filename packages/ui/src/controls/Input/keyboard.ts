@@ -26,8 +26,8 @@ export function getKeyboardProps({ type = InputType.Default }: { type?: InputTyp
 }
 
 /**
- * Converts Arabic and Persian digits and decimal separators. Arabic and Persian keyboards type them even in number
- * fields.
+ * Converts Arabic and Persian digits and decimal separators to ASCII. Arabic and Persian keyboards type these
+ * characters even in number fields.
  */
 export function toAsciiDigits(typed: string): string {
   return typed

@@ -33,7 +33,7 @@ export function TouchableListItem({
       onPress={onPress}
       disabled={disabled}
       activeOpacity={PRESSED_OPACITY}
-      // Pressing the row also makes the tint more transparent, so compensate for that.
+      // Use a stronger tint, because the whole row becomes more transparent while it is pressed, including the tint.
       pressedColor={chroma(palette[variant])
         .alpha(TINT_OPACITY / PRESSED_OPACITY)
         .hex()}

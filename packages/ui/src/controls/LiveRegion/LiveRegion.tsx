@@ -1,8 +1,9 @@
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from "react-native";
 
 /**
- * Screen readers announce whatever is added to this view. On phones, it has to be rendered before its content, because
- * they don't announce content that appears together with the view. It takes up no space while it is empty.
+ * Screen readers announce whatever is added to this view. On phones, the view has to be rendered before its content,
+ * because screen readers don't announce content that appears together with the view. The view takes up no space while
+ * it is empty.
  */
 export function LiveRegion({ style, ...others }: ViewProps) {
   return (

@@ -2,7 +2,8 @@ import { useEffect, useState } from "react";
 import { AccessibilityInfo } from "react-native";
 
 /**
- * In milliseconds. Screen readers read the title of a new screen first, which would interrupt an earlier announcement.
+ * How long to wait before the announcement, in milliseconds. When a screen opens, screen readers read its title, which
+ * would interrupt an earlier announcement.
  */
 const DELAY = 500;
 

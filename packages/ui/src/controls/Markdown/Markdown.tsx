@@ -100,7 +100,7 @@ function renderToken(
   }
 }
 
-/** Texts don't react to the Enter key by default. */
+/** Returns the props that make a text react to presses and to the Enter key. By default, texts ignore the Enter key. */
 function onPressOrEnter(press: () => void) {
   return {
     onPress: press,

@@ -50,7 +50,7 @@ export const Spinner = observer(function Spinner({
   const isCovered = useContext(IsCoveredContext);
   return (
     <Animated.View
-      // A different speed needs a new animation.
+      // Start a new animation when the speed changes.
       key={spinDuration}
       accessibilityRole="progressbar"
       accessibilityLabel={strings["qrCodeScreen.canAskTitle"]}

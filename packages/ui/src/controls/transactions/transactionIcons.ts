@@ -24,7 +24,7 @@ interface TransactionIcons {
 
 const incoming = { flat: TransactionIncomingSvg, rounded: TransactionIncomingRoundedSvg };
 
-/** The server may have other kinds, which this app doesn't know. They have no icons. */
+/** The icons by kind of transaction. The server may send kinds that this app doesn't know, and these have no icons. */
 export const transactionIcons: Partial<Record<string, TransactionIcons>> = {
   [TransactionFilterKind.Incoming]: incoming,
   [TransactionFilterKind.ReferralIncoming]: incoming,

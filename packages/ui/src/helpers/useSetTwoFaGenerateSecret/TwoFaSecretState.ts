@@ -41,7 +41,7 @@ type TwoFaRoot = Pick<
   | "userPreferenceState"
 >;
 
-/** Manages the secret that the server and an authenticator app are about to share, and passes it to that app. */
+/** Manages the secret for setting up an authenticator app, and passes it to that app. */
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
@@ -133,7 +133,7 @@ export class TwoFaSecretState {
         },
         { fireImmediately: true },
       ),
-      // The user may have installed an authenticator in the meantime.
+      // Look for an authenticator app whenever the user returns, because they may have installed one in the meantime.
       reaction(
         () => this._screen.getIsFocused() && appWindowState.isActive && appWindowState.isFocused,
         (isInForeground) => {
@@ -167,8 +167,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Stores the secret, unless there already is one, which the user may be using. A second secret is requested if the
-   * user leaves the screen and returns before the first one has arrived.
+   * Stores the secret, unless there already is one. The user may already be using the existing secret. A second secret
+   * is requested if the user leaves the screen and returns before the first one has arrived.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;

@@ -8,7 +8,7 @@ interface BaseProps {
   testID?: string;
 }
 
-/** Any icon other than the arrow means something else, so it needs its own label. */
+/** The default label only describes the arrow, so a button with another icon needs its own label. */
 type Props = BaseProps &
   ({ Icon?: undefined; accessibilityLabel?: string } | { Icon: Icon; accessibilityLabel: string });
 

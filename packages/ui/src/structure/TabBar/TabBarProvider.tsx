@@ -15,7 +15,7 @@ interface TabBarState {
   open(): void;
   hide(): void;
   changeLayout(layout: TabBarLayout): void;
-  /** Observers re-run when the size of the tab bar changes. */
+  /** Returns the size of the tab bar. Observers re-run when it changes. */
   getTabBarLayout(): TabBarLayout;
 }
 

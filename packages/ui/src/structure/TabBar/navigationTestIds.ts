@@ -7,7 +7,7 @@ const TEST_IDS = new Map([
   ["Debug", "debug_btn"],
 ]);
 
-/** Returns the test id of the button that opens a main screen. Usage events contain it, too. */
+/** Returns the test id of the button that opens a main screen. The button's usage events contain the same id. */
 export function getNavigationTestId(routeName: string): string {
   return TEST_IDS.get(routeName) ?? routeName;
 }
