@@ -22,7 +22,8 @@ export class AdSuspensionQueryImpl {
   }
 
   /**
-   * Returns the adverts with a timeout that can be shown, because the user never closed them or the timeout is over.
+   * Returns the adverts that can be shown, because the user never closed them or their timeout is over. Leaves out
+   * adverts without a timeout.
    */
   selectPending(timeouts: BySpotById<number>, now: Now): ReadonlySet<Id> {
     return new Set([...timeouts.keys()].filter((id) => !expr(() => this._isSuspended(id, timeouts, now))));

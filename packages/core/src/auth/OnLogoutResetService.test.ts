@@ -64,8 +64,8 @@ it("leaves no user data in the services or the device's storage after a sign-out
 });
 
 /**
- * Returns the members of the root that contain a matching text at any depth. Skips `network`, which leads to the
- * sandbox's server in the same process.
+ * Returns the members of the root that contain a matching text at any depth. Skips `network`, because it contains the
+ * sandbox's server, which runs in the same process and keeps the users' data.
  */
 function findMembersWith(text: RegExp, root: object, network: object): string[] {
   const found = new Set<string>();

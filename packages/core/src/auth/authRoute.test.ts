@@ -87,7 +87,9 @@ const closed = socket(ConnectionStatus.Closed);
 const stale: Situation = { freshAccessTokenState: { isStale: true } };
 const staleStep: Situation = { freshMultiFactorTokenState: { isStale: true } };
 
-/** The user is signed in and connected, and their account is loaded. Each case lists what is different. */
+/**
+ * The user is signed in and connected, and their account is loaded. Each test case only lists how it differs from this.
+ */
 const atWork = {
   ...auth(signedIn),
   ...socket(ConnectionStatus.Open),

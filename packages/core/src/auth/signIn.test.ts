@@ -198,7 +198,7 @@ it("accepts a biometric signature instead of the PIN", async () => {
   const { root, server, tick } = await createTestRoot();
   await tick(0);
   const device_id = await unwrap(root.deviceIdentification.getDeviceId());
-  // The sandbox accepts any signature if it can't parse the public key.
+  // Register an invalid public key, because the sandbox then accepts any signature.
   server.biometrics({ account: "demo", device_id, public_key: "key", uses: ["sign_in"] });
   const state = await unwrap(root.authClient.preSignIn(google("demo")));
   const token = state.credentials?.multiFactorToken ?? "";
@@ -287,7 +287,7 @@ it("shows an error if the device takes too long to read or delete the credential
   await root.authClient.reset();
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 
-  // Only the deletion of the credentials decides whether the user is signed out, not the server's answer.
+  // The user is only signed out once the device has deleted the credentials. The server's answer doesn't matter.
   server.ignoreNext("sessions.delete");
   device.secrets.lostKeys.add("auth2");
   const leaving = root.authClient.signOut();

@@ -99,9 +99,9 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server forget the device's earlier key, unless this user still uses it. If the server kept the earlier
-   * key, the new one could do everything that the earlier one was registered for, and a fingerprint that was added
-   * later could confirm payments.
+   * Makes the server forget the device's earlier key, unless this user still uses it. Otherwise, the new key could
+   * immediately be used for everything that the earlier key was registered for. For example, a fingerprint that was
+   * added to the phone in the meantime could confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;

@@ -215,8 +215,8 @@ it("keeps biometric settings that have changed while the stored ones were still 
   const next = await restart();
   next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
-  // Signing in with biometrics was turned off while the storage was being read, and the server doesn't know that
-  // confirming with biometrics was turned on.
+  // Biometrics stay off for signing in, because they were turned off while the stored settings were still being read.
+  // For confirming operations, the app turns them off again, because they are off in the account.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
 });
 

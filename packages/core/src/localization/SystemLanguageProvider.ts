@@ -2,7 +2,10 @@ import type { Language } from "api";
 import type { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 import type { SystemLocaleProviderService } from "./SystemLocaleProvider";
 
-/** The language of the device, or English if the app doesn't support it. The app may be showing another one. */
+/**
+ * The language of the device, or English if the app doesn't support it. The app may be showing a different language,
+ * because the user can choose one.
+ */
 export class SystemLanguageProviderImpl {
   constructor(
     private readonly root: {

@@ -44,7 +44,7 @@ export const RootProvider = observer(function RootProvider({
       ),
     [core, rootServiceFactory],
   );
-  // React runs the effects of the children first, so they already use the root before it's started here.
+  // The children already use the root before it's started here, because React runs their effects first.
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {

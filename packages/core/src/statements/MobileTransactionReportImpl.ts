@@ -56,7 +56,7 @@ export class MobileTransactionReportImpl {
     this._run((token) =>
       this._files.share(this._createAddress(token), createFileName(), async () => {
         await this.root.appWindowState.untilActive();
-        // Another user may have signed in in the meantime.
+        // Don't share the file if another user has signed in in the meantime.
         return token === this._token;
       }),
     );

@@ -40,7 +40,7 @@ export interface TestServer extends SandboxControl {
  */
 export interface TestRoot {
   /**
-   * Has the same type as the root of the screens, so that the compiler reports a missing member of the simulated phone
+   * Has the same type as the root that screens use. If the simulated phone lacks a member, the compiler reports this
    * here and not in every test.
    */
   readonly root: Root & Pick<TestRootService, "biometricStore">;

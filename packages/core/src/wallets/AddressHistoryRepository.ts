@@ -11,7 +11,7 @@ export interface AddressHistoryEntry {
 
 /**
  * `accountId` is the user who scanned the QR code or opened the link. Entries without an `accountId` are shown to all
- * users. JSON stores `undefined` as `null`.
+ * users. A missing `accountId` may be stored as `null`, because JSON can't store `undefined` in a list.
  */
 type StoredEntry = [text: string, time: number, accountId?: string | null];
 
@@ -21,7 +21,7 @@ interface StoredHistory {
 
 /**
  * Longer texts aren't stored. A QR code can't contain more text than this, unless it mainly consists of digits. Links
- * can, but strangers may have written them.
+ * can be longer, but strangers may have written them.
  */
 const MAX_TEXT_LENGTH = 4300;
 /** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */

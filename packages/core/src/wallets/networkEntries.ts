@@ -41,7 +41,10 @@ interface AddressParams {
   addressCurrency: string;
 }
 
-/** Returns the network and the currency of the same entry, because a coin of one network doesn't exist on another. */
+/**
+ * Returns the network and the currency of an entry. Always take both from the same entry, because a coin of one network
+ * doesn't exist on another.
+ */
 export function getDefaultAddressParams({ network, currency }: NetworkEntry): AddressParams {
   return { addressNetwork: network, addressCurrency: currency };
 }

@@ -75,8 +75,8 @@ it("updates the account when the server, another service or the user changes it"
   await accountStore.update({ name: "Refused" });
   expect(accountStore.state?.result?.name).toBe("");
 
-  // Check the account as soon as the call has been answered, because the server's event about the change may arrive
-  // later.
+  // The account must be up to date as soon as the call has been answered, even if the server's event about the change
+  // arrives later.
   const { code } = server.code({ account: "demo2fa" });
   const call = root.tovrinWalletJsonRpcClient.call("accounts.totp.delete", {
     code_2fa: code,

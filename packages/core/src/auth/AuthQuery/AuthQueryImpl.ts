@@ -73,7 +73,8 @@ export class AuthQueryImpl {
     if (!isExpired.success) {
       return isExpired;
     }
-    // Check the access token, too, because the app would wait forever for a connection if the token is unreadable.
+    // Check the access token as well as the refresh token. If the access token is unreadable, the app would wait
+    // forever for a connection.
     const access = stored.isDirect ? jwtHelper.isExpired(stored.accessToken, now) : isExpired;
     if (!access.success) {
       return access;

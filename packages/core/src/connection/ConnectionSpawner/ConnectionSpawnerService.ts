@@ -65,8 +65,8 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // Restart the attempts, because timers stop while the app is in the background, and a socket that was opened in
-        // the meantime may be dead by now.
+        // Restart the attempts to connect, because timers stop while the app is in the background, and a socket that
+        // was opened in the meantime may be dead by now.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {
@@ -144,7 +144,9 @@ export class ConnectionSpawnerService {
     void this.giveUpConnection();
   }
 
-  /** Whether the attempts have ended without a connection. The user has been told, and can try again at any time. */
+  /**
+   * Whether the attempts to connect have ended without success. The user has been told, and can try again at any time.
+   */
   private get _hasGivenUp(): boolean {
     const { latestStatus, latestResult } = this.root.retryStrategy;
     return (

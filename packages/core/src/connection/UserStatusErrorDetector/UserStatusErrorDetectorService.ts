@@ -48,7 +48,7 @@ export class UserStatusErrorDetectorServiceImpl {
           this._ban();
         }
       }),
-      // The server only authorizes a new connection if the user isn't banned anymore.
+      // Forget the ban when a new connection has been authorized, because the server doesn't authorize banned users.
       reaction(() => this.root.accountStore.account?.connectionId, this.reset),
     );
   }

@@ -46,7 +46,7 @@ function isMissing(value: unknown): boolean {
   return value === undefined || value === null;
 }
 
-/** An invalid value is left out or replaced by `substitute`, without affecting anything else. */
+/** Leaves out an invalid value or replaces it with `substitute`, so that the rest of the record stays valid. */
 export function optional<T>(read: Reader<T>): Reader<T | undefined>;
 export function optional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
 export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
@@ -81,7 +81,7 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
   };
 }
 
-/** Accepts any member names. Leaves out invalid members. */
+/** Reads an object that can have any keys. Leaves out keys with invalid values. */
 export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   return (value) => {
     const readers = isRecord(value) && Object.keys(value).map((name) => [name, optional(read)]);

@@ -41,7 +41,10 @@ export class TimeoutFlag {
   }
 }
 
-/** Calls that ended because the connection was lost or the user opened another screen are repeated automatically. */
+/**
+ * Whether the user has to repeat the failed call. The app repeats a call automatically if it ended because the
+ * connection was lost or the user opened another screen.
+ */
 function needsManualRetry(kind: PropertyKey): boolean {
   return kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR;
 }

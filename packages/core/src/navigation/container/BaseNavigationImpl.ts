@@ -85,9 +85,9 @@ export class BaseNavigationImpl {
   }
 
   /**
-   * Returns whether the link leads to the exchange while the phone has no exchange tab. The server decides whether
-   * there is such a tab. Until it has answered, the link waits, unless the user opens another screen in the meantime.
-   * If there is no exchange, the link is dropped.
+   * Returns whether the link can't be opened now, because it leads to the exchange and the phone has no exchange tab.
+   * The server decides whether there is such a tab. Until the server has answered, the link waits, unless the user
+   * opens another screen in the meantime. If there is no exchange, the link is dropped.
    */
   deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;

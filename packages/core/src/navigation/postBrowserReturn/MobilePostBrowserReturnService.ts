@@ -39,7 +39,8 @@ export class MobilePostBrowserReturnService {
     void this._returnAfterStart();
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => void this._return()),
-      // Also listen for the focus, because a page in a separate window doesn't hide the app.
+      // Listen for the focus, too. If the external page was open in a separate window, the app was never hidden, so it
+      // doesn't become active again.
       updates.listen(APP_WINDOW_FOCUS, () => void this._return()),
       // Forget the purchase if a link or notification arrives, because that opens a screen of its own.
       locationSource.updates.listen(() => void jsonKeyValueStore.delete(KEY)),
@@ -80,7 +81,7 @@ export class MobilePostBrowserReturnService {
     }
     const { appStateHelper, jsonKeyValueStore, navigationContainer } = this.root;
     await when(() => appStateHelper.isReadyToMakeRequests);
-    // If another user has signed in in the meantime, the saved purchase has been deleted.
+    // Read the purchase again, because it has been deleted if another user has signed in in the meantime.
     const params = await this._read();
     if (params) {
       await jsonKeyValueStore.delete(KEY);

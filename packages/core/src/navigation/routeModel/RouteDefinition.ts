@@ -32,10 +32,12 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** The screen can only be opened while debugging is on. */
   developerOnly?: true;
   /**
-   * The screen that the back button opens if a link opened this one on its own. For a step of a card in the wide
-   * layout, the back button always opens the screen that is named here, if it belongs to the same card. If this is
-   * missing, the back button opens the page that contains the screen's card in the wide layout. For screens without a
-   * card, it opens the wallet list.
+   * The screen that the back button opens if there is no previous screen, because a link opened this one on its own. In
+   * the wide layout, this screen may be a step of a card. The back button then always opens the screen that is named
+   * here, if that is a step of the same card.
+   *
+   * The default is the page that contains the screen's card in the wide layout, or the wallet list for screens without
+   * a card.
    */
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   params?: Readonly<Record<string, Param<unknown>>>;

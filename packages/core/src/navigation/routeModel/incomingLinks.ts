@@ -60,7 +60,7 @@ export function stateToBrowserPath(state: CommonNavigationState): string {
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");
-  // The app ignores the segments after an empty first one. Leave them out, but keep the query.
+  // If the first segment is empty, the app ignores all segments after it. Leave them out, but keep the query.
   return `/${text.replace(/^\/[^?]*/, "")}`;
 }
 

@@ -15,8 +15,8 @@ import {
 } from ".";
 
 /**
- * Every route with its place on the phone, its place in the wide layout, and its path. If a place has a third part,
- * that is the page's parameter that contains the route. "-" means that the route has no path.
+ * Every route with its place on the phone, its place in the wide layout, and its path. In a place with three parts, the
+ * last part is the page's parameter that contains the route. "-" means that the route has no path.
  */
 const table = `
 FALL_BACK_ROUTE                                 FallBack                          Root/FallBack                             404

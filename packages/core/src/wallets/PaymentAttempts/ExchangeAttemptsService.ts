@@ -21,9 +21,12 @@ interface SentQuote extends ExchangeQuote {
 
 /** Milliseconds. Slightly longer than the minute after which the server rejects a quote. */
 const QUOTE_LIFE = 65_000;
-/** Milliseconds by which the phone's clock may be ahead of the server's when the app searches the history by date. */
+/**
+ * How many milliseconds the phone's clock may be ahead of the server's. The app allows for this when it searches the
+ * history by date.
+ */
 const LEEWAY = 60_000;
-/** How many of the newest exchanges to search for one whose answer was lost. */
+/** To find an exchange whose answer was lost, the app searches this many of the newest exchanges. */
 const SEARCHED_EXCHANGES = 100;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */
@@ -36,8 +39,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * If the exchange needs a one-time code, only the history shows whether it was made. This remembers the latest entry,
-   * so that new ones can be recognized.
+   * Remembers the latest exchange in the history, so that the app can recognize a new one there later. This is only
+   * needed for an exchange with a one-time code, because only the history shows whether it was made.
    */
   protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
     if (!proof) {
@@ -90,8 +93,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Looks for the exchange in the history. This is for exchanges that need a one-time code, because the server only
-   * checks their quotes if it also gets the code.
+   * Looks for the exchange in the history. This is for exchanges that need a one-time code. The app can't find out
+   * about them by sending the quote again, because the server only checks their quotes if it also gets the code.
    */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const { latestExchange } = quote;

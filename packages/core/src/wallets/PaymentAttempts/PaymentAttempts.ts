@@ -32,7 +32,7 @@ import {
 } from "./PaymentAttempt";
 import { StoredPayments } from "./StoredPayments";
 
-/** The interval at which the app asks the server for unknown outcomes, in milliseconds. */
+/** The interval at which the app asks the server about payments whose outcome is unknown, in milliseconds. */
 const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });

@@ -20,8 +20,8 @@ type Terms = Pick<
 >;
 
 /**
- * Only the required values are always known, because the route of the screen that asks for the one-time code contains
- * them.
+ * The required terms are always known, because the route of the screen that asks for the one-time code contains them.
+ * The other terms may be missing.
  */
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
@@ -52,8 +52,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
 
   /**
    * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error while another
-   * payment blocks this one, or if the app has only just found out that an earlier payment was made, and is telling the
-   * user.
+   * payment blocks this one. It also returns an error if the app has only just found out that an earlier payment was
+   * made, and is now telling the user.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.settle();

@@ -171,7 +171,7 @@ it("reports a timeout every time, even if two loads in a row time out", async ()
     expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([true, true]);
     for (const _timeout of ["currencies", "wallets"]) {
       await tick(20_000);
-      // The app doesn't close a connection that still delivers messages from the server.
+      // Deliver a message from the server, so that the app doesn't close the connection.
       server.event({ account: "Ann", event: { type: "account_info", data: {} } });
       await tick(10_000);
     }
@@ -243,7 +243,7 @@ it("shows a hidden wallet again as soon as it receives money", async () => {
     ["USDT", true],
   ]);
   const total = walletsState.getTotal();
-  // The server has added the first of these entries to the history, and the app the second.
+  // The server added the first of these entries to the history, and the app added the second one.
   expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
     "1000",
     [{ amount: 1000 }, { amount: 1000 }],

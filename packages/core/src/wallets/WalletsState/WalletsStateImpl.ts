@@ -268,7 +268,7 @@ export class WalletsStateImpl {
     publishNow: () => void,
   ): Promise<Either<unknown>[]> {
     const { root } = this;
-    // Don't wait for the other requests first, because each of them would delay the first wallet.
+    // Start loading the wallets immediately. Waiting for the other requests first would delay the first wallet.
     const loadingWallets = root.walletStore.refreshWallets(options);
     const settings = await Promise.all([
       root.currencyStore.refreshCryptoCurrencies(options),

@@ -78,7 +78,7 @@ export abstract class CurrencyPickerState {
     ]);
   }
 
-  /** Creates rows for the pairs that `choose` selects from all currencies and wallets. */
+  /** Creates a row for each pair of a currency and a wallet that `choose` returns. */
   protected _toItems(
     choose: (currencies: CryptoCurrency[], wallets: Wallet[]) => readonly CurrencyWalletPair[],
     disabledCodes?: ReadonlySet<string>,
