@@ -25,8 +25,9 @@ const ROOT_TAG = 11;
 /** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * An input also counts as handled after `time` milliseconds and at least `frames` frames, because some animations never
- * end. The number of frames matters on a busy machine, where each frame takes longer.
+ * An input counts as handled after `time` milliseconds and at least `frames` frames even if the app is still drawing or
+ * busy, because some animations never end. The number of frames matters on a busy machine, where each frame takes
+ * longer.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 
@@ -112,7 +113,7 @@ export class App {
 
   /**
    * Runs the app's code without showing the app. If a push message has started the app, it may stay in the background
-   * until it ends.
+   * until its process ends.
    */
   run(): void {
     const file = join(this.folder, "app.js");

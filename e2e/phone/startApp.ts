@@ -19,7 +19,7 @@ let app: App | undefined;
 process.on("uncaughtException", report);
 process.on("unhandledRejection", report);
 process.on("disconnect", () => process.exit());
-// Handle each message separately, so that React has finished its work for one before the next.
+// Handle each message separately, so that React finishes its work for one message before the next one is handled.
 process.on("message", (input: Input) => void setImmediate(handle, input));
 
 function handle(input: Input): void {

@@ -26,8 +26,8 @@ async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await getStableBox(row);
-  // Wait until the list has learned its new position, 100 milliseconds after its last movement. This timer starts later
-  // than the list's own, so it also ends later.
+  // The list may not know its new scroll position until 100 milliseconds after its last movement, so wait for that.
+  // This timer starts later than the list's own timer, so it also ends later.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };
 }
@@ -187,7 +187,7 @@ flow(
       await expect.poll(isInSight).toBe(distance < 0);
     };
     /**
-     * Returns the start of each further page that the app has requested: the time of the last transaction on the
+     * Returns the `last_ts` parameter of each request for a further page. It is the time of the last transaction on the
      * previous page.
      */
     const readPages = () =>

@@ -16,8 +16,8 @@ export interface Engine {
 }
 
 /**
- * The globals of the phone's JavaScript engine, each with its members. Static members start with a dot. All other
- * globals and members are removed, because they would work here but fail on a phone.
+ * The globals of the phone's JavaScript engine, each with the names of its members. A dot marks a static member.
+ * `createJavaScriptEngine` removes all other globals and members, because they would work here but fail on a phone.
  */
 const FEATURES = new Map(
   readFileSync(join(import.meta.dirname, "hermes.txt"), "utf8")
@@ -25,7 +25,7 @@ const FEATURES = new Map(
     .map((line) => line.split(":"))
     .map(([name = "", members = ""]) => [name, new Set(members.split(" ").filter(Boolean))]),
 );
-/** Members that are never removed. Without `stackTraceLimit`, errors would have no stack. */
+/** Members of built-in objects that are never removed. Without `stackTraceLimit`, errors would have no stack. */
 const STANDARD_MEMBERS = new Set(["length", "name", "prototype", "constructor", "stackTraceLimit"]);
 
 function removeAllBut(target: unknown, isKept: (name: string) => boolean): void {

@@ -34,7 +34,7 @@ const SLOP = 8;
 
 /** Views that can't contain other views. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
-/** Props that give a view a background, even an invisible one. */
+/** On Android, a view with any of these props has a background, even if the background is invisible. */
 const BACKGROUND = /^(background|border|outline|boxShadow)/;
 
 const isBeyond = (distance: number, start?: number, end?: number) =>

@@ -92,8 +92,8 @@ export class Notifications {
   }
 
   /**
-   * Called when the app opens. If the user has opened it by pressing a notification, reports the press to the app.
-   * There is no delay if a push message had already started the app's process.
+   * Called when the app opens. If the user has opened it by pressing a notification, reports the press to the app:
+   * immediately if a push message had already started the app's process, and after a delay otherwise.
    */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {

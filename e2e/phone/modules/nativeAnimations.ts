@@ -24,8 +24,8 @@ interface Motion {
 }
 
 /**
- * Milliseconds. Simulated spring animations take about as long as real ones, but jump to their end after half of this
- * time.
+ * The duration of simulated spring animations, in milliseconds. They take about as long as real ones, but jump to their
+ * end halfway through instead of moving gradually.
  */
 const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;

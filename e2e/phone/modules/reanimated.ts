@@ -7,8 +7,8 @@ import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
 /**
- * Milliseconds. React can take over the result of an animation once the view has been still for `CALM`, and until it
- * has been still for `SETTLED`.
+ * React can take over the result of an animation between `CALM` and `SETTLED` milliseconds after the view's last
+ * movement.
  */
 const CALM = 1000;
 const SETTLED = 2000;

@@ -67,8 +67,8 @@ const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 /** Opens a page in the system's browser. */
 export function openBrowser({ url, task }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
-  // If the proxy activity's task is still open, Android only brings it to the foreground. The task then shows its
-  // previous page instead of the new one.
+  // Don't open the page if the proxy activity's task is still open. In that case, Android only brings the task to the
+  // foreground, where it still shows its previous page.
   if (task === "proxy" && tasks.proxy) {
     return;
   }

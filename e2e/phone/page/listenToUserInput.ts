@@ -81,8 +81,8 @@ export function listenToUserInput(): void {
       goBack();
     }
   });
-  // Use the browser's back button as the phone's. This needs a history entry, because the button would otherwise leave
-  // the page.
+  // Use the browser's back button as the phone's back button. This needs a history entry, because the button would
+  // otherwise leave the page.
   history.pushState(null, "", location.href);
   addEventListener("popstate", () => {
     history.pushState(null, "", location.href);

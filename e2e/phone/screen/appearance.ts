@@ -136,7 +136,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     backgroundImage: toGradient(props.experimental_backgroundImage),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
     boxShadow: toShadow(props.boxShadow),
-    // With "hidden", the content could still be scrolled.
+    // Use "clip", because the content could still be scrolled with "hidden".
     overflow: props.overflow === "hidden" ? "clip" : undefined,
     display: props.display === "none" ? "none" : undefined,
     pointerEvents: canTouch ? "auto" : "none",
@@ -235,7 +235,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
 }
 
 /**
- * Points. Text gets this much extra room on both sides, because browsers add up the widths of letters less precisely.
+ * Points. Text gets this much extra room on both sides, because browsers add up the widths of letters less precisely
+ * than `measureText.ts`.
  */
 const MARGIN = 0.25;
 

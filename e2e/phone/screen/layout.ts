@@ -2,7 +2,10 @@ import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from 
 import { DENSITY } from "../phoneProperties";
 import { getScaleToFit, measureText, shrink, type TextPart } from "./measureText";
 
-/** React's description of a view. Each change creates a new node, which shares everything that is still the same. */
+/**
+ * React's description of a view. Each change creates a new node, which shares all unchanged parts with the previous
+ * one.
+ */
 export interface ShadowNode {
   readonly tag: number;
   readonly name: string;

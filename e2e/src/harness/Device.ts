@@ -103,8 +103,8 @@ export class Device {
   }
 
   /**
-   * Taps or clicks a control. Checks twice that the control has stopped moving, because it also stands still for a
-   * moment before it slides in.
+   * Taps or clicks a control. Checks twice that the control has stopped moving, because a control that is about to
+   * slide in stands still for a moment first.
    */
   async press(control: Locator, { trial } = { trial: false }): Promise<void> {
     const press = (isTrial: boolean) =>
@@ -148,7 +148,7 @@ export class Device {
   /** Covers the camera, so that it no longer sees a QR code. Takes effect when the app is opened the next time. */
   async coverCamera(): Promise<void> {
     await this.context.addInitScript(() => {
-      // The simulated phone reads this value, while browsers ask for a video.
+      // Only the simulated phone reads this value. For browsers, replace the camera's video with a black one.
       localStorage.setItem("secret.coveredCamera", "yes");
       navigator.mediaDevices.getUserMedia = async () => {
         const picture = document.createElement("canvas");

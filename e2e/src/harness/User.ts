@@ -215,7 +215,7 @@ export class User {
     });
   }
 
-  /** Ends all sessions of the user, except for a new one on another device. */
+  /** Signs the user in on another device, and ends all their earlier sessions. */
   async endSessions(): Promise<void> {
     const otherDevice = await signIn(this.server, this.account);
     for (const { id, is_current_session } of await otherDevice.call("sessions.list")) {
@@ -411,7 +411,8 @@ export class User {
       .or(this.page.getByRole("link"));
     const label = { name: this.read(name), exact: true };
     const labelled = this.page.getByRole("button", label).or(this.page.getByRole("switch", label));
-    // Leave out the wallet list next to a wide page, because its rows contain the names of currencies, too.
+    // Leave out the wallet list, which the wide layout shows next to the current page. Otherwise, the name of a
+    // currency could match a row of that list.
     const isNoWallet = this.page.locator(NO_WALLET);
     return this.reachable(
       controls

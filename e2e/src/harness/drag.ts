@@ -8,7 +8,7 @@ interface DragPath {
 
 /** Drags with the mouse. The positions are relative to the top left corner of the target. */
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
-  // This also waits until nothing covers the target any more.
+  // `hover` also waits until nothing covers the target any more.
   await target.hover();
   const { x, y } = await getStableBox(target);
   const { mouse } = target.page();

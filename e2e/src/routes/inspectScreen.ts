@@ -115,7 +115,8 @@ export async function inspectScreen(): Promise<string[]> {
   let calm = 0;
   while (calm < 3 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 30));
-    // Also wait for the next frame, because nothing moves before it. It may take longer on a busy machine.
+    // Wait for the next frame, too, because nothing moves before it. On a busy machine, it may take longer than the
+    // pause above.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
     const isReady = !isBlank() && !isLoading() && findUnresponsiveControls().length === 0;

@@ -7,8 +7,8 @@ import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
 /**
- * Routes without a screen of their own, because they only redirect or only show something on top of another screen. The
- * values are the screens that the user sees instead.
+ * Maps each route without a screen of its own to the screen that the user sees instead. Such a route only redirects, or
+ * only shows something on top of another screen.
  */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",

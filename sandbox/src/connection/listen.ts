@@ -9,8 +9,8 @@ import { Connection } from "./Connection";
 
 const SOCKET_PATH = "/api/v1/ws";
 /**
- * The WebSocket library disconnects clients that send longer frames. `Connection` has a lower limit, so that a frame
- * that is only slightly too long is answered with an error instead.
+ * The WebSocket library disconnects clients that send longer frames than this. `Connection` has a lower limit, but only
+ * answers with an error, so a client that exceeds that limit slightly stays connected.
  */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 

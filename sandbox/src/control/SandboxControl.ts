@@ -17,8 +17,8 @@ import type {
 import type { BotState, NumericSettings } from "../state";
 
 /**
- * An account id, a public user id or a provider token. If no account matches the text, it is used as the provider token
- * of a new user, as at sign-in.
+ * An account id, a public user id or the token of a sign-in provider. If no account matches the text, it is used as the
+ * provider's token for a new user, as at sign-in.
  */
 export type AccountKey = string;
 

@@ -24,8 +24,8 @@ export function sendWalletEvent(
 }
 
 /**
- * Sends the new values of these account members to the account's sockets. Some values depend on the device, for example
- * whether biometrics are set up on it.
+ * Sends the new values of these properties of the account to the account's sockets. Some values depend on the device,
+ * for example whether biometrics are set up on it.
  */
 export function sendAccountInfo(
   server: Server,

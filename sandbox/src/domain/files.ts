@@ -14,8 +14,9 @@ export function detectFileExtension(filedata: Base64): string {
 }
 
 /**
- * Returns a file name that isn't taken yet, such as "scan-2.pdf" instead of "scan.pdf", because files are identified by
- * their names. Increases a number at the end of the name, unless it has more than four digits and is probably a date.
+ * Returns a file name that isn't taken yet, because files are identified by their names. For example, changes
+ * "scan.pdf" to "scan-2.pdf", or "scan-2.pdf" to "scan-3.pdf". Keeps a number with more than four digits, because it is
+ * probably a date.
  */
 export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");

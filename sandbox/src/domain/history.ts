@@ -61,8 +61,8 @@ function matches(transaction: Transaction, { wallets_ids, direction, types }: Se
 const KEPT_SELECTIONS = 30;
 
 /**
- * The transactions of one account. The results of recent selections are kept in chronological order and updated with
- * new transactions, so that loading a page of a long history takes no longer than one of a short history.
+ * The transactions of one account. Remembers which transactions the latest filters have found, and adds new
+ * transactions to these results. So a page of a long history loads as fast as a page of a short one.
  */
 class History {
   private readonly byId = new Map<Id, Transaction>();
@@ -88,7 +88,7 @@ class History {
     }
   }
 
-  /** Returns the selected transactions, oldest first. */
+  /** Returns the transactions that match the filter, oldest first. */
   select(selection: Selection): readonly Transaction[] {
     const { wallets_ids, direction, types } = selection;
     const isEveryWallet =
@@ -101,7 +101,7 @@ class History {
       selection,
       transactions: this.account.transactions.filter((transaction) => matches(transaction, selection)),
     };
-    // Move this selection to the end, because the first one is the next to be dropped.
+    // Move this result to the end, because the first result is the next to be dropped.
     this.selections.delete(key);
     this.selections.set(key, known);
     const [oldest] = this.selections.keys();

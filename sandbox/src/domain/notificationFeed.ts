@@ -45,7 +45,10 @@ function isStillWanted({ logSettings }: AccountState, { group_id, message_id }: 
   );
 }
 
-/** Adds a message to the feed. Also sends it to the user's phones and to Telegram if they want that. */
+/**
+ * Adds a message to the feed. Also sends it to the user's phones and to Telegram if the user has enabled this in the
+ * settings.
+ */
 export function notifyUser(
   server: Server,
   account: AccountState,

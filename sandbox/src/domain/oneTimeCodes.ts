@@ -69,8 +69,8 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
 }
 
 /**
- * Sends a code at the start of a step that needs one, if Telegram is the user's first channel and the previous code
- * wasn't sent just before.
+ * Sends a one-time code as soon as a step of the sign-in needs one. Only does this if Telegram is the user's first
+ * channel for codes, and if no other code was sent just before.
  */
 export function sendFirstCode(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;

@@ -20,7 +20,9 @@ function getVolatility(code: string): number {
   return { USD: 0, USDT: 0.0005, EUR: 0.02, GBP: 0.02, CHF: 0.02 }[code] ?? 0.25;
 }
 
-/** Returns the price of `age` ms ago as a fraction of today's price. The curve is always the same. */
+/**
+ * Returns the price from `age` ms ago as a fraction of today's price. The price curve of a currency is always the same.
+ */
 function getPastPriceFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;
   const days = age / DAY;
@@ -42,7 +44,10 @@ function price(server: Server, code: string, age = 0): number | undefined {
   return current && current * liveFactor(server, code) * getPastPriceFactor(code, age);
 }
 
-/** Returns how much one `from` costs in `to`, now or `age` ms ago. Returns `undefined` if one of them has no price. */
+/**
+ * Returns the price of one unit of `from` in the currency `to`, now or `age` ms ago. Returns `undefined` if one of the
+ * two currencies has no price.
+ */
 export function findRate(server: Server, from: string, to: string, age = 0): DecimalText | undefined {
   const fromPrice = price(server, from, age);
   const toPrice = price(server, to, age);

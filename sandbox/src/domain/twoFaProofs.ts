@@ -75,7 +75,10 @@ export function requireCode(
   }
 }
 
-/** Throws if the action needs a proof but the call contains no valid one. */
+/**
+ * Throws if the action needs a second factor, but the call contains neither a valid one-time code nor a valid biometric
+ * signature.
+ */
 export function requireProof(
   server: Server,
   account: AccountState,

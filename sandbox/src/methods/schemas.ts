@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { decimalText } from "../domain/money";
 
-/** For methods without parameters of their own. Ignores all members that the app sends. */
+/** For methods without parameters of their own. Ignores any parameters that the app sends. */
 export const empty = v.object({});
 export const nothing = v.pipe(
   v.unknown(),

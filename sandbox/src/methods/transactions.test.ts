@@ -46,7 +46,7 @@ it("returns the transactions page by page, newest first, with any filter", async
     expect(received).toEqual(expected);
   }
 
-  // Selections that were requested earlier also have to include new transactions.
+  // The server remembers the results of earlier queries, and must add new transactions to them.
   const { id } = sandbox.control.deposit({ wallet_id: savings.id, amount: "0.1" });
   const { items } = await client.call("wallets.transactions", { wallets_ids: [savings.id], limit: 1 });
   expect(items.map((transaction) => transaction.id)).toEqual([id]);

@@ -90,7 +90,7 @@ export class AccountBuilder {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
 
-  /** Call this before adding another list of records, which may start further back in time. */
+  /** Call this before adding the records of another list, because they may start further back in time. */
   resetTimestamps(): void {
     this.account.lastStamp = 0;
   }

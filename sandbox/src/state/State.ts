@@ -93,7 +93,7 @@ interface TwoFaState {
   secret: string | null;
   channels: { kind: TwoFaProviderKind; created_at: IsoTime }[];
   protectedActions: TotpActionType[];
-  /** Codes sent through Telegram are valid for longer than those of an authenticator app. */
+  /** The codes that were sent through Telegram. They are valid for longer than those of an authenticator app. */
   sentCodes: { code: string; secret: string; at: number }[];
 }
 
@@ -154,7 +154,7 @@ export interface DocumentState extends Omit<AccountDocument, "files"> {
   files: { name: string; created_at: IsoTime; size: number }[];
 }
 
-/** Lists and settings for all users. Every start resets them. */
+/** Currencies, prices and other settings that apply to all users. Every start resets them. */
 export interface ServerConfig {
   cryptoCurrencies: CryptoCurrency[];
   fiatCurrencies: FiatCurrency[];
