@@ -26,7 +26,7 @@ const EXPECTED_IN_MANIFEST = [
     (name) => `android.permission.${name}" tools:node="remove"`,
   ),
 ];
-/** A part of the service that the manifest of each package adds to the app. */
+/** Each of these packages adds a service to the app. The text identifies the service in the package's manifest. */
 const EXPECTED_SERVICES = {
   "@react-native-firebase/messaging": "com.google.firebase.MESSAGING_EVENT",
   "react-native-notify-kit": "app.notifee.core.ReceiverService",

@@ -74,7 +74,7 @@ async function waitFor(url: string): Promise<string> {
         return await response.text();
       }
     } catch {
-      // The server isn't listening yet.
+      // The server isn't listening yet, so try again.
     }
     await new Promise((resolve) => setTimeout(resolve, 200));
   }

@@ -9,9 +9,9 @@ const TRANSACTIONS = 10_000;
 const MEASURED_ROWS = 1000;
 
 /**
- * Scrolls to the last row again and again, until the list has `count` rows. Counting pages doesn't work, because the
- * list also loads the next page if it isn't scrolled for a moment. This is a string, because functions in this file are
- * compiled for Node and not for browsers.
+ * Scrolls to the last row again and again, until the list has `count` rows. Don't count the scrolls instead, because
+ * the list also loads the next page if it isn't scrolled for a moment. This code is a string, because it runs in the
+ * browser, but functions in this file are compiled for Node.
  */
 const READ_ROWS = `async (count) => {
   const row = document.querySelector("[data-testid^=history-][data-testid$=-item]");
@@ -26,7 +26,9 @@ const READ_ROWS = `async (count) => {
   }
 }`;
 
-/** Loads the history up to the row `count`, and returns how many seconds of processor time the page needed. */
+/**
+ * Loads the history until the list has `count` rows, and returns how many seconds of processor time the page needed.
+ */
 async function readUntil(page: Page, devTools: CDPSession, count: number): Promise<number> {
   const start = await getBusyTime(devTools);
   await page.evaluate(`(${READ_ROWS})(${count})`);

@@ -8,14 +8,15 @@ import { bundle } from "./bundles";
 /** Milliseconds. Long enough for the splash screen to disappear after the app is ready. */
 const SPLASH = 1100;
 /**
- * The number of visits before the measurement starts. After them, the browser has cached the compiled code, which
- * phones have from the start.
+ * The number of visits before the measurement starts. During these visits, the browser compiles the code and caches the
+ * result. Phones don't need this, because their bundle is already compiled.
  */
 const FIRST_VISITS = 5;
 const ROUNDS = 20;
 
 /**
- * Returns `visit`, which opens a page, waits for the control, and returns how many seconds the main thread was busy.
+ * Returns `visit`, which opens the page, waits until `control` is visible, and returns how many seconds the main thread
+ * was busy.
  */
 async function createVisitor(browser: Browser, folder: string, control: string) {
   const sandbox = createSandbox({ appFolder: folder });

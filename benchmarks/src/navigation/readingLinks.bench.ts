@@ -46,7 +46,7 @@ const LINKS = [
   "qrHistory?address=1Abc&error=4",
 ];
 
-/** For each route with a longer path, the part that follows the route's own segment. */
+/** The path parameters of each route that has any. */
 const PATH_ENDINGS = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[
@@ -96,7 +96,10 @@ const readers = {
   theirs: (link: string): NavigatorState | undefined => getStateFromPath(link, config),
 };
 
-/** Lists the screens that a state shows, from the outermost to the innermost, each with its number of parameters. */
+/**
+ * Lists the screens that a navigation state shows, from the outermost to the innermost, each with its number of
+ * parameters.
+ */
 function outline(state?: NavigatorState): string {
   const route = state?.routes.at(state.index ?? -1);
   return route ? `${route.name}(${Object.keys(route.params ?? {}).length}) ${outline(route.state)}` : "";

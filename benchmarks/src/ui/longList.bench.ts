@@ -15,8 +15,8 @@ const SPEED = 2000;
 const ROUNDS = 7;
 
 /**
- * Records the longest frame. This is a string, because functions in this file are compiled for Node and not for
- * browsers.
+ * Records the longest frame. This code is a string, because it runs in the browser, but functions in this file are
+ * compiled for Node.
  */
 const WATCH_FRAMES = `(() => {
   window.longestFrame = 0;
@@ -53,7 +53,10 @@ async function scroll(browser: Browser, url: string, group: string) {
   return { work, longestFrame };
 }
 
-/** Compares a list of currencies and their charts with the same list that only has a text in each row. */
+/**
+ * Compares scrolling through a list of currencies and their charts with scrolling through a list that only has a text
+ * in each row.
+ */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("gallery") });
   const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);

@@ -39,7 +39,8 @@ export interface AccountSettings {
   /** Whether the user is blocked from sending and exchanging money. */
   is_suspended: boolean;
   /**
-   * Whether the device of this connection has a biometric key for signing in, and one for two-factor authentication.
+   * Whether the connected device has a biometric key for signing in, and whether it has one for two-factor
+   * authentication.
    */
   biometry: { sign_in: boolean; "2fa": boolean };
 }

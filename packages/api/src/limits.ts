@@ -6,9 +6,9 @@ export interface WalletLimit {
   currency: string;
   period: "daily" | "monthly";
   status: "active" | "waiting_for_activation" | "inactive" | "deleted";
-  /** The maximum amount that the user can send and exchange in one period, without fees. */
+  /** The maximum amount that the user can send and exchange in one period, not counting fees. */
   limit: DecimalText;
-  /** How much the user has sent and exchanged in this period, without fees. "0" until the limit is active. */
+  /** How much the user has sent and exchanged in this period, not counting fees. "0" until the limit is active. */
   accrued: DecimalText;
   /** When the limit takes effect, or took effect if it's already active. */
   activated_at: PlainUtcTime;

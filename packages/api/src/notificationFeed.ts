@@ -16,6 +16,6 @@ export interface LogSettings {
   /** Turns all notifications off. */
   exclude: boolean;
   groups: Partial<Record<LogGroupId, { exclude: boolean; exclude_messages: string[]; log_level: number }>>;
-  /** Also sends the notifications to the linked Telegram account. */
+  /** Sends the notifications not only to the app, but also to the linked Telegram account. */
   use_telegram: boolean;
 }

@@ -25,7 +25,7 @@ export interface SessionRecord {
   /** The app treats "active" and "ended" alike. */
   status: "active" | "ended" | "blocked";
   is_current_session: boolean;
-  /** Whether the app is connected on that device right now. */
+  /** Whether the app is currently connected to the server in this session. */
   has_active_connection: boolean;
 }
 

@@ -34,11 +34,14 @@ export interface FrontInfo {
   /** Shown instead of the transaction's own `type`. If this is "withdraw", the details show a negative amount. */
   frontType?: TransactionType;
   /**
-   * The app puts this and a colon in front of `network` before it looks up the network. If this is "internal", the
-   * details have no link to a blockchain explorer.
+   * The first part of the network's name. For example, "ethereum" here and "main" in `network` mean "ethereum:main". If
+   * this is "internal", the details have no link to a blockchain explorer.
    */
   service?: string;
-  /** If `service` is missing, this has to be the `network` of one of the currency's `NetworkEntry` records. */
+  /**
+   * The second part of the network's name if `service` is set. Otherwise, this is the whole name, and has to be the
+   * `network` of one of the currency's `NetworkEntry` records.
+   */
   network?: string;
   txId?: string;
   fromAddress?: string;

@@ -19,7 +19,7 @@ export type TotpActionType =
   | "delete_totp_key"
   | "delete_account";
 
-/** What this device's biometric key can be used for after the call. */
+/** What the device can use biometrics for after the call has added or deleted a biometric key. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;
@@ -44,5 +44,5 @@ export type TwoFaProof =
   | { code_2fa: string; utc_2fa: IsoTime }
   | { biometry_signature: string; payload: Base64; server_signature: Base64 };
 
-/** Parameters of a call that may need a proof. The app leaves the proof out if none is required. */
+/** The parameters of a call that may need a second factor. The app leaves the `TwoFaProof` out if none is required. */
 export type Protected<P> = P | (P & TwoFaProof);

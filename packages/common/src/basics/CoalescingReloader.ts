@@ -9,7 +9,7 @@ export class CoalescingReloader {
   /** `_repeat` starts the additional load, and has to wrap it in `run` like every other load. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Wrap every load in this method, even if `repeat` didn't start it. */
+  /** Wrap every load in this method, not only those that `repeat` starts. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

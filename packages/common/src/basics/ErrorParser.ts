@@ -74,8 +74,9 @@ export class ErrorParserImpl {
   ) {}
 
   /**
-   * With `ignoreUnknownProperties`, the description of a server error contains no generic fallback text, and `details`
-   * is the server's own message.
+   * Describes an error for the user. If there is no translation for a server error, `summary` is a generic text. With
+   * `ignoreUnknownProperties`, `summary` is empty in this case, and `details` contains the server's own message for
+   * every server error.
    */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {

@@ -8,7 +8,7 @@ export class PermissionQueueProtectorImpl {
   private readonly _requests = new TaskCounter();
   private _latest: Promise<unknown> = Promise.resolve();
 
-  /** Whether the user is being asked something, or is about to be. Observable. */
+  /** Whether a request is in progress or waiting in the queue. Observable. */
   get isAsking(): boolean {
     return this._requests.isRunning;
   }

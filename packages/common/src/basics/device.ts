@@ -81,7 +81,10 @@ export const device: Device = {
   openSystemSettings: () => {},
 };
 
-/** The app calls this while its entry file is being loaded. Tests call it to replace single features. */
+/**
+ * Replaces some of the defaults above. The app calls this while its entry file is being loaded, and tests call it to
+ * replace single features.
+ */
 export function provideDevice(provided: Partial<Device>): void {
   Object.assign(device, provided);
 }

@@ -3,8 +3,8 @@ import { decodeSafely } from "./query";
 
 const MASK = "***";
 /**
- * After this many malformed JSON objects, mask the rest of the text with regular expressions only, because each search
- * for the end of an object scans all of the remaining text.
+ * Finding the end of a malformed JSON object is slow, because it scans all of the remaining text. After this many
+ * malformed objects, mask the rest of the text with regular expressions only.
  */
 const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
@@ -106,8 +106,8 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
-  // Only mask a file name if the object also contains the uploaded file. Other file names show where the program
-  // failed.
+  // Only mask a file name if the object also contains the uploaded file. Keep all other file names, because they show
+  // where an error occurred.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));

@@ -67,7 +67,10 @@ class HttpImpl implements Http {
     }
   }
 
-  /** The sign-in needs the description to distinguish a wrong device clock from a missing network connection. */
+  /**
+   * Returns a network error with the message of the thrown error as its description. The sign-in needs the description
+   * to distinguish a wrong device clock from a missing network connection.
+   */
   private _fail(thrown: unknown): Either<never> {
     return error(
       this.root.errorRepository.create({

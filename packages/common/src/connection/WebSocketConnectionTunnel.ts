@@ -195,7 +195,7 @@ export class WebSocketConnectionTunnelImpl {
 function closeSilently(socket: WebSocket): void {
   // A socket that is closed before it has opened emits an error, which crashes Node if nothing listens for it.
   socket.addEventListener("error", () => {});
-  // Android opens the socket anyway, so close it again.
+  // Android ignores `close` until the socket is open, so close it again then.
   socket.addEventListener("open", () => socket.close());
   socket.close();
 }

@@ -90,7 +90,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave `code` out, even if there is an amount, because a QR code that asks for a token looks the same.
+    ? // Leave `code` out, even if there is an amount, because the QR code for a token would look the same.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

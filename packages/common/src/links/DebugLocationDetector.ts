@@ -3,7 +3,10 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { type BusImpl, batchDisposers, type Disposer, type Either } from "../basics";
 import { PathImpl } from "./Path";
 
-/** Anyone who has the build can read the hash, and could find a shorter code by trying all combinations. */
+/**
+ * Shorter codes aren't safe. Anyone who has the build can read the code's hash, and could find a short code by trying
+ * all combinations.
+ */
 const MIN_CODE_LENGTH = 20;
 
 /** Enables debugging when the app receives a link with the secret code. The build only contains the code's hash. */

@@ -21,8 +21,8 @@ export class ForegroundLocationImpl {
 }
 
 /**
- * Opens links while the app runs in the background without a screen. For a link to one of its own screens, it asks the
- * system to start the app with this link.
+ * Opens links while the app runs in the background without a screen. To open one of the app's own screens, it asks the
+ * system to start the app with the link.
  */
 export class BackgroundLocationImpl {
   constructor(private readonly root: LocationRoot) {}

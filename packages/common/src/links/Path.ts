@@ -1,6 +1,6 @@
 import { decodeSafely } from "../basics";
 
-/** Values by key, in order of appearance. `null` stands for a key without "=". */
+/** The values of each query parameter, in order of appearance. `null` stands for a parameter without "=". */
 export type PathParams = Record<string, (string | null)[]>;
 
 /** The path of a screen with its parameters, such as "wallet/1?c=BTC". */

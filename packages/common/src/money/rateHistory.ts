@@ -4,8 +4,9 @@ import { fromISODateString, toISODateString } from "../time";
 import { formatNumeric, type Numeric, readNumeric } from "./numeric";
 
 /**
- * Returns the loss relative to an earlier rate, so a rise is negative. The earlier rate is the first one if
- * `sinceFirst` is set, and otherwise the one before the last.
+ * Returns how much the rate has fallen since an earlier point, as a fraction of the earlier rate. The result is
+ * negative if the rate has risen. The earlier point is the first one if `sinceFirst` is set, and otherwise the second
+ * to last.
  */
 export function getHistoryItemChange(
   points: readonly { rate: Numeric }[],

@@ -42,7 +42,7 @@ export class AdVisibilityStateService {
     this.installTelegramMobile = create("install_telegram_mobile");
   }
 
-  /** A no-op, because the spots are computed while something observes them. */
+  /** A no-op, because MobX keeps the spots up to date while something observes them. */
   subscribe(): Disposer {
     return () => {};
   }

@@ -23,7 +23,7 @@ export class BlockchainNetworksVisibilityStateService {
     this.modal = new NetworkWarning(root, routesWithBlockchainNetworksWarning);
   }
 
-  /** A no-op, because the warning is computed while something observes it. */
+  /** A no-op, because MobX keeps the warning up to date while something observes it. */
   subscribe(): Disposer {
     return () => {};
   }

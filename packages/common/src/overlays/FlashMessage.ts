@@ -52,7 +52,10 @@ export class FlashMessageImpl {
     this._messages = this._messages.filter((message) => message.id !== id);
   }
 
-  /** Removes the user's messages, so that the next user doesn't see them. */
+  /**
+   * Removes messages when the user signs out, so that the next user doesn't see them. Messages that explain the
+   * sign-out stay.
+   */
   forgetUser(): void {
     this._messages = this._messages.filter(({ staysAfterSignOut }) => staysAfterSignOut);
   }

@@ -4,7 +4,7 @@ import { reportUnexpectedError, TaskCounter } from "../basics";
 type Reload = () => unknown;
 
 /**
- * Shows a prompt that offers to load again if the server hasn't answered in time, or has rejected a request that a
+ * Shows a prompt to load the data again if the server hasn't answered in time, or if it has rejected a request that a
  * screen can't do without. The prompt blocks the app. If the server then rejects a retry, a notice that doesn't block
  * the app replaces the prompt, so that the user isn't stuck.
  */

@@ -1,6 +1,6 @@
 import { type Either, isRecord, type JsonStore, success } from "../basics";
 
-/** The storage key of the setup key, which is kept while the user links an authenticator app. */
+/** The name under which the setup key is stored while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
 
 /**
@@ -30,7 +30,7 @@ export async function readSetupKey(
     return stored;
   }
   if (typeof stored.right === "string" && stored.right !== "") {
-    // Earlier versions didn't store a date. Let their key live for another hour.
+    // Earlier versions of the app didn't store a date. Let a key from such a version expire in an hour.
     const key = { secret: stored.right, madeAt: now };
     await store.set(TWO_FA_SECRET, key);
     return success(key);

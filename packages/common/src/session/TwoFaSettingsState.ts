@@ -120,7 +120,8 @@ export class TwoFaSettingsStateImpl {
     }
     const accept = this._loads.start();
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
-    // Apply the answer even if another load is running, because the caller expects it when this promise resolves.
+    // Apply the answer even if another load is running, because the caller expects the new settings when this promise
+    // resolves.
     if (settings.success && accept()) {
       this._apply(settings.right);
     }

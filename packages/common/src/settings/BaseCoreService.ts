@@ -4,8 +4,8 @@ import { ConfigurationState } from "./ConfigurationState";
 import { DebugState } from "./DebugState";
 
 /**
- * Everything that is created before the composition root, because the root needs to know its environment from the
- * start.
+ * Contains the state that is created before the composition root, because the root needs to know its environment from
+ * the start.
  */
 export class BaseCoreService {
   readonly configuration = new ConfigurationState();

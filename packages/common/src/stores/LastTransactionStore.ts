@@ -73,7 +73,7 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /** From now on, reloads the last transaction after every server event that may mean that there is a new one. */
+  /** From now on, reloads the last transaction whenever a server event suggests that there is a new one. */
   activateTransactionsUpdate(): void {
     this._isUpdateActive = true;
   }

@@ -26,7 +26,7 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** Reports changes to the user's wallets, including those that the user has made. Listeners reload the wallets. */
+  /** Reports changes to the user's wallets, even if the user has made the change. Listeners reload the wallets. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerList<Wallet>(({ id }) => id);
 

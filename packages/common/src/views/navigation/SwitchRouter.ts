@@ -112,8 +112,8 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // Also accept parameters from a previous route, because a page may save something right after the user has
-          // left it.
+          // Let a page change its parameters even after the user has left it, because it may save something at that
+          // moment.
           const left = state.history.find(({ key }) => key === action.source);
           const kept = left && { ...left, params: { ...left.params, ...action.payload.params } };
           return kept

@@ -5,7 +5,7 @@ interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Puts a screen on top of the stack and removes its earlier entries. */
+/** Returns a function that opens a screen on top of the stack and removes older entries of the same screen. */
 export function useNavigatePurgingDuplicates(
   navigation: Navigation,
 ): (name: string, params?: object) => void {

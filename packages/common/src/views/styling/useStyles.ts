@@ -21,8 +21,8 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
 }
 
 /**
- * Only use this hook in MobX observers. The styles are created again after a change of the theme or of any
- * observable value that the factory reads.
+ * Returns the styles that the factory creates. They are created again when the theme changes, or any observable value
+ * that the factory reads. Only use this hook in MobX observers.
  */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);

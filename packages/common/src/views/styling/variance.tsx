@@ -34,7 +34,7 @@ class Looks {
   take(props: AnyProps): TextStyle {
     const chosen = this._flags.filter((flag) => props[flag]);
     for (const flag of this._flags) {
-      // `disabled` also has to reach the control. Otherwise it would only look disabled.
+      // Keep `disabled` in the props. Otherwise, the control would look disabled but still work.
       if (flag !== "disabled") {
         delete props[flag];
       }

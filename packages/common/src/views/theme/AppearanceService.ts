@@ -77,7 +77,7 @@ export class AppearanceService {
   private async _restoreChoice(): Promise<void> {
     const stored = await this._root.jsonKeyValueStore.get(STORAGE_KEY);
     runInAction(() => {
-      // The user may have chosen a theme while storage was being read.
+      // Ignore the stored theme if the user has chosen one while storage was being read.
       if (this._choice === undefined && stored.success && isThemeKind(stored.right)) {
         this._choice = stored.right;
       }
