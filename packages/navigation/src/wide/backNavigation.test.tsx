@@ -21,7 +21,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("with the back button, first closes the form in a settings card, and then the page", async () => {
+it("closes the form in a settings card before the page when the user presses the back button", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();

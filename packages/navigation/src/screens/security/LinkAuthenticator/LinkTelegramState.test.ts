@@ -114,7 +114,7 @@ it("waits until a lost connection is back before it requests a code", async () =
   expect(getCodes()).toBe(1);
 });
 
-it("if a link has opened the screen, requests a code only when the user presses the button", async () => {
+it("requests a code only after a press of the button if a link has opened the screen", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);
