@@ -44,7 +44,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
             // presses.
             {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
             // Without this, React Native removes all screens from the native view hierarchy and adds them again when
-            // these props change.
+            // the props above change.
             collapsable={false}
           >
             <IsCoveredContext value={isCovered}>

@@ -11,7 +11,7 @@ it.each([
 ])(
   "shows an error page if a view throws %s, and lets the user return to the wallet list",
   async (_, thrown, text, stack) => {
-    // React logs every error that it catches.
+    // Silence the console, because React logs every error that it catches.
     vi.spyOn(console, "error").mockImplementation(() => {});
     const { root, tick } = await createTestRoot();
     const addEvent = vi.spyOn(root.analyticsNotificationService, "addEvent");

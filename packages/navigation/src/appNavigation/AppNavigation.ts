@@ -9,15 +9,16 @@ type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
 export interface AppNavigation {
   /** Opens a screen on top of the current one, or switches to a main screen. */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
-  /** Replaces this screen, so that the back button skips it. */
+  /** Opens another screen in place of this one, so that the back button skips this one. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /**
-   * Returns to the previous screen. If a link has opened only this screen, its route defines which screen to return to.
+   * Returns to the previous screen. If there is no previous screen because a link has opened this one, the route of
+   * this screen defines which screen to open instead.
    */
   back(): void;
   /**
    * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
-   * this opens it on top of its settings menu, if it has one.
+   * this opens it. If the screen belongs to a settings menu, it opens on top of that menu.
    */
   backTo(name: ScreenName): void;
   /**

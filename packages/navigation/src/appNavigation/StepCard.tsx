@@ -58,8 +58,8 @@ interface Props<Card extends WideCardName> {
 }
 
 /**
- * A card on a page of the wide layout. The page's route names the current step, so that links and the phone layout can
- * open it.
+ * A card on a page of the wide layout. The page's route names the current step, so that links can open the step, and so
+ * that the phone layout can show it after a change of layout.
  */
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();

@@ -79,8 +79,8 @@ function createReplacement(state: NavigationState, name: ScreenName, params?: ob
 }
 
 /**
- * Replaces the whole stack with the tabs, the settings menu that leads to the screen, if there is one, and the screen
- * itself.
+ * Replaces the whole stack with the tabs and, on top of them, the screen. If the screen belongs to a settings menu, the
+ * menu is between them.
  */
 function createStack(name: ScreenName): NavigationAction {
   const menu = getWideCardOfScreen(name)?.page;

@@ -33,7 +33,10 @@ export interface CurrentScreen {
   setParams(params: object): void;
 }
 
-/** Returns the same object until the component is unmounted. */
+/**
+ * Returns the screen that the component belongs to. The returned object stays the same until the component is
+ * unmounted.
+ */
 export function useCurrentScreen(): CurrentScreen {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const place = { route: useRoute(), shown: useCurrentStep() };

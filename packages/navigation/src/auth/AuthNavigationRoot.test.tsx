@@ -73,7 +73,7 @@ it("doesn't ask for a fingerprint until the user has returned to the app", async
   renderApp(root, <AuthNavigationRoot />);
   act(leave);
   act(() => network.disconnect());
-  // The app's timers also run in the background, for example after a push message.
+  // Let an hour pass in the background. The app's timers can run there, for example after a push message.
   await act(() => tick(3_600_000));
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("CheckPin");
   expect(device.biometrics.prompts).toEqual([]);

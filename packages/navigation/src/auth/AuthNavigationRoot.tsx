@@ -13,8 +13,9 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const isCovering = !appStateHelper.isReadyToShowUserInterface;
 
-  // Register this handler before the sign-in screens register theirs. The latest handler is called first, so theirs
-  // take precedence. The handlers of the screens under the sign-in ignore the back button.
+  // Register this handler before the sign-in screens register theirs. The handler that was registered last is called
+  // first, so the handlers of the sign-in screens take precedence. The handlers of the covered screens ignore the back
+  // button.
   useLayoutEffect(
     () =>
       device.listenToBackButton(() => {
@@ -37,7 +38,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
       theme={navigationContainerTheme.theme}
       documentTitle={{ enabled: isCovering, formatter: formatDocumentTitle }}
       onStateChange={authStackNavigation.setAuthStackRoute}
-      // `onStateChange` isn't called for the first screen.
+      // Report the first screen here, because `onStateChange` isn't called for it.
       onReady={() => authStackNavigation.setAuthStackRoute(navigation.getRootState())}
     >
       <AuthStack />

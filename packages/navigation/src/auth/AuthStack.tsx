@@ -24,7 +24,7 @@ export const AuthStack = observer(function AuthStack() {
   const isUnderSplash = !appStateHelper.isReadyToHideSplashScreen && !splashScreenState.animationFinished;
 
   return route && !isUnderSplash ? (
-    // The user can already use the app while the last sign-in screen fades out.
+    // Let touches pass while the last sign-in screen fades out, because the user can already use the app.
     <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
       <AuthBackground />
       <Animated.View

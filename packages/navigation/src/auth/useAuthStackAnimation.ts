@@ -29,8 +29,8 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const minDelay = route ? MIN_DELAY : FADE_DURATION;
-      // Delay account errors, too. If the server doesn't answer, the app immediately opens a new connection. This
-      // usually works, so the error would only flash by.
+      // Delay account errors in the same way as "please wait" screens. If the server doesn't answer, the app
+      // immediately opens a new connection. This usually works, so the error would only flash by.
       const isDelayed = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isDelayed ? MAX_DELAY : minDelay);
       return () => clearTimeout(timer);

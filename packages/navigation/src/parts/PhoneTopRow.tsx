@@ -6,7 +6,7 @@ import { ArrowLeftSvg } from "ui/icons";
 
 interface Props {
   appVersion: string;
-  /** If it is missing, there is no back button. */
+  /** Called by the back button. Without this function, there is no back button. */
   onBack?: () => void;
   /** Replaces the arrow of the back button. */
   backText?: string;

@@ -16,8 +16,8 @@ interface AddressRoot {
 }
 
 /**
- * Returns the wallet's newest address on exactly this network, or creates one. Addresses of the network's default type
- * take precedence. Money that is sent to an address on another network is lost.
+ * Returns the wallet's newest address on this network, or creates one. Never returns an address on another network,
+ * because money that is sent there would be lost. Addresses of the network's default type take precedence.
  */
 export async function getOrCreateAddress(
   { walletStore }: AddressRoot,

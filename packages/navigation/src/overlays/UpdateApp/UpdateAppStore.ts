@@ -42,7 +42,7 @@ export class UpdateAppStoreImpl {
         await permissionQueueProtector.requestPermission(() => this._ask());
       }
     } catch {
-      // The app store doesn't answer, for example because the phone has none, or the storage doesn't work. The app
+      // Ignore errors of the app store and the storage. For example, the phone may not have an app store. The app
       // checks again the next time it starts.
     }
   };

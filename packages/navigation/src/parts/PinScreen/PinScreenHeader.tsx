@@ -6,7 +6,7 @@ import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
 interface Props {
   version: string;
   onCancel: () => void;
-  /** If empty, the back button is an arrow. */
+  /** The text of the back button. If it's empty, the button shows an arrow. */
   backText: string;
 }
 

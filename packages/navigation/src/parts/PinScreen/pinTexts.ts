@@ -3,7 +3,7 @@ import { useStrings } from "core";
 /** The texts of one PIN step. Empty texts aren't shown. */
 export interface PinScreenTexts {
   title: string;
-  /** If empty, the back button is an arrow. */
+  /** The text of the back button. If it's empty, the button shows an arrow. */
   backText: string;
   errorText: string;
   /** The text of the link under the error. */

@@ -37,7 +37,7 @@ export function useCheckPinContainer(
   };
 }
 
-/** Returns a function to call with the new PIN after each key press. */
+/** Returns a function to call after each key press, with all digits that the user has entered so far. */
 export function useSetPin(
   validate: Validate,
   onValid: (pin: string) => unknown,

@@ -22,7 +22,7 @@ export class OneTimeCodeState {
     return this._code.length === CODE_LENGTH ? this._code : undefined;
   }
 
-  /** Replaces the code, unless `text` contains anything but digits. Returns whether the text was accepted. */
+  /** Replaces the code with `text` if all characters are digits. Returns whether the text was accepted. */
   type(text: string): boolean {
     const isTaken = /^\d*$/.test(text);
     if (isTaken) {

@@ -197,7 +197,7 @@ it("starts a new countdown each time the user requests another code", async () =
   expect(interval.get()).toBe(0);
 
   await act(resend);
-  // Only move the clock forward, because timers stop while another app is open.
+  // Move the clock forward without running any timers, because timers stop while another app is open.
   vi.setSystemTime(Date.now() + 60_000);
   await act(() => tick(1000));
   expect(readCountdown()).toBeUndefined();

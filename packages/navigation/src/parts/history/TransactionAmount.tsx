@@ -12,8 +12,8 @@ interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" |
 }
 
 /**
- * An amount that was received or paid. It also has a plus or minus sign, because not all users can tell the colours
- * apart.
+ * An amount that was received or paid. It has a plus or minus sign as well as a colour, because not all users can tell
+ * the colours apart.
  */
 export function TransactionAmount({
   cryptoCode,

@@ -6,7 +6,10 @@ import { action, actionBound, makeObservable, observable, runInAction, when } fr
 export type IsStillWanted = () => boolean;
 
 export interface Outcome<Result> {
-  /** Called when the change was made, for example to open the next screen. Omit it if something else does that. */
+  /**
+   * Called when the change was made, for example to open the next screen. Omit it if something else opens the next
+   * screen.
+   */
   onDone?(result: Result): void;
   /** Returns true if it has handled the error. All other errors are shown to the user. */
   onError?(error: ErrorObject): boolean;
@@ -23,7 +26,7 @@ export class ChangeAttemptsState<Result> {
    * True after an attempt without an answer. Until a later attempt succeeds, it is unknown whether the change was made.
    */
   isUnanswered = false;
-  /** True after the app was left or locked. Someone else may be looking at the screen now. */
+  /** True once the app was left or locked. From then on, someone else may be looking at the screen. */
   wasAppLeft = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
@@ -103,8 +106,8 @@ export class ChangeAttemptsState<Result> {
   };
 
   /**
-   * Sends an attempt, unless another one is still running. With `waits`, the new attempt isn't ignored in this case,
-   * but sent if the server rejects the running one.
+   * Sends an attempt. While another attempt is still running, the new one is ignored, unless `waits` is true. In this
+   * case, the new one is sent if the server rejects the running one.
    */
   async send(
     attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,

@@ -19,8 +19,8 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
 type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
- * For the form of a change that may need a second factor. Makes the change, or opens the screen that asks for a code.
- * Ignores further presses in the meantime. Only use this in observer components.
+ * Used by the forms of changes that may need a second factor. Makes the change, or opens the screen that asks for a
+ * code. Ignores further presses in the meantime. Only use this in observer components.
  */
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);

@@ -6,9 +6,9 @@ import { useLoadWhenReady } from "../../loading";
 export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
 
 /**
- * For users who receive their codes by Telegram. Requests a code when the screen opens, unless a link has opened the
- * screen, and lets the user request another code. If `request` is `null`, it does nothing. Only use this in observer
- * components.
+ * Requests a one-time code for users who receive their codes by Telegram. This happens when the screen opens, unless a
+ * link has opened it. The user can also request another code themselves. If `request` is `null`, the hook does nothing.
+ * Only use this in observer components.
  */
 export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();

@@ -39,8 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // `PaymentAttempts` shows the result of every payment that it has sent. A payment that it hasn't sent has no
-    // progress.
+    // If the payment has any progress, `PaymentAttempts` has sent it and shows its result.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });

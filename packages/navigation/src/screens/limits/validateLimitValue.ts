@@ -6,7 +6,9 @@ export enum LimitValidationError {
   MonthlyLimitOverDaily,
 }
 
-/** Compares a new value with the wallet's limit for the other period. */
+/**
+ * Returns an error if the daily limit would be higher than the monthly limit. `value` is the new limit for `period`.
+ */
 export function validateLimitValue(
   period: WalletLimitPeriod,
   value: string,

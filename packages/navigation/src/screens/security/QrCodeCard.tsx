@@ -2,7 +2,10 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { Qr } from "ui";
 
-/** A QR code for another device to scan. It's white in both themes and has a margin, because scanners need one. */
+/**
+ * A QR code for another device to scan, on a card that is white in both themes. The card leaves a margin around the
+ * code, because scanners need one.
+ */
 export function QrCodeCard({ text, testID }: { text: string; testID?: string }) {
   return (
     <Paper testID={testID}>

@@ -39,8 +39,8 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
 });
 
 /**
- * Returns a menu row for each provider that is available or already in use. As long as users have no provider, they see
- * an introduction the first time they choose each one. Only use this in observer components.
+ * Returns a menu row for each provider that is available or already in use. If users have no provider yet, choosing one
+ * opens an introduction, but only the first time for each provider. Only use this in observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();

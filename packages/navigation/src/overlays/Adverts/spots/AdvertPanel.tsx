@@ -17,7 +17,7 @@ interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
   picture: ReactNode;
   /** The height of the system bar that covers the top of the panel. */
   topInset?: number;
-  /** Makes the texts fill the remaining space. By default, the picture does. */
+  /** Makes the texts fill the remaining space. By default, the picture fills it. */
   grows?: boolean;
   /** The buttons. */
   children: ReactNode;

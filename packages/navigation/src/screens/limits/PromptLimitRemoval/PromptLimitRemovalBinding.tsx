@@ -18,7 +18,8 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // On the phone, only replace this prompt, so that the back button leads from the lists to the wallet's limits.
+    // On the phone, replace only this prompt with the lists, and keep the wallet's limits open below them. The back
+    // button then returns to the limits.
     () => (lists ? showChanged(limit) : way.replace("ListLimits")),
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;

@@ -50,7 +50,10 @@ export class ShowLimitBindingState {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }
 
-  /** Keeps the previous data if loading fails. Returns whether everything is loaded and up to date. */
+  /**
+   * Loads the limits and everything that is needed to show them. If this fails, the previous data stays. Returns
+   * whether everything is loaded and up to date.
+   */
   readonly refresh = async (options?: LoadOptions): Promise<boolean> => {
     const { currencyStore, walletStore } = this.root;
     const [isNew] = await Promise.all([

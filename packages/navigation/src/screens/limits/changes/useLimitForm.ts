@@ -36,7 +36,7 @@ export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
     error: getError(),
     resetError,
     onSubmit: (value: string, period: WalletLimitPeriod) =>
-      // `value` may still end with a decimal point, which this removes.
+      // Remove the decimal point that `value` may still end with.
       void submit({ walletId, limit: new BigNumber(value).toFixed(), period }),
   };
 }

@@ -1,8 +1,8 @@
 import type { Theme } from "common/views";
 
 /**
- * Returns how much of a limit is left, in whole percent. Returns 1 if exactly all of it is used, so that the progress
- * bar stays visible.
+ * Returns how much of a limit is left, in whole percent. If exactly the whole limit has been used, returns 1 instead of
+ * 0, so that the progress bar stays visible.
  */
 export function computeRemainingLimitPercent(total: number, used: number): number {
   return used === total ? 1 : Math.round((100 * (total - used)) / total);

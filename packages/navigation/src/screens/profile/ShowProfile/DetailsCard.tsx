@@ -23,8 +23,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   const [typedName, setTypedName] = useState(keptName);
   const name = typedName ?? savedName;
   useKeepName(typedName, savedName);
-  // Once the name has been saved, the field shows the name of the account again, which may also change on another
-  // device.
+  // Forget the typed name once it has been saved. The field then shows the name of the account again, even if the user
+  // changes that name on another device.
   const sentName = useRef<string>(undefined);
   const { save, isSaving } = useSaveNickname(() =>
     setTypedName((typed) => (typed === sentName.current ? undefined : typed)),

@@ -40,7 +40,7 @@ const SEARCH: Record<Kind, TextKey> = {
   fiat: "profileSettingsScreen.searchFiatCurrencyPlaceholder",
 };
 
-/** The titles above the list, which differ between the card and the separate screens. */
+/** The titles above the list. They differ between the card of the wide layout and the phone's two screens. */
 const TITLES: Record<Kind | "card", { current: TextKey; others: TextKey }> = {
   card: { current: "updateBaseCryptScreen.selected", others: "updateBaseCryptScreen.available" },
   crypto: { current: "updateBaseCryptScreen.currentCrypt", others: "updateBaseCryptScreen.allCrypt" },

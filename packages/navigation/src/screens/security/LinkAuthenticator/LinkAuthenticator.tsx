@@ -12,7 +12,7 @@ const SCREENS = {
   [TwoFaProviderKind.Akm]: LinkAuthenticatorAppleKmScreen,
 };
 
-/** Shows how to set up a provider of one-time codes, up to the first code. */
+/** Shows the steps that set up a provider of one-time codes. After these steps, `EnableTwoFa` asks for a code. */
 export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind,
 }: {

@@ -99,7 +99,7 @@ export class LinkTelegramState {
     }
   }
 
-  /** Runs one check at a time. Further callers wait for the one in progress. */
+  /** Checks whether the bot can send codes. If a check is already in progress, further callers wait for its result. */
   private async _runTest(): Promise<boolean> {
     this._test ??= this._testBot().finally(() => {
       this._test = undefined;

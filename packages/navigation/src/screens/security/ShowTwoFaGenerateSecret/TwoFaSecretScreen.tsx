@@ -21,11 +21,14 @@ import { QrCodeCard } from "../QrCodeCard";
 
 interface Props {
   providerKind: TwoFaProviderKind;
-  /** Opens a list of authenticators. The phone opens its app store instead. */
+  /** Opens a list of authenticators. Omit it on the phone, which opens its app store instead. */
   goToAuth?: () => void;
 }
 
-/** Enough for the title in any language. If the link next to the title leaves less space, the link moves below it. */
+/**
+ * This is wide enough for the title in any language. If the link next to the title leaves less space, the link moves
+ * below the title.
+ */
 const MAX_TITLE_WIDTH = 170;
 
 /** Shows the setup key as text or as a QR code, and a button that opens the prompt for the first code. */

@@ -15,7 +15,7 @@ export function useEnablePinBiometrics() {
   // fingerprint.
   useCloseInBackground();
   const attempts = useChangeAttempts("finger for the PIN", {});
-  // Leave even if the answer arrived after a change of layout.
+  // Leave this step once biometrics replace the PIN, even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
     way.backTo("PromptBiometricSettings"),
   );

@@ -22,7 +22,8 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       when(
-        // Wait until the app is active, because a push message can open this screen while the user is in another app.
+        // Don't ask for biometrics until the app is active, because a push message can open this screen while the user
+        // is in another app.
         () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),

@@ -53,12 +53,15 @@ export class CheckPinBindingState {
     }
   }
 
-  /** Disappears when the user types the first digit. */
+  /** What was wrong with the last attempt. The text disappears when the user types the first digit. */
   get errorText(): string | undefined {
     return this._pinCode === "" ? this._errorText : undefined;
   }
 
-  /** Becomes `false` if an attempt shows that the phone has invalidated the biometric keys. */
+  /**
+   * Whether the user can sign in with biometrics. Becomes `false` if an attempt shows that the phone has invalidated
+   * the biometric keys.
+   */
   get canSignInWithBiometrics(): boolean {
     return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }

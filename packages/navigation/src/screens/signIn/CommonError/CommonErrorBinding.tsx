@@ -6,7 +6,7 @@ import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen
 import { LogButton } from "../LogButton";
 import { CommonErrorReason, type ErrorButtonAction, recognizeError } from "./recognizeError";
 
-/** The texts that say what has failed, for each of the screens that report an error. */
+/** Maps each error screen to the text that says what has failed. */
 const STAGES = {
   AuthError: "exception.stage.auth01",
   AccountStoreError: "exception.stage.auth02",

@@ -58,7 +58,7 @@ const UNRECOGNIZED: RecognizedError = {
 /** Milliseconds by which the clock can be wrong while one-time codes still work. */
 const SMALL_CLOCK_ERROR = 60_000;
 
-/** The first matching case applies. */
+/** The errors that the app can explain. If several cases match an error, the first one applies. */
 const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolean, RecognizedError][] = [
   [
     (error) => Recognizer.isTokenExpiredInRest(error) || Recognizer.isTokenExpiredInJsonRpc(error),
@@ -187,7 +187,10 @@ export function recognizeError(error: ErrorObject, clockDistance: number): Recog
   return CASES.find(([is]) => is(error, clockDistance))?.[1] ?? UNRECOGNIZED;
 }
 
-/** Whether a wrong clock may have caused the error. Certificates then seem to have expired or not to be valid yet. */
+/**
+ * Whether a wrong clock may have caused the error. If the clock is wrong, valid certificates seem to have expired or
+ * not to be valid yet.
+ */
 function isTimeRelatedIssue(description = ""): boolean {
   return ["Chain validation failed", "Could not validate certificate"].some((text) =>
     description.includes(text),

@@ -4,7 +4,7 @@ import { useMemo } from "react";
 import { OAuthVariant } from "./OAuthVariant";
 import { signInWithGoogle } from "./signInWithGoogle";
 
-/** Milliseconds. After this, Google's own window covers the button. */
+/** Milliseconds during which further presses are ignored. After that, Google's own window covers the button. */
 const PAUSE = 1000;
 
 /** Returns a function that signs in with a provider. */

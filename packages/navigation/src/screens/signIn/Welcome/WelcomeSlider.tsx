@@ -16,7 +16,7 @@ export const WelcomeSlider = observer(function WelcomeSlider() {
   const { select } = useTheme();
   const { window } = useRoot().windowDimensionsState;
   const [size, onLayout] = useSize();
-  // On a phone, the slider is as wide as the window, so its first render already has the right width.
+  // Until the slider has been measured, use the width of the window. On a phone, this is already the right width.
   const pageWidth = size.width || window.width;
   const scroller = useRef<ScrollView>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
