@@ -34,7 +34,10 @@ const SLOP = 8;
 
 /** Views that can't contain other views. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
-/** On Android, a view with any of these props has a background, even if the background is invisible. */
+/**
+ * On Android, a view with any of these props has a background, even if the background is invisible. The only exception
+ * is a transparent `backgroundColor`.
+ */
 const BACKGROUND = /^(background|border|outline|boxShadow)/;
 
 const isBeyond = (distance: number, start?: number, end?: number) =>

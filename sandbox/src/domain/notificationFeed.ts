@@ -45,10 +45,7 @@ function isStillWanted({ logSettings }: AccountState, { group_id, message_id }: 
   );
 }
 
-/**
- * Adds a message to the feed. Also sends it to the user's phones and to Telegram if the user has enabled this in the
- * settings.
- */
+/** Adds a message to the feed. Also sends it to the user's phones and to Telegram if the user's settings allow this. */
 export function notifyUser(
   server: Server,
   account: AccountState,

@@ -42,7 +42,10 @@ const WALLETS: [currency: string, payment: number][] = [
   ["ETH", 0.1],
 ];
 const LAST_WITHDRAWALS: WithdrawalStatus[] = ["canceled", "error", "rejected", "pending", "confirmed"];
-/** Deposits get one of these types at random. Most get "incoming", the type of ordinary deposits. */
+/**
+ * Deposits get one of these types at random, unless they are rewards. Most get "incoming", the type of ordinary
+ * deposits.
+ */
 const GIFTS: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
 const COMMENTS = ["Rent", "Dinner with Sam", "Savings", "Holiday", undefined, undefined, undefined];
 

@@ -3,7 +3,7 @@ import type { CrashReporting } from "./CrashReporting";
 import { maskBreadcrumb, maskReport } from "./maskReport";
 
 /**
- * Sends crash reports to Sentry. Masks PINs and credentials in them, and all codes that could be used to sign in or to
+ * Sends crash reports to Sentry. Before that, masks PINs, credentials, and codes that could be used to sign in or to
  * confirm something.
  */
 export const sentry: CrashReporting = {

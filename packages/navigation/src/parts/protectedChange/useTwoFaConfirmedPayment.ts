@@ -39,7 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // If the payment has any progress, `PaymentAttempts` has sent it and shows its result.
+    // `PaymentAttempts` shows the result of every payment that has any progress.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
