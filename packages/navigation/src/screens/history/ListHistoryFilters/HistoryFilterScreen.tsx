@@ -67,7 +67,10 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   );
 });
 
-/** The title bar in wide windows. Its button resets the filters, or applies them if only the end date is set. */
+/**
+ * The title bar in wide windows. Its button resets the filters. If no filter is set, or only the end date, the button
+ * applies them instead.
+ */
 const Header = observer(function Header({
   filter: { from, to: _, transactionFilterKind, walletId, ...others },
   onAccept,
