@@ -16,8 +16,8 @@ import { Notifications } from "./modules/Notifications";
 import { createNativeAnimations } from "./modules/nativeAnimations";
 import { createNativeModules } from "./modules/nativeModules";
 import { addReanimated } from "./modules/reanimated";
-import { NavigatorBridge } from "./NavigatorBridge";
 import { Phone } from "./Phone";
+import { ReactNavigationBridge } from "./ReactNavigationBridge";
 import { Views } from "./screen/Views";
 
 /** An arbitrary number that identifies the app's root view. */
@@ -44,7 +44,7 @@ const VIEW_CONFIG = {
 export class App {
   private readonly phone: Phone;
   private readonly inputs: Inputs;
-  private readonly navigators: NavigatorBridge;
+  private readonly navigators: ReactNavigationBridge;
   private readonly notifications: Notifications;
   private drawnAt = 0;
 
@@ -71,7 +71,7 @@ export class App {
     const gestures = new Gestures(phone, views);
     const keyboard = new Keyboard(phone, views);
     this.phone = phone;
-    this.navigators = new NavigatorBridge(phone, show);
+    this.navigators = new ReactNavigationBridge(phone, show);
     this.notifications = new Notifications(phone);
     this.inputs = new Inputs(phone, views, gestures, keyboard, this.notifications);
     const files = new Files(phone);

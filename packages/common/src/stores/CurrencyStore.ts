@@ -3,11 +3,11 @@ import { action, makeObservable } from "mobx";
 import type { Either, LoadOptions } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
-import { ServerList } from "./ServerList";
+import { ServerRecordList } from "./ServerRecordList";
 
 export class CurrencyStoreImpl {
-  private readonly _crypto = new ServerList<CryptoCurrency>(({ code }) => code);
-  private readonly _fiat = new ServerList<FiatCurrency>(({ code }) => code);
+  private readonly _crypto = new ServerRecordList<CryptoCurrency>(({ code }) => code);
+  private readonly _fiat = new ServerRecordList<FiatCurrency>(({ code }) => code);
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable(this, { reset: action });

@@ -12,7 +12,7 @@ import {
 } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
-import { ServerList } from "./ServerList";
+import { ServerRecordList } from "./ServerRecordList";
 
 export const WALLET_CREATE: unique symbol = Symbol("WALLET_CREATE");
 export const WALLET_VISIBILITY_CHANGE: unique symbol = Symbol("WALLET_VISIBILITY_CHANGE");
@@ -28,7 +28,7 @@ export interface WalletEvents {
 export class WalletStoreService {
   /** Reports changes to the user's wallets, even if the user has made the change. Listeners reload the wallets. */
   readonly events = new RouterImpl<WalletEvents>();
-  private readonly _wallets = new ServerList<Wallet>(({ id }) => id);
+  private readonly _wallets = new ServerRecordList<Wallet>(({ id }) => id);
 
   constructor(
     private readonly root: {

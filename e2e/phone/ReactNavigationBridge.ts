@@ -12,7 +12,7 @@ interface Navigator {
  * Passes the app's navigators on to the browser page that shows the phone's screen. The app only shares its navigators
  * with developer tools, so this class pretends to be such a tool.
  */
-export class NavigatorBridge {
+export class ReactNavigationBridge {
   private readonly navigators = new Set<Navigator>();
   private latest = "";
 

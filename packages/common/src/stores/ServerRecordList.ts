@@ -4,7 +4,7 @@ import { compareShallow, compareStructural, observable } from "mobx";
  * A list of records in the server's order. Each record can be observed on its own, and stays the same object while its
  * content doesn't change. After a refresh, only the observers of changed records re-run.
  */
-export class ServerList<T> {
+export class ServerRecordList<T> {
   private readonly _list = observable.box<T[] | undefined>(undefined, { deep: false });
   private readonly _byKey = observable.map<string, T>(undefined, { deep: false });
   private readonly _changedAt = new Map<string, number>();
