@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { formatScreenTitle, goToScreenBelow, HeaderFocus } from "../appNavigation";
+import { formatScreenTitle, goToScreenBelow, HeaderWithInitialFocus } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** Returns a function that creates the stack navigator's options for a screen. */
@@ -35,5 +35,7 @@ function createHeader(
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });
-  return (props: Parameters<typeof renderBar>[0]) => <HeaderFocus>{renderBar(props)}</HeaderFocus>;
+  return (props: Parameters<typeof renderBar>[0]) => (
+    <HeaderWithInitialFocus>{renderBar(props)}</HeaderWithInitialFocus>
+  );
 }

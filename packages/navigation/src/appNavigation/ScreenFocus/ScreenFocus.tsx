@@ -6,7 +6,7 @@ import type { ScreenFocusProps } from "./ScreenFocusProps";
 
 /**
  * Wraps a screen. When the screen appears, the phone's screen reader starts at its title. If the title is in the
- * navigation bar, `HeaderFocus` does this instead.
+ * navigation bar, `HeaderWithInitialFocus` does this instead.
  */
 export const ScreenFocus = observer(function ScreenFocus({
   hasHeader = false,
@@ -21,4 +21,4 @@ export const ScreenFocus = observer(function ScreenFocus({
 });
 
 /** Wraps a screen's navigation bar, so that the screen reader starts at the title in it. */
-export const HeaderFocus = ScreenFocus;
+export const HeaderWithInitialFocus = ScreenFocus;

@@ -59,7 +59,7 @@ export const ScreenFocus = observer(function ScreenFocus({
 });
 
 /** A no-op in browsers, because `ScreenFocus` moves the focus to the whole screen instead of its title. */
-export function HeaderFocus({ children }: { children: ReactNode }) {
+export function HeaderWithInitialFocus({ children }: { children: ReactNode }) {
   return children;
 }
 

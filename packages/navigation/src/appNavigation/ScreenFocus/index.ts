@@ -1,1 +1,1 @@
-export { HeaderFocus, ScreenFocus } from "./ScreenFocus";
+export { HeaderWithInitialFocus, ScreenFocus } from "./ScreenFocus";
