@@ -39,7 +39,7 @@ describe("the wallet address that a screen shows first", () => {
     expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
   });
 
-  it("is the newest one to the millisecond if a screen asks for the newest address", () => {
+  it("is the newest address, even if another one was created in the same second", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });
