@@ -1,7 +1,7 @@
 import type { Advert } from "api";
 import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
-import { flow, inEachLayout, type User } from "./harness";
+import { flow, inEachLayout, inLayout, type User } from "./harness";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#4285F4" d="M0 0h3v2H0z"/></svg>')}`;
 
@@ -123,6 +123,19 @@ inEachLayout(() => {
 
 flow("the back button closes the advert for Telegram in the phone layout", async ({ fundedUser, server }) => {
   await closeAdvertWithBackButton(fundedUser, server, "install_telegram_mobile");
+});
+
+inLayout("wide", () => {
+  flow("the wide layout doesn't show the advert for Telegram", async ({ fundedUser, server }) => {
+    const adverts = [
+      createAdvert("install_telegram_mobile", "On phones"),
+      createAdvert("new_modal_desktop", "Everywhere"),
+    ];
+    server.control.config({ adverts });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Everywhere");
+    await fundedUser.seesNoMore("On phones");
+  });
 });
 
 flow(
