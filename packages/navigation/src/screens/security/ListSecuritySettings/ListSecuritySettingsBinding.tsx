@@ -3,17 +3,10 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { SettingsGroupTitle, SettingsPage } from "ui";
-import {
-  DevicesSvg,
-  FileErrorSvg,
-  FileTimeSvg,
-  FileUploadSvg,
-  FingerprintSvg,
-  InfoSvg,
-  PinCodeSvg,
-} from "ui/icons";
+import { FingerprintSvg, InfoSvg, PinCodeSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
-import { type SettingsRow, SettingsRows } from "../../../parts";
+import { SettingsRows } from "../../../parts";
+import { SessionsRows } from "../../sessions/SessionsRows";
 import { TwoFaProviderList } from "../TwoFaProviderList";
 
 /** The phone's menu of security settings. */
@@ -23,23 +16,25 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
   const way = useAppNavigation();
   return (
     <SettingsPage>
-      <Group
-        title={strings["2FA.security.walletAccess"]}
-        rows={[
-          {
-            title: "secureSettingsScreen.pinCode",
-            Icon: PinCodeSvg,
-            testID: "mobile-secure-pin",
-            onPress: () => way.open("CheckPin"),
-          },
-          {
-            title: "secureSettingsScreen.biometric",
-            Icon: FingerprintSvg,
-            testID: "mobile-secure-bio",
-            onPress: () => way.open("PromptBiometricSettings"),
-          },
-        ]}
-      />
+      <View>
+        <SettingsGroupTitle first title={strings["2FA.security.walletAccess"]} />
+        <SettingsRows
+          rows={[
+            {
+              title: "secureSettingsScreen.pinCode",
+              Icon: PinCodeSvg,
+              testID: "mobile-secure-pin",
+              onPress: () => way.open("CheckPin"),
+            },
+            {
+              title: "secureSettingsScreen.biometric",
+              Icon: FingerprintSvg,
+              testID: "mobile-secure-bio",
+              onPress: () => way.open("PromptBiometricSettings"),
+            },
+          ]}
+        />
+      </View>
       <View>
         <SettingsGroupTitle
           first
@@ -51,46 +46,12 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
           <TwoFaProviderList />
         </Blocks>
       </View>
-      <Group
-        title={strings["secureSettingsScreen.sessionsTitle"]}
-        rows={[
-          {
-            title: "secureSettingsScreen.whiteListIp",
-            Icon: FileUploadSvg,
-            testID: "allow-ip-btn",
-            onPress: () => way.open("ListAllowedIp"),
-          },
-          {
-            title: "secureSettingsScreen.blackListIp",
-            Icon: FileErrorSvg,
-            testID: "block-ip-btn",
-            onPress: () => way.open("ListBlockedIp"),
-          },
-          {
-            title: "secureSettingsScreen.history",
-            Icon: FileTimeSvg,
-            testID: "session-history-btn",
-            onPress: () => way.open("ListSessionHistory"),
-          },
-          {
-            title: "lgSecureSettingsScreen.sessionsActive",
-            Icon: DevicesSvg,
-            testID: "active-sessions-btn",
-            onPress: () => way.open("ListActiveSessions"),
-          },
-        ]}
-      />
+      <View>
+        <SettingsGroupTitle first title={strings["secureSettingsScreen.sessionsTitle"]} />
+        <SessionsRows />
+      </View>
     </SettingsPage>
   );
 });
-
-function Group({ title, rows }: { title: string; rows: readonly SettingsRow[] }) {
-  return (
-    <View>
-      <SettingsGroupTitle first title={title} />
-      <SettingsRows rows={rows} />
-    </View>
-  );
-}
 
 const Blocks = variance(View)(() => ({ root: { gap: 12 } }));
