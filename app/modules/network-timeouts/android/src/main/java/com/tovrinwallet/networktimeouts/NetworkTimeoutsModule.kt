@@ -1,4 +1,4 @@
-package com.tovrinwallet.silentnetworks
+package com.tovrinwallet.networktimeouts
 
 import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.websocket.WebSocketModule
@@ -20,7 +20,7 @@ private const val OPEN_TIMEOUT = 30L
  * Sets timeouts for React Native's HTTP requests and WebSockets. Without them, React Native could wait forever on a
  * network that never answers.
  */
-class SilentNetworksModule : Module() {
+class NetworkTimeoutsModule : Module() {
   // It's early enough to set the timeouts here, because all modules are created before any of them creates an HTTP
   // client.
   init {
@@ -42,6 +42,6 @@ class SilentNetworksModule : Module() {
   }
 
   override fun definition() = ModuleDefinition {
-    Name("SilentNetworks")
+    Name("NetworkTimeouts")
   }
 }
