@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { type LogExporterActions, useLogExporter } from ".";
 
-it("confirms that the log was copied or saved, and reports if saving or sharing it has failed", async () => {
+it("confirms that the log was copied or saved, and reports if copying, saving or sharing it has failed", async () => {
   let isBroken = false;
   const saved: string[] = [];
   provideDevice({
@@ -38,14 +38,16 @@ it("confirms that the log was copied or saved, and reports if saving or sharing 
   const [actions, sameActions] = rendered;
   expect(sameActions).toBe(actions);
 
-  actions?.copyLog();
+  await actions?.copyLog();
   await actions?.saveLog();
   await actions?.shareLog();
   expect(device.alerts).toEqual(["Success", "Success"]);
   expect(saved).toEqual(["12.00.00__15.01_Logs.txt", "text/plain"]);
   isBroken = true;
   device.sharing.shareFile = () => Promise.reject(new Error("full"));
+  provideDevice({ clipboard: { read: async () => "", write: () => Promise.reject(new Error("denied")) } });
+  await actions?.copyLog();
   await actions?.saveLog();
   await actions?.shareLog();
-  expect(device.alerts.slice(2)).toEqual(["Log exporter error", "Share log error"]);
+  expect(device.alerts.slice(2)).toEqual(["Log exporter error", "Log exporter error", "Share log error"]);
 });
