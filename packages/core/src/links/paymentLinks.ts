@@ -19,8 +19,8 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // Leave out the amount if there is no protocol. Otherwise, it would be read as an amount of the coin that usually
-    // has this kind of address.
+    // Leave out the amount if there is no protocol, because the app would later read it as an amount of the coin that
+    // usually has this kind of address.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

@@ -30,7 +30,7 @@ const getOrigin = (address: string) => ORIGIN.exec(address)?.[0].toLowerCase();
 
 /**
  * Reads the result of the Telegram sign-in from the URL to which Telegram sends the user back. Ignores URLs of other
- * sites, because such a site could name a different Telegram account.
+ * sites, because they could name someone else's Telegram account.
  */
 export function readTelegramSignInResult(address: string, returnTo: string): string | undefined {
   const [page = "", fragment = ""] = address.split("#");

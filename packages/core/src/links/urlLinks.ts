@@ -28,7 +28,7 @@ export const urlLinks = {
   /** Append "?" and a query. */
   share: toUrl("share"),
   affiliate: toUrl("affiliate/"),
-  /** Append the user's advert code to this URL and the next two. */
+  /** Append the user's referral code to this URL and the next two. */
   inviteLand: toUrl("invite/"),
   inviteApp: toUrl("invite-app/"),
   inviteTelegram: toUrl("invite-telegram/"),

@@ -35,8 +35,8 @@ export class LocalizationImpl {
   }
 
   /**
-   * All languages use the same rule, which follows the Slavic plural forms. But "one" only stands for 1, and numbers
-   * such as 21 use "other".
+   * Returns the key of the plural form for a number. All languages use the same rule. It follows the Slavic languages,
+   * except that numbers such as 21 and 101 use "other" instead of "one".
    */
   getPluralKey<K extends TextKey>({
     count,

@@ -5,8 +5,8 @@ import { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 import { isLanguage, loadLanguage } from "./languages";
 
 /**
- * The current language. It only changes once its texts have been loaded, and the app waits for the first language
- * before it starts. This way, the user never sees texts in another language.
+ * The current language. The app only switches to a language after its texts have been loaded, and only starts once the
+ * first language is ready. This way, the user never sees texts in the wrong language.
  */
 export class UserPreferenceStateImpl {
   private _languageCode?: Language;
@@ -27,7 +27,7 @@ export class UserPreferenceStateImpl {
     return this._languageCode !== undefined;
   }
 
-  /** Uses the language that the user has chosen earlier, or else that of the device. */
+  /** Loads the language that the user chose earlier, or else that of the device. */
   async load(): Promise<void> {
     const stored = await this._stored.read();
     this._choice = isLanguage(stored) ? stored : undefined;

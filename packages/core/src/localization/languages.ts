@@ -35,7 +35,7 @@ export function isLanguage(code: unknown): code is Language {
   return AVAILABLE_LANGUAGE_CODES.has(code);
 }
 
-/** The languages that have been loaded so far, including the current one. */
+/** The texts and country names of all languages that have been loaded so far, including the current one. */
 export const TRANSLATION_SETS = new Map<Language, TextTable>();
 export const COUNTRIES_SETS = new Map<Language, readonly CountryRecord[]>();
 

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef } from "react";
 import { type EmitterSubscription, Keyboard } from "react-native";
 
 /**
- * Returns a function that closes the keyboard before it runs the callback, because the next screen would jump
- * otherwise. If the function is called several times while the keyboard closes, only the latest call runs the callback.
- * The callback doesn't run at all if the component is unmounted in the meantime.
+ * Returns a function that closes the keyboard before it runs the callback, so that the next screen doesn't jump. If the
+ * function is called several times while the keyboard closes, the callback only runs for the latest call. It doesn't
+ * run at all if the component is unmounted in the meantime.
  */
 export function useKeyboardDismiss<A extends unknown[]>(
   callback: (...args: A) => void,

@@ -14,10 +14,7 @@ export interface GoogleOAuth2Provider {
   signInByBrowser(): Promise<GoogleAnswer>;
 }
 
-/**
- * Signs the user in with Apple. Never rejects, because it shows its own errors to the user, and `authClient` reports
- * how the sign-in ended.
- */
+/** Signs the user in with Apple. Never rejects, because the user has already been told about any error. */
 export interface AppleOAuth2Provider {
   signIn(): Promise<void>;
 }

@@ -1,5 +1,6 @@
 /**
- * Downloads, shares and opens statements. All methods reject on failure, and also if the server's answer isn't a file.
+ * Downloads, shares and opens statements. All methods reject on failure, for example if the server answers with an
+ * error instead of a file.
  */
 export interface StatementFiles {
   /** Saves the statement on the device. Returns the value to pass to `open`. */

@@ -11,8 +11,8 @@ export interface RootServiceFactory {
 }
 
 /**
- * Creates the core and, as soon as the core has loaded, the root. Shows nothing until then, or `slowStart` if it takes
- * long.
+ * Creates the core and, as soon as the core has loaded, the root. Until then, shows nothing at first, and `slowStart`
+ * after a while.
  */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,
@@ -20,7 +20,7 @@ export const RootProvider = observer(function RootProvider({
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
-  /** Shown if the start takes long. Can't use the root or the theme, because they don't exist yet. */
+  /** Shown if the start takes a while. Can't use the root or the theme, because they don't exist yet. */
   slowStart?: ReactNode;
   children: ReactNode;
 }) {

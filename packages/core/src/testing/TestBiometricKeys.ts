@@ -1,7 +1,10 @@
 import { generateKeyPairSync, type KeyObject, sign } from "node:crypto";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
-/** A simulated phone whose user has set up a fingerprint. The signatures are real, because the sandbox checks them. */
+/**
+ * Simulates the keys of a phone whose user has set up a fingerprint. The signatures are real, because the sandbox
+ * checks them.
+ */
 export class TestBiometricKeys implements BiometricKeys {
   hasSensor = true;
   hasFingerprint = true;
@@ -14,7 +17,7 @@ export class TestBiometricKeys implements BiometricKeys {
   answer: "finger" | "cancel" = "finger";
   /** The messages of all prompts so far. */
   readonly prompts: string[] = [];
-  private _isEnded = false;
+  private _isInvalidated = false;
   private _keys?: { publicKey: KeyObject; privateKey: KeyObject };
 
   async isSensorAvailable(): Promise<boolean> {
@@ -33,7 +36,7 @@ export class TestBiometricKeys implements BiometricKeys {
     if (!this.canMakeKeys) {
       throw new Error("At least one biometric must be enrolled");
     }
-    this._isEnded = false;
+    this._isInvalidated = false;
     this._keys = generateKeyPairSync("ec", { namedCurve: "P-256" });
     return this._keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
   }
@@ -43,11 +46,11 @@ export class TestBiometricKeys implements BiometricKeys {
    * uses them.
    */
   addFinger(): void {
-    this._isEnded = true;
+    this._isInvalidated = true;
   }
 
   async sign(text: string, prompt: BiometricPrompt): Promise<string> {
-    if (this._isEnded) {
+    if (this._isInvalidated) {
       this._keys = undefined;
     }
     if (!this._keys) {

@@ -32,7 +32,7 @@ import { TestBiometricKeys } from "./TestBiometricKeys";
 export class TestDevice {
   readonly preferences = new TestKeyValueStore();
   readonly secrets = new TestKeyValueStore();
-  /** What the app stores without the root, such as the language, environments and debug settings. */
+  /** The data of the app's core, such as the language, environments and debug settings. */
   readonly coreStorage = new Map<string, string>();
   /** The link that opened the app. */
   initialLink?: string;

@@ -7,7 +7,7 @@ import { type Disposer, isRecord } from "common";
 export function trackRootMembers(root: object, { isDryRun = false } = {}) {
   const started: string[] = [];
   const running = new Set<string>();
-  // Reverse the members, so that one with two names is only listed once, under its first name.
+  // Reverse the members, so that a member with two names is only listed once, under its first name.
   const members = new Map(
     Object.entries(root)
       .reverse()

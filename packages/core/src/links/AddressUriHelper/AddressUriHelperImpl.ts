@@ -79,8 +79,8 @@ export class AddressUriHelperImpl {
   }
 
   /**
-   * Returns the parameters for the send form. Without a `walletId`, the form uses the user's only wallet of the
-   * currency.
+   * Returns the parameters for the send form. Without a `walletId`, the user must have exactly one wallet in the
+   * payment's currency.
    */
   async prepareForm(
     { code, address, amount, comment, network }: PaymentReceipt,
@@ -128,7 +128,10 @@ export class AddressUriHelperImpl {
     return currency?.options.withdraw ? success(currency) : error(AddressRedirectError.UnsupportedCrypto);
   }
 
-  /** Returns the user's only wallet of the currency. Fails if the address isn't valid for this currency. */
+  /**
+   * Returns the user's wallet for a currency. Fails if they have none or several, or if the address is missing, invalid
+   * or their own.
+   */
   async getWallet(
     address: string | undefined,
     code: string | undefined,
@@ -155,15 +158,14 @@ export class AddressUriHelperImpl {
     const ownAddresses = wallet.addresses.map((own) => own.address);
     const validatorError = await this._addressValidator
       .validate(address, code, ownAddresses, network, options)
-      // Ignore this error. The send form notices by itself that the currency can't be sent at the moment, and tells the
-      // user.
+      // Ignore this error, because the send form tells the user that the currency can't be sent at the moment.
       .catch(() => undefined);
     return validatorError === undefined ? success(wallet) : error(toAddressRedirectError(validatorError));
   }
 
   /**
-   * Reads everything from the original link if there is one. For a token transfer, the other parameters contain the
-   * token's contract instead of the recipient.
+   * Reads everything from the original payment link if there is one, because the other parameters don't contain its
+   * comment.
    */
   private _readLink(params: SendRedirectParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;

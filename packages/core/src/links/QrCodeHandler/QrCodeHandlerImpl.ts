@@ -24,7 +24,10 @@ const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
-/** Opens the send form for a scanned QR code, or the scan history with a message. */
+/**
+ * Opens the send form for a scanned QR code. If that isn't possible, opens the scan history and shows a message, for
+ * example that the user has no wallet for the currency.
+ */
 export class QrCodeHandlerImpl {
   private readonly _scans = new TaskCounter();
   private readonly _scannerNavigation: ScannerNavigation;
@@ -43,8 +46,8 @@ export class QrCodeHandlerImpl {
   }
 
   /**
-   * Returns whether the text was accepted as an address. The scanner reports QR codes all the time. While one of them
-   * is being handled, all others are ignored.
+   * Returns whether the text was accepted as an address. The scanner reports QR codes continuously, so new ones are
+   * ignored while an earlier one is still being handled.
    */
   async handle(text: string): Promise<boolean> {
     return !this._scans.isRunning && this._scans.run(() => this._handle(text));
@@ -80,7 +83,7 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // Clear the fee, because the user chose it for another amount, and the new payment may be free. Clear the minimum
+      // Clear the fee, because it was chosen for another amount, and the new payment may be free. Clear the minimum
       // amount for free payments, because it came from another link. If the recipient changes, also clear the comment
       // for the previous recipient.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;

@@ -58,8 +58,8 @@ export class ScannerNavigation {
   }
 
   /**
-   * Opens a new send form. If another one is already open, it's replaced, including everything that the user has
-   * entered there.
+   * Opens a new send form. If another form is already open, the new one replaces it, and everything that the user has
+   * entered there is lost.
    */
   openSendForm(params: SendFormParams): void {
     this._show({ name: SEND_FORM, params }, this._getState().routes.findLast(isSendForm));
@@ -83,7 +83,10 @@ export class ScannerNavigation {
     return this.root.navigationContainer.ref?.getRootState() ?? { index: 0, routes: [] };
   }
 
-  /** Replaces a route, and closes everything on top of it. */
+  /**
+   * Shows `route` instead of `replaced` and everything on top of that. If `replaced` isn't open, only replaces the
+   * scanner. In the wide layout, replaces all screens.
+   */
   private _show(route: Route, replaced = route): void {
     if (this._isLarge) {
       this._reset([{ name: ROOT, state: { routes: [route] } }]);

@@ -4,7 +4,7 @@ import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
 import type { LocationSource } from "../../platform";
 
-/** Adds the marketing tags of links that open the app to the user's account. */
+/** Collects marketing tags from the links that open the app, and adds them to the user's account. */
 export class TagIdentificationService {
   private readonly _tags = observable.set<string>();
   private readonly _calls = new TaskCounter();

@@ -38,7 +38,7 @@ type Note = {
   /** Characters that the text must not end with. */
   notAtEnd?: string;
   contains?: ByLanguage<string[]>;
-  /** How often the text contains each separator at which a screen splits it. */
+  /** The separators at which a screen splits the text, and how often each of them occurs. */
   separators?: Record<string, ByLanguage<number>>;
 };
 

@@ -12,7 +12,7 @@ import type { LocationSource } from "../../platform";
 const PATH_KEY = "path";
 
 /**
- * Packs the whole path of a link into a query parameter, because React Navigation doesn't change queries. Otherwise,
+ * Packs the whole path of a link into a query parameter, because React Navigation doesn't change queries. Without this,
  * React Navigation would drop links without one of the app's prefixes, such as payment links. It would also merge
  * neighbouring slashes, although the empty segment between them stands for a missing value.
  */

@@ -48,7 +48,7 @@ export class MobilePostBrowserReturnService {
   }
 
   /**
-   * Saves the purchase on the current screen. Call this before opening an external page, because the system may
+   * Saves the purchase that the current screen shows. Call this before opening an external page, because the system may
    * terminate the app before the user comes back.
    */
   async handlePostBrowserMessage(): Promise<void> {
@@ -58,7 +58,7 @@ export class MobilePostBrowserReturnService {
     }
   }
 
-  /** Returns to the purchase if the system terminated the app while the user was on their bank's page. */
+  /** Returns to the purchase if the system terminated the app while the user was on the external page. */
   private async _returnAfterStart(): Promise<void> {
     const link = await this.root.locationSource.getInitial();
     if (link.success && link.right !== undefined) {
@@ -81,7 +81,7 @@ export class MobilePostBrowserReturnService {
     }
     const { appStateHelper, jsonKeyValueStore, navigationContainer } = this.root;
     await when(() => appStateHelper.isReadyToMakeRequests);
-    // Read the purchase again, because it has been deleted if another user has signed in in the meantime.
+    // Read the purchase again, because it's deleted if the user signs out while the app is still connecting.
     const params = await this._read();
     if (params) {
       await jsonKeyValueStore.delete(KEY);

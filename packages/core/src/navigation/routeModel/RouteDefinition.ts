@@ -25,16 +25,16 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * server knows.
    */
   linkOpens?: Open;
-  /** Prevents adverts from covering the screen, so that they don't get between users and their money. */
+  /** Prevents adverts from covering the screen, for example while the user sends money. */
   withoutAds?: true;
   /** Shows a warning on top of the screen if the network in its `addressNetwork` parameter has problems. */
   withNetworkWarning?: true;
-  /** The screen can only be opened while debugging is on. */
+  /** Links can only open the screen while debugging is on. */
   developerOnly?: true;
   /**
    * The screen that the back button opens if there is no previous screen, because a link opened this one on its own. In
-   * the wide layout, this screen may be a step of a card. The back button then always opens the screen that is named
-   * here, if that is a step of the same card.
+   * a card of the wide layout, the back button ignores the previous screens. It opens the screen that is named here if
+   * that's a step of the same card, and otherwise the card's first view.
    *
    * The default is the page that contains the screen's card in the wide layout, or the wallet list for screens without
    * a card.

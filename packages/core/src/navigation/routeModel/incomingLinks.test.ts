@@ -161,7 +161,7 @@ it.each([
 });
 
 describe("reading an external link", () => {
-  /** Opens a link in both layouts. If anything is wrong with the result, it returns the details. */
+  /** Opens a link in both layouts. Returns the details if anything is wrong with the result. */
   function findFault(link: string, debugEnabled: boolean): unknown {
     try {
       const state = readIncomingLink(link, { debugEnabled });

@@ -6,8 +6,8 @@ import { nameToKindMap } from "./screenNames";
 import { stateToPath } from "./stateToPath";
 
 /**
- * Reads a link from outside the app, which an attacker may have written. The returned paths are safe for the browser's
- * address bar, where the navigation writes them.
+ * Reads a link from outside the app, which an attacker may have written. Escapes the paths of the returned entries,
+ * because React Navigation writes them into the browser's address bar.
  */
 export function readIncomingLink(
   link: string,
@@ -55,8 +55,8 @@ export function stateToBrowserPath(state: CommonNavigationState): string {
 }
 
 /**
- * Escapes a path, so that browsers read it the same way as the app. Otherwise, browsers interpret "//" at its start as
- * a link to another site, treat "\" like "/", ignore tabs and line breaks, and end the path at "#".
+ * Escapes a path, so that browsers read it the same way as the app. Without this, browsers would interpret "//" at its
+ * start as a link to another site, treat "\" like "/", ignore tabs and line breaks, and end the path at "#".
  */
 function toAddress(path: string): string {
   const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");

@@ -70,8 +70,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds the pages that are missing. In the wide layout, each step is shown in a card, and the card belongs to a page.
- * Links and the phone's stack may contain the step without that page.
+ * Adds the pages that are missing. The wide layout shows each step of a setting in a card, and the card belongs to a
+ * page. But links and the phone's stack may contain the step without that page.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;

@@ -71,7 +71,7 @@ export function secretInMemory(): Param<string> {
   return excludedFromLinks(memoryOnly());
 }
 
-/** Marks a parameter that contains what users write about themselves or to others. */
+/** Marks personal data, such as what users write to each other, so that it doesn't appear in analytics events. */
 export function personal<P extends Param<unknown>>(param: P): P {
   return { ...param, isPersonal: true };
 }
@@ -174,8 +174,8 @@ export function time(key: string): Param<number> {
   return query(
     key,
     (text) => {
-      // Create a `Date` first, because it turns times outside of its range into NaN. Formatting them would throw an
-      // error.
+      // Create a `Date` first, because it turns times outside of its range into NaN. Formatting such a time later would
+      // throw an error.
       const value = new Date(Number.parseInt(text ?? "", 36)).getTime();
       return Number.isNaN(value) ? undefined : value;
     },

@@ -13,7 +13,10 @@ export interface SendRedirectParams {
   amount?: string;
   addressNetwork?: string;
   minFreeWithdrawAmount?: string;
-  /** The whole payment link. Only set if the other parameters can't express all of it. */
+  /**
+   * The whole payment link. Only set if the link has a comment, which the other parameters don't contain, or if it may
+   * be a token transfer.
+   */
   externalFrom?: string;
 }
 
@@ -30,7 +33,7 @@ export enum AddressRedirectError {
   Aborted,
 }
 
-/** The path contains either "currency/address/amount/network" or "address//amount/network". */
+/** After the route's name, the path contains either "currency/address/amount/network" or "address//amount/network". */
 export const sendRedirectPlaces = {
   read({ pathname }: Path): SendRedirectParams | undefined {
     const [, first, second, amountText, addressNetwork, minFreeWithdrawAmount] = pathname;

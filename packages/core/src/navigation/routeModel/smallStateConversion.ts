@@ -111,8 +111,8 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
 }
 
 /**
- * The prompt to end a session is a parameter of the session list, and may also be a screen on top of the list. Only
- * return the prompt once.
+ * Returns the session list, followed by the prompt to end a session if that is open. Leaves out the prompt if it's also
+ * the next screen of the stack, because it would be listed twice.
  */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
   const { promptConfirmationToEndSession: prompt }: SessionListParams = { ...params };

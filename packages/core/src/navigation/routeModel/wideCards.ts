@@ -94,8 +94,9 @@ export function getWideCardsOfPage(page: string): WideCard[] {
 }
 
 /**
- * Returns the screen that the back button opens if the stack contains no previous screen, or if the wide layout shows
- * the current one in a card.
+ * Returns the screen that the back button opens if there is no previous screen. In a card of the wide layout, the back
+ * button ignores the previous screens. It opens the returned screen if that's a step of the same card, and otherwise
+ * the card's first view.
  */
 export function getScreenBelow(
   kind: RouteKind | undefined,

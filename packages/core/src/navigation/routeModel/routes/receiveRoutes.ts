@@ -24,7 +24,7 @@ const networkFilter = required(text("snet"));
 const currencyFilter = required(text("sc"));
 const search = text("s");
 
-/** The paths of these routes contain the currency twice, as "c" and as "ac". Both are required, and "ac" is used. */
+/** A currency that the path contains twice, as "c" and as "ac". Both are required, and "ac" is used. */
 const repeatedCurrency: Param<string> = {
   read: (path) => (addressCurrency.read?.(path) === undefined ? undefined : text("ac").read?.(path)),
   write: (value, parts) => {
