@@ -99,7 +99,7 @@ describe("texts", () => {
     TRANSLATION_SETS.delete("it");
   });
 
-  it("use the same plural rule in all languages", async () => {
+  it("use the plural form that matches the number", async () => {
     const { root } = await createTestRoot();
     const translationKeys = {
       one: "error.addressNotAllowed_one",
@@ -137,15 +137,12 @@ describe("countries", () => {
     ["de", ["Afghanistan", "Ägypten", "Albanien"], "Zypern"],
     ["en", ["Afghanistan", "Albania", "Algeria"], "Zimbabwe"],
     ["ru", ["Австралия", "Австрия", "Азербайджан"], "Япония"],
-  ] as const)(
-    "are in the order in which the country picker shows them (language: %s)",
-    async (language, first, last) => {
-      await loadLanguage(language);
-      const names = COUNTRIES_SETS.get(language)?.map(({ name }) => name);
-      expect([names?.slice(0, 3), names?.at(-1)]).toEqual([first, last]);
-      expect(COUNTRIES_SETS.get(language)?.[0]).toMatchObject(
-        language === "ru" ? { id: 36, alpha2: "au", alpha3: "aus" } : { id: 4, alpha2: "af", alpha3: "afg" },
-      );
-    },
-  );
+  ] as const)("are sorted for the language %s, from %j to %s", async (language, first, last) => {
+    await loadLanguage(language);
+    const names = COUNTRIES_SETS.get(language)?.map(({ name }) => name);
+    expect([names?.slice(0, 3), names?.at(-1)]).toEqual([first, last]);
+    expect(COUNTRIES_SETS.get(language)?.[0]).toMatchObject(
+      language === "ru" ? { id: 36, alpha2: "au", alpha3: "aus" } : { id: 4, alpha2: "af", alpha3: "afg" },
+    );
+  });
 });

@@ -181,7 +181,7 @@ describe("reading an external link", () => {
     return state.map(({ route }) => route.kind).join();
   }
 
-  it("opens a screen that can be opened again by its own path", () => {
+  it("works for random links, and the path of the opened screen opens the same screen again", () => {
     const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {

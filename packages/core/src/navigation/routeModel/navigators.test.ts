@@ -69,7 +69,7 @@ describe("the phone's stack", () => {
     });
   });
 
-  it("only converts the visible tab back to a route", () => {
+  it("is converted back without the hidden tabs", () => {
     const state = {
       index: 0,
       routes: [
