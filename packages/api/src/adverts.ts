@@ -30,7 +30,7 @@ export interface Advert {
   image: SizedImages;
   /** Used by adverts for the "install" spots. */
   icon: SizedImages;
-  /** The only `action` that the app supports is "link_email". */
+  /** The only `action` that the app supports is "link_email", and only for the spot "install_telegram_mobile". */
   actions?: { title: string | LocalizedText; link?: string; icon?: string; action?: string }[];
   options?: {
     /** After the user has closed this advert, its spot doesn't show it again for this many seconds. */

@@ -20,7 +20,7 @@ export interface PushMessage {
   sound?: boolean;
   /** Seconds until the notification disappears by itself. */
   ttl?: number;
-  /** The notification stays until the user removes it, unless it has a `ttl`. */
+  /** Whether the notification stays until the user removes it. Ignored if the message has a `ttl`. */
   requireInteraction?: boolean;
   group?: { id: string; title: string; subtitle: string; body: string };
   actions?: { action: string; url: string; title: string; icon: string }[];

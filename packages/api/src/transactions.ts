@@ -39,8 +39,8 @@ export interface FrontInfo {
    */
   service?: string;
   /**
-   * The second part of the network's name if `service` is set. Otherwise, this is the whole name, and has to be the
-   * `network` of one of the currency's `NetworkEntry` records.
+   * The second part of the network's name, or the whole name if `service` is missing. The details screen only shows
+   * networks that are in the currency's `NetworkEntry` records.
    */
   network?: string;
   txId?: string;

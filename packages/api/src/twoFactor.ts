@@ -4,7 +4,7 @@ export const TwoFaProviderKind = {
   /** An authenticator app. */
   Common: "common",
   Telegram: "telegram",
-  /** The password manager of the device's manufacturer. */
+  /** Apple's password manager. */
   Akm: "akm",
 } as const;
 

@@ -21,7 +21,7 @@ export interface WalletAddress {
   name: string;
   /** The user's comment, or "". */
   description: string;
-  /** The newest address is the default one. */
+  /** If several addresses have the same network and type, the newest one is the default. */
   created_at: IsoTime;
 }
 

@@ -6,7 +6,7 @@ export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` starts the additional load, and has to wrap it in `run` like every other load. */
+  /** `_repeat` loads the data again. Like every other load, this load has to be wrapped in `run`. */
   constructor(private readonly _repeat: () => unknown) {}
 
   /** Wrap every load in this method, not only those that `repeat` starts. */

@@ -10,7 +10,7 @@ import {
   TIMEOUT_ERROR,
 } from "./errors";
 
-/** Translation keys by error code. Error codes that have no text of their own aren't listed. */
+/** Translation keys by error code. Codes without a translation aren't listed. */
 export const COMMON_ERROR_TO_LOCALE: Readonly<Partial<Record<number, string>>> = {
   [CommonErrorCode.InvalidParams]: "authErrorScreen.title",
   [CommonErrorCode.Unauthorized]: "errors.unauthorized",
@@ -74,9 +74,10 @@ export class ErrorParserImpl {
   ) {}
 
   /**
-   * Describes an error for the user. If there is no translation for a server error, `summary` is a generic text. With
-   * `ignoreUnknownProperties`, `summary` is empty in this case, and `details` contains the server's own message for
-   * every server error.
+   * Returns the texts to show to the user. For a server error without a translation, `summary` is a generic text.
+   *
+   * With `ignoreUnknownProperties`, that `summary` is empty instead, and the `details` of every server error contain
+   * the server's own message.
    */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {

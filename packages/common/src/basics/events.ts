@@ -61,8 +61,8 @@ type Themes<M> = { [T in keyof M]: unknown[] };
 export type RouterEvent<M extends Themes<M>> = { [T in keyof M]: { theme: T; args: M[T] } }[keyof M];
 
 /**
- * Sends events of several types. A `theme` is an event type, and the handlers in `domain` receive all types. All
- * handlers are called in the order in which they were added.
+ * Sends events of several types, which are called themes. Handlers that are added through `domain` receive the events
+ * of all themes. All handlers are called in the order in which they were added.
  */
 export class RouterImpl<M extends Themes<M>> {
   private readonly _handlers = new Handlers<RouterEvent<M>>();

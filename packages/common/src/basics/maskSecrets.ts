@@ -113,7 +113,7 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));
   return Object.fromEntries(
     members.map(([name, member]) => {
-      const isTotpSecret =
+      const isSecret =
         SECRET_NAME.test(name) ||
         (hasOneTimeCode && name === "code") ||
         (hasFile && name === "filename") ||
@@ -122,7 +122,7 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
       if (isPersonalCall && name === "params" && isRecord(member)) {
         return [name, maskAll(member)];
       }
-      return [name, isTotpSecret && member !== undefined ? MASK : maskValue(member, copies)];
+      return [name, isSecret && member !== undefined ? MASK : maskValue(member, copies)];
     }),
   );
 }

@@ -8,17 +8,17 @@ const MAX_DELAY = 60_000;
 export function retryUntilLoaded(load: () => Promise<boolean>): Disposer {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = FIRST_DELAY;
-  let isStillWanted = true;
+  let isActive = true;
   const attempt = async () => {
-    const isThere = await load();
-    if (!isThere && isStillWanted) {
+    const isLoaded = await load();
+    if (!isLoaded && isActive) {
       timer = setTimeout(attempt, pause);
       pause = Math.min(2 * pause, MAX_DELAY);
     }
   };
   void attempt();
   return () => {
-    isStillWanted = false;
+    isActive = false;
     clearTimeout(timer);
   };
 }

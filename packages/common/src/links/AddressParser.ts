@@ -57,7 +57,7 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
 
 /**
  * On these blockchains, tokens use the same addresses as the blockchain's own coin. So a link such as "ethereum:0xAbc"
- * only specifies the coin if it also contains an amount or a network.
+ * only specifies the currency if it also contains an amount or a network.
  */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
@@ -90,7 +90,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave `code` out, even if there is an amount, because the QR code for a token would look the same.
+    ? // Leave out the currency, even if there is an amount, because the QR code for a token would look the same.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }
@@ -114,7 +114,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
-  // Only links in the scan history have the parameter `net`. If it's empty, the payment doesn't specify a network.
+  // Only links in the scan history have the parameter `net`. It's empty if the network is unknown.
   const [network = NETWORKS_OF_PROTOCOLS[protocol]] = params?.net ?? [];
   return finish(
     KIND_BY_PROTOCOL[protocol],

@@ -69,7 +69,7 @@ export type Path = PathImpl | LazyPathImpl;
 
 const CHAIN_KEY = "chain";
 
-/** Stores the path of the previous screen, which the back button opens, as a parameter of this path. */
+/** Returns `path` with an additional parameter: `below`, the path of the screen that the back button opens. */
 export function pushPathToChain(path: Path, below: Path): Path {
   return new PathImpl(path.pathname, { ...path.params, [CHAIN_KEY]: below.toString() });
 }

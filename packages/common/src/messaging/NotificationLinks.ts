@@ -32,7 +32,7 @@ export class NotificationLinksImpl {
     return true;
   }
 
-  /** Delivers the link to the user interface, or keeps the link until there is one. */
+  /** Delivers the link as soon as there is a user interface. */
   send(link: string): void {
     if (this._receiver) {
       this._receiver(link);

@@ -22,7 +22,7 @@ export function formatFiatValue(value: Numeric): string {
   return number ? formatNumeric(number, 2) : INVALID_AMOUNT;
 }
 
-/** Keeps two significant digits below 1, as in "0.00012". */
+/** Returns an amount with 2 decimals, or with two significant digits if it's below 0.1, such as "0.00012". */
 export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
   if (value === undefined) {
     return "";
@@ -45,7 +45,7 @@ export function currencyGraphFormatter(rate: number, minRate: number, maxRate: n
 
 /** Returns how many decimals are needed to show two significant digits, but at least 2 and at most 8. */
 function countFractionDigits(number: BigNumber): number {
-  // Round first, because 0.0996 becomes 0.10.
+  // Round before reading the exponent. Otherwise, 0.0996 would appear as "0.100" instead of "0.10".
   const exponent = number.isZero() ? 0 : (number.precision(2).e ?? 0);
   return Math.min(Math.max(1 - exponent, 2), 8);
 }

@@ -2,7 +2,7 @@ import { ed25519 } from "@noble/curves/ed25519.js";
 import { randomBytes } from "../basics";
 
 export class CryptoImpl {
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   getRandomBytes(count: number): Uint8Array {

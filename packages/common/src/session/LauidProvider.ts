@@ -4,7 +4,7 @@ import { randomId } from "../basics";
 export class LauidProviderImpl {
   private _lauid?: string;
 
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   async getLauid(): Promise<{ lauid: string } | undefined> {

@@ -19,7 +19,7 @@ export class LinkToTelegramImpl {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
       auth_result: resultText,
     });
-    // Linking was successful even if the answer got lost, as long as a server event has updated the account.
+    // Also report success if the answer got lost, but a server event has updated the account.
     const isLinked = answer.success || (this._linkedUser && this._linkedUser !== linkedBefore);
     this.root.flashMessage.showMessage(
       isLinked

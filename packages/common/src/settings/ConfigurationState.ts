@@ -72,7 +72,7 @@ export class ConfigurationState {
     return this._customEnvironments.length > 0;
   }
 
-  /** Cycles through the built-in environment and the custom ones. */
+  /** Switches to the next custom environment, or back to the built-in one after the last. */
   async nextEnvironment(): Promise<void> {
     const next = this._customEnvironments[this._customEnvironments.indexOf(this._current) + 1];
     await this.setEnvironment(next?.id);

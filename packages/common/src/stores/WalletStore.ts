@@ -26,7 +26,10 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** Reports changes to the user's wallets, even if the user has made the change. Listeners reload the wallets. */
+  /**
+   * Sent when the server reports a change to a wallet, even if the user has made this change in the app. Listeners
+   * reload the wallets.
+   */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerRecordList<Wallet>(({ id }) => id);
 

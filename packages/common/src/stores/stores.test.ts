@@ -218,24 +218,24 @@ describe("wallets", () => {
   it("re-runs observers of a wallet only if that wallet has changed", async () => {
     await load(wallet("A", "1"), wallet("B", "2"), wallet("C", "3"));
     const [a, b, c] = store.getWallets() ?? [];
-    const woken: string[] = [];
+    const reruns: string[] = [];
     for (const id of ["A", "B", "C", "D"]) {
-      autorun(() => woken.push(`${id} ${store.getWalletById(id)?.total}`));
+      autorun(() => reruns.push(`${id} ${store.getWalletById(id)?.total}`));
     }
-    autorun(() => woken.push(`all ${store.getWallets()?.length}`));
-    woken.length = 0;
+    autorun(() => reruns.push(`all ${store.getWallets()?.length}`));
+    reruns.length = 0;
 
     server.send({ type: "wallet_balance_update", data: wallet("B", "20") });
-    expect(woken).toEqual(["B 20", "all 3"]);
+    expect(reruns).toEqual(["B 20", "all 3"]);
     expect(store.getWallets()).toEqual([a, { ...b, total: "20" }, c]);
     expect([store.getWalletById("A"), store.getWallets()?.[2]]).toEqual([a, c]);
     expect(store.getWalletById("A")).toBe(a);
-    woken.length = 0;
+    reruns.length = 0;
 
     await load(wallet("A", "1"), wallet("B", "20"), wallet("C", "3"));
-    expect(woken).toEqual([]);
+    expect(reruns).toEqual([]);
     await load(wallet("C", "3"), wallet("D", "4"), wallet("A", "1"));
-    expect(woken.sort()).toEqual(["B undefined", "D 4", "all 3"]);
+    expect(reruns.sort()).toEqual(["B undefined", "D 4", "all 3"]);
     expect(store.getWallets()?.[2]).toBe(a);
     expect(store.getWalletsByCode("BTC")).toHaveLength(3);
     expect(store.getWalletsByCode("ETH")).toEqual([]);
@@ -324,11 +324,11 @@ describe("wallets", () => {
 it("loads several exchange rates with one call to the server", async () => {
   const store = new CurrenciesRateStoreService(server);
   expect(await store.batchRefreshRates([])).toEqual([]);
-  const woken: string[] = [];
+  const reruns: string[] = [];
   for (const code of ["BTC", "ETH"]) {
-    autorun(() => woken.push(`${code} ${store.getRate(code, "EUR")?.rate}`));
+    autorun(() => reruns.push(`${code} ${store.getRate(code, "EUR")?.rate}`));
   }
-  woken.length = 0;
+  reruns.length = 0;
   const pairs = ["BTC", "ETH", "BTC", "XYZ"].map((from) => ({ from, to: "EUR" }));
   const batch = store.batchRefreshRates(pairs);
   expect(server.calls.map(({ params }) => params)).toEqual([{ pairs: [pairs[0], pairs[1], pairs[3]] }]);
@@ -342,7 +342,7 @@ it("loads several exchange rates with one call to the server", async () => {
   const again = store.batchRefreshRates(pairs);
   server.answer({ items: [rate("ETH", "3"), rate("BTC", "1")] });
   await again;
-  expect(woken).toEqual(["ETH 2", "BTC 1", "ETH 3"]);
+  expect(reruns).toEqual(["ETH 2", "BTC 1", "ETH 3"]);
 
   const failing = store.batchRefreshRates(pairs.slice(0, 2));
   server.fail();

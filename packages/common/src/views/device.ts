@@ -2,7 +2,7 @@ import { Linking } from "react-native";
 import { type Device, device, wrap } from "../basics";
 
 export class FileSystemFactoryImpl {
-  // biome-ignore lint/complexity/noUselessConstructor: the root builds all its members alike.
+  // biome-ignore lint/complexity/noUselessConstructor: all services are created with the root.
   constructor(_root: unknown) {}
 
   create(): Device["files"] {

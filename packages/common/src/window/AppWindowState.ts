@@ -50,7 +50,7 @@ export class AppWindowStateService {
 
   subscribe(): Disposer {
     const { status, updates } = this.root.appWindow;
-    // The system only reports later changes, so start with the current status.
+    // Start with the current status, because the system only reports changes.
     this._setStatus(status ?? APP_WINDOW_ACTIVE);
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => this._setStatus(APP_WINDOW_ACTIVE)),

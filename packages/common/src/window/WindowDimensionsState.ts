@@ -78,7 +78,8 @@ export class DeviceScreenStateImpl {
   }
 
   get pixelRatio(): number {
-    // Observe the window's size, because nothing else changes when the user moves the window to another monitor.
+    // Observe the window's dimensions, because they change when the user moves the window to another monitor. The pixel
+    // ratio itself can't be observed.
     void this.root.windowDimensionsState.window;
     return this.root.devicePixelRatio.get();
   }

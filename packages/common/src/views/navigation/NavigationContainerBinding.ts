@@ -27,7 +27,7 @@ export abstract class BaseNavigationContainerBindingImpl<L> {
     this.ref = ref ?? undefined;
   }
 
-  /** Saves the initial screens, because the container only reports later changes. */
+  /** Saves the initial screens, because the container only reports changes. */
   onReady(): void {
     this.saveState();
   }

@@ -66,8 +66,8 @@ export function SwitchRouter({
     const position = trail.findLastIndex((route) => route.name === name);
     const latest = trail[position];
     // A link always opens a new screen, because the current one may contain data from another link.
-    const isOnShow = position === trail.length - 1 && path === undefined;
-    const isReturn = pop && !isOnShow;
+    const isUpdate = position === trail.length - 1 && path === undefined;
+    const isReturn = pop && !isUpdate;
     const keepsParams = merge || (isReturn && !params);
     const route = createRoute(
       name,
@@ -75,7 +75,7 @@ export function SwitchRouter({
       options,
     );
     return createState(
-      latest && (isOnShow || isReturn)
+      latest && (isUpdate || isReturn)
         ? [...trail.slice(0, position), { ...latest, params: route.params }]
         : [...trail.filter((other) => other.name !== name), { ...route, path }],
       options,
@@ -91,9 +91,9 @@ export function SwitchRouter({
     getRehydratedState: (state, options) => (state.stale === false ? state : rehydrate(state, options)),
     getStateForRouteFocus: (state) => state,
     getStateForRouteNamesChange(state, options) {
-      const isLeft = ({ name }: Route) =>
+      const isKept = ({ name }: Route) =>
         options.routeNames.includes(name) && !options.routeKeyChanges.includes(name);
-      return createState([...state.history, ...state.routes].filter(isLeft), options, state.key);
+      return createState([...state.history, ...state.routes].filter(isKept), options, state.key);
     },
     getStateForAction(state, action, options) {
       switch (action.type) {
@@ -112,12 +112,14 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // Let a page change its parameters even after the user has left it, because it may save something at that
-          // moment.
-          const left = state.history.find(({ key }) => key === action.source);
-          const kept = left && { ...left, params: { ...left.params, ...action.payload.params } };
-          return kept
-            ? { ...state, history: state.history.map((route) => (route === left ? kept : route)) }
+          // Also look for the page in the history, because pages save the user's input when another page replaces them.
+          const previous = state.history.find(({ key }) => key === action.source);
+          const updated = previous && {
+            ...previous,
+            params: { ...previous.params, ...action.payload.params },
+          };
+          return updated
+            ? { ...state, history: state.history.map((route) => (route === previous ? updated : route)) }
             : BaseRouter.getStateForAction(state, action);
         }
         default:

@@ -24,7 +24,7 @@ function write({ name, params }: { name: string; params?: object }): string {
 
 function start(initialState?: { routes: { name: string }[]; history: object[] }) {
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  const draws = (...names: string[]) => (
+  const renderScreens = (...names: string[]) => (
     <NavigationContainer ref={navigation} initialState={initialState}>
       <Navigator initialRouteName={names[0]}>
         {names.map((name) => (
@@ -38,10 +38,10 @@ function start(initialState?: { routes: { name: string }[]; history: object[] })
       </Navigator>
     </NavigationContainer>
   );
-  const { page, rerender } = render(draws("Home", "Wallet", "Send"));
+  const { page, rerender } = render(renderScreens("Home", "Wallet", "Send"));
   return {
     navigation,
-    setScreens: (...names: string[]) => rerender(draws(...names)),
+    setScreens: (...names: string[]) => rerender(renderScreens(...names)),
     /** Returns the previous routes, followed by the visible route as the page renders it. */
     getRouteHistory() {
       const history = (navigation.getRootState()?.history ?? []) as { name: string }[];

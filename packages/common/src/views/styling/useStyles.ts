@@ -21,8 +21,8 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
 }
 
 /**
- * Returns the styles that the factory creates. They are created again when the theme changes, or any observable value
- * that the factory reads. Only use this hook in MobX observers.
+ * Returns the factory's styles. They are updated when the theme or the observable values in the factory change. Only
+ * use this hook in MobX observers.
  */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);

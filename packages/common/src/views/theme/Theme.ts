@@ -10,8 +10,8 @@ export interface Theme {
   readonly isDark: boolean;
   readonly palette: Palette;
   /**
-   * Every text style needs this. If the user makes all text bold in the system settings, text without a font weight
-   * loses its last words.
+   * Use this in every text style. If the user has turned on bold text in the system settings, text without a font
+   * weight loses its last words.
    */
   fontByWeight(weight?: FontWeight): TextStyle;
   /** Merges all styles that apply to the current window width. The keys of `styles` are the minimum widths. */
