@@ -99,7 +99,7 @@ it("passes every server event on to the other handlers, even if one handler fail
   consoleError.mockRestore();
 });
 
-it("asks for the next permission only after the previous request has ended, even with an error", async () => {
+it("asks for one permission at a time, even if a request fails", async () => {
   const queue = new PermissionQueueProtectorImpl();
   const second = vi.fn(async () => "granted");
   let refuse = (_reason: Error) => {};

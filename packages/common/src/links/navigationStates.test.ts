@@ -41,7 +41,7 @@ it.each<[Either<string>, string, object]>([
     { utm_source: "friend link", utm_medium: "organic" },
   ],
   [error({ kind: UNKNOWN_ERROR }), "", {}],
-])("requests the install referrer only once if the answer is %j", async (answer, text, campaign) => {
+])("requests the install referrer only once, and parses the answer %j", async (answer, text, campaign) => {
   const getInstallReferrer = vi.fn(async () => answer);
   const service = new InstallReferrerIdentificationService(
     { nativeGooglePlayInstallReferrerProvider: { getInstallReferrer } },

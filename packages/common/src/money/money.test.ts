@@ -120,7 +120,7 @@ it.each([
   expect(readPositiveDecimal(text)).toBe(number);
 });
 
-describe("the maximum amount", () => {
+describe("sending and exchanging", () => {
   const wallet = (total: string) => ({ total }) as Wallet;
 
   it.each<[total: string, limit: Numeric | undefined, fee: Numeric | undefined, Record<string, unknown>]>([
@@ -129,7 +129,7 @@ describe("the maximum amount", () => {
     ["2", 1, "0.1", { withdrawal: "0.9", exchange: "1", isFeeTooHigh: false, isLimited: true }],
     ["2", 0, "0.1", { withdrawal: "0", exchange: "0", isFeeTooHigh: true, isLimited: true }],
     ["0.3", "0.3", "0.3", { withdrawal: "0", exchange: "0.3", isFeeTooHigh: false, isLimited: false }],
-  ])("respects the balance %s, the limit %s and the fee %s", (total, limit, fee, expected) => {
+  ])("computes the maximum amount for balance %s, limit %s and fee %s", (total, limit, fee, expected) => {
     expect({
       withdrawal: getMaxAmountForWithdrawal(wallet(total), limit, fee),
       exchange: getMaxAmountForExchange(wallet(total), limit),
@@ -138,7 +138,7 @@ describe("the maximum amount", () => {
     }).toEqual(expected);
   });
 
-  it("is enough for sending and exchanging as soon as the balance is above zero", () => {
+  it("is possible as soon as the balance is above zero", () => {
     expect(
       ["0", "0.00", "0.000000001"].map((total) => isEnoughMoneyForSendOrExchange(wallet(total))),
     ).toEqual([false, false, true]);

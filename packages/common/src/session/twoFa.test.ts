@@ -93,7 +93,7 @@ describe("two-factor settings", () => {
     expect(state.channels).toEqual([]);
   });
 
-  it("offers Telegram as an additional provider unless it is already the current one", async () => {
+  it("reports Telegram as the additional provider, unless it is already the current one", async () => {
     const seen: unknown[] = [];
     const stop = autorun(() => seen.push(state.additionalTwoFaProvider));
     state.setCurrentTwoFaProvider("telegram");
