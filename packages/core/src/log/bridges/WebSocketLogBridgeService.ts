@@ -42,22 +42,13 @@ export class WebSocketLogBridgeService {
       const writeState = (state: ReadyState) =>
         log.write(new WebSocketReadyStateLogContent(uri, correlationId, state));
       writeState(ReadyState.Connecting);
-      listenOnce(socket, "open", () => writeState(ReadyState.Open));
-      listenOnce(socket, "close", () => writeState(ReadyState.Closed));
-      listenOnce(socket, "error", (event) => log.write(new WebSocketErrorLogContent(correlationId, event)));
+      socket.addEventListener("open", () => writeState(ReadyState.Open), { once: true });
+      socket.addEventListener("close", () => writeState(ReadyState.Closed), { once: true });
+      socket.addEventListener(
+        "error",
+        (event) => log.write(new WebSocketErrorLogContent(correlationId, event)),
+        { once: true },
+      );
     });
   }
-}
-
-/** Only handles the first event of this type. */
-function listenOnce(
-  socket: WebSocket,
-  type: "open" | "close" | "error",
-  handle: (event: Event) => void,
-): void {
-  const listener = (event: Event) => {
-    socket.removeEventListener(type, listener);
-    handle(event);
-  };
-  socket.addEventListener(type, listener);
 }
