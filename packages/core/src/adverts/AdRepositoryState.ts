@@ -39,8 +39,8 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
   }
 
   /**
-   * How long the app hides all of the server's adverts after the user has closed one of them, in milliseconds. The time
-   * depends on the advert that was closed.
+   * How long the app hides all adverts in `adBySpotById` after the user has closed one of them, in milliseconds. The
+   * time depends on the advert that was closed.
    */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (

@@ -11,8 +11,8 @@ export interface ClosedAdverts {
 type Now = number | (() => number);
 
 /**
- * Checks which adverts are suspended, using a snapshot of the stored data. As time passes, observers only re-run when a
- * result changes.
+ * Checks which adverts are hidden because the user has closed them, using a snapshot of the stored data. As time
+ * passes, observers only re-run when a result changes.
  */
 export class AdSuspensionQueryImpl {
   constructor(private readonly _closedAdverts: ClosedAdverts) {}
@@ -22,14 +22,14 @@ export class AdSuspensionQueryImpl {
   }
 
   /**
-   * Returns the adverts that can be shown, because the user never closed them or their timeout is over. Leaves out
-   * adverts without a timeout.
+   * Returns the adverts in `timeouts` that can be shown, because the user has never closed them or because their
+   * timeout is over.
    */
   selectPending(timeouts: BySpotById<number>, now: Now): ReadonlySet<Id> {
     return new Set([...timeouts.keys()].filter((id) => !expr(() => this._isSuspended(id, timeouts, now))));
   }
 
-  /** The first advert that was never closed in this spot, or else the one that was closed longest ago. */
+  /** Returns the first advert that was never closed in this spot, or else the one that was closed longest ago. */
   selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined {
     let longestIntact: Id | undefined;
     let earliest = Number.POSITIVE_INFINITY;

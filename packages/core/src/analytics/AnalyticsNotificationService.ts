@@ -31,7 +31,7 @@ export class AnalyticsNotificationService {
     );
   }
 
-  /** Masks all secrets in the event, regardless of their source. If the queue is full, the oldest event is dropped. */
+  /** Masks the secrets in the event. If the queue is full, the oldest event is dropped. */
   addEvent({ name, meta }: AnalyticsEvent): void {
     this._queue.push({ name, meta: maskSecrets(meta) as AnalyticsEvent["meta"] });
     if (this._queue.length > MAX_EVENTS) {

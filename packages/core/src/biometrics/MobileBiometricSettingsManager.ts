@@ -16,8 +16,8 @@ import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSetti
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
 /**
- * The storage key for the owner of the device's biometric keys. This is the user who last created them or turned
- * biometrics on with them.
+ * The storage key for the owner of the device's biometric keys. The owner is the user who last created the keys or
+ * turned biometrics on with them.
  */
 const KEY_OWNER = "biometricKeyOwner";
 
@@ -99,9 +99,9 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server forget the device's earlier key, unless this user still uses it. Otherwise, the new key could
-   * immediately be used for everything that the earlier key was registered for. For example, a fingerprint that was
-   * added to the phone in the meantime could confirm payments.
+   * Makes the server forget the device's earlier key, unless this user still uses it. As long as the server knows that
+   * key, it accepts a new one for the same purposes. For example, someone who has added their fingerprint to the phone
+   * could then confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;

@@ -76,8 +76,8 @@ export class MobileBiometricSettingsStoreService {
   }
 
   /**
-   * Turns biometrics off if they are off in the account, because the server may drop this device's key. Never turns
-   * them on, because the server never adds a key by itself.
+   * Turns biometrics off if they are off in the account, because the server may have deleted this device's key. Never
+   * turns them on, because only the app can register a key.
    */
   private _followAccount(): Disposer {
     return reaction(

@@ -40,7 +40,8 @@ const TRIAL = "trial";
 
 /**
  * How long to wait for the answer to a prompt after the app has returned to the foreground, in milliseconds. Some
- * phones put the app into the background while they show the prompt, so the answer may arrive late.
+ * phones put the app into the background while they show the prompt, so the answer may only arrive after the app has
+ * returned.
  */
 const MAX_ANSWER_DELAY = 1000;
 

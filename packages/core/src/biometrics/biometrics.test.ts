@@ -116,7 +116,7 @@ it("forgets a user's biometric settings if another user of the phone has created
   await signIn("demo2fa");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
   expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
-  // From now on, the keys belong to this user.
+  // The keys now belong to this user, so turning on biometric confirmations doesn't turn off biometric sign-ins.
   await switchOn(app, "demo2fa");
   expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
 });

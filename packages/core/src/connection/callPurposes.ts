@@ -1,14 +1,14 @@
 import type { JsonRpcMethod } from "api";
 
 /**
- * Why the app makes a call. This decides what happens when the call fails, except during maintenance or if the user is
- * banned. Then every failure opens an error screen.
+ * Why the app makes each call. This decides whether an internal error of the server opens an error screen:
  *
- * - "background": the app works without the answer. A failure neither opens an error screen nor counts as a lost
- *   connection.
- * - "screen": the app loads what it shows, and loads it again whenever it may be outdated. Only the first failure opens
- *   an error screen, until the call has succeeded again.
- * - "user": the user wants something done, so each failure is shown.
+ * - "background": never. The app works without the answer, and keeps its connection even if the call times out.
+ * - "screen": only the first time, until the call has succeeded again. The app loads what it shows, and loads it again
+ *   whenever it may be outdated.
+ * - "user": every time, because the user wants something done.
+ *
+ * During maintenance and for banned users, every failed call opens an error screen, regardless of its purpose.
  */
 export const callPurposes: Readonly<Record<JsonRpcMethod, "background" | "screen" | "user">> = {
   "accounts.auth": "screen",

@@ -33,7 +33,7 @@ export class AccountDocumentStoreImpl {
     this._documents = documents;
   }
 
-  /** Applies a document that the server has returned after a change. */
+  /** Updates the list with a document that the server has returned after a change. */
   update(document: AccountDocument): void {
     if (!this._byId.has(document.id)) {
       this._documents = this._documents && [...this._documents, document];

@@ -29,7 +29,7 @@ export function toUploadedDocumentFile(
   type: string,
   filename?: string,
 ): UploadedDocumentFile {
-  // Cast the type, because a link can contain any text. The server rejects unknown types.
+  // Cast the type, because it may come from a link, which can contain any text. The server rejects unknown types.
   return { filedata, document_type: type as UploadedDocumentFile["document_type"], filename };
 }
 

@@ -20,8 +20,8 @@ interface StoredHistory {
 }
 
 /**
- * Longer texts aren't stored. A QR code can't contain more text than this, unless it mainly consists of digits. Links
- * can be longer, but strangers may have written them.
+ * Longer texts aren't stored, so that a stranger's link can't push everything else out of the history. A QR code only
+ * has room for longer texts if they mainly consist of digits.
  */
 const MAX_TEXT_LENGTH = 4300;
 /** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */

@@ -6,7 +6,9 @@ export function toAddressRedirectError(error: SendAddressValidatorError): Addres
   return AddressRedirectError[SendAddressValidatorError[error] as keyof typeof SendAddressValidatorError];
 }
 
-/** Whether the history of scanned addresses should keep an address that couldn't be used. */
+/**
+ * Whether to add an address to the scan history, even though this error has kept the app from opening the send form.
+ */
 export function shouldStoreAddressOnError(error: AddressRedirectError): boolean {
   return (
     error !== AddressRedirectError.EmptyAddress &&

@@ -59,14 +59,16 @@ export class AccountStoreService {
   }
 
   /**
-   * The progress of loading the account. While the server authorizes a new connection, this doesn't contain an account,
-   * even if an earlier connection had one.
+   * The progress of loading the account, and the account once it's loaded. While the server authorizes a new
+   * connection, this doesn't contain an account, even if one was loaded before.
    */
   get state(): AccountState {
     return this._state;
   }
 
-  /** The account for screens to show. It stays while the app authorizes a new connection after losing the last one. */
+  /**
+   * The account for screens to show. Unlike `state`, it keeps the account while the app authorizes a new connection.
+   */
   get account(): AccountInfo | undefined {
     return this._account;
   }

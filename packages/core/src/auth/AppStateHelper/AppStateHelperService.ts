@@ -65,7 +65,7 @@ export class AppStateHelperService {
     return getUser() === user;
   }
 
-  /** Whether the user sees the app itself and not a sign-in screen. */
+  /** Whether the user sees the app itself, and not a sign-in, loading or error screen. */
   get isReadyToShowUserInterface(): boolean {
     return this.root.authNavigationHelper.route === undefined;
   }

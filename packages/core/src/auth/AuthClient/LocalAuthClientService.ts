@@ -55,10 +55,10 @@ import {
   TOUCH,
 } from "./AuthClientAnnouncements";
 
-/** Milliseconds. After this time, the user is signed out even if the server hasn't answered. */
+/** How long to wait for the server's answer before signing the user out anyway, in milliseconds. */
 const SIGN_OUT_TIMEOUT = 5000;
 
-/** The only place where the sign-in state changes. While one operation is running, all others fail. */
+/** The only place where the sign-in state changes. While one operation is running, others fail with `BUSY_ERROR`. */
 export class LocalAuthClientService implements AuthClientAnnouncements {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();

@@ -47,7 +47,7 @@ interface FreshTokenState {
   readonly isStale: boolean;
 }
 
-/** Decides which sign-in screen covers the app, if any. */
+/** Decides whether a sign-in, loading or error screen covers the app, and which one. */
 export class AuthNavigationHelperImpl {
   constructor(
     private readonly root: {
@@ -69,7 +69,7 @@ export class AuthNavigationHelperImpl {
     });
   }
 
-  /** `undefined` if no sign-in screen covers the app. */
+  /** `undefined` if the user can see the app itself. */
   get route(): AuthRoute | undefined {
     const { authState, criticalErrorState, telegramMiniApp } = this.root;
     if (criticalErrorState.latest) {

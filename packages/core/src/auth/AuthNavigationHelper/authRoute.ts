@@ -31,7 +31,7 @@ type PlainRouteKind =
   | typeof ASK_NEW_PIN
   | typeof SHOW_PENDING_CONNECTION;
 
-/** A sign-in screen that covers the app. */
+/** A sign-in, loading or error screen that covers the app. */
 export type AuthRoute =
   { kind: ErrorRouteKind; params: { error: ErrorObject } } | { kind: PlainRouteKind; params?: undefined };
 

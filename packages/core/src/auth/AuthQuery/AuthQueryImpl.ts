@@ -73,8 +73,8 @@ export class AuthQueryImpl {
     if (!isExpired.success) {
       return isExpired;
     }
-    // Check the access token as well as the refresh token. If the access token is unreadable, the app would wait
-    // forever for a connection.
+    // Check that the access token is readable, too. With an unreadable one, the app would wait forever for a
+    // connection.
     const access = stored.isDirect ? jwtHelper.isExpired(stored.accessToken, now) : isExpired;
     if (!access.success) {
       return access;

@@ -5,7 +5,7 @@ import type { LocalAuthClientService } from "../AuthClient";
 export class CommonExpiredTokenRecoveryImpl {
   constructor(private readonly root: { readonly authHelper: Pick<LocalAuthClientService, "reset"> }) {}
 
-  /** Rejects if the device's storage fails. */
+  /** Rejects if the stored credentials can't be read. */
   async recover(): Promise<void> {
     await unwrap(this.root.authHelper.reset());
   }

@@ -4,7 +4,7 @@ import { useRoot } from "../../root/useRoot";
 
 /**
  * Requests one-time codes through Telegram. Use this in observer components. `interval` is the number of seconds until
- * another code can be requested.
+ * another code can be requested. It isn't updated as time passes.
  */
 export function useSendTelegramOtp() {
   const { otp } = useRoot();

@@ -60,8 +60,8 @@ export class ConnectionCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Check the connection with any method whose purpose isn't "background". If the server doesn't answer such a
-      // call, the client replaces the connection.
+      // Check the connection with a method that isn't "background" in `callPurposes`. If the server doesn't answer such
+      // a call, the client replaces the connection.
       await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

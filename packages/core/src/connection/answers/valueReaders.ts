@@ -29,7 +29,7 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
   return (value) => (isUsable(value) ? (value as T) : INVALID);
 }
 
-/** Accepts any value. The code that uses it has to cope with invalid ones. */
+/** Accepts any value, so the code that uses the value has to cope with invalid ones. */
 export const anyValue = <T>(value: unknown) => value as T;
 
 /** Allows `null`, and reads a missing value as `null`, too. */

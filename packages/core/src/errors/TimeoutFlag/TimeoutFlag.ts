@@ -3,8 +3,8 @@ import { action, makeObservable, observableRef } from "mobx";
 
 /**
  * Turns `true` when the server hasn't answered in time, or has rejected a call that the screen can't do without. The
- * screen then offers to try again. Call `clear` whenever the screen starts to load, because a second failure in a row
- * would go unnoticed otherwise.
+ * screen then offers to try again. Call `clear` whenever the screen starts to load. If the flag stayed `true`, the
+ * screen wouldn't notice a second failure in a row.
  */
 export class TimeoutFlag {
   private _failure?: "timeout" | "refusal" = undefined;

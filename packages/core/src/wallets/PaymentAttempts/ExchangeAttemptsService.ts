@@ -39,8 +39,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Remembers the latest exchange in the history, so that the app can recognize a new one there later. This is only
-   * needed for an exchange with a one-time code, because only the history shows whether it was made.
+   * Remembers the latest exchange in the history, so that the app can recognize a newer one there later. Only exchanges
+   * with a one-time code need this, because the history is the only way to find out whether they were made.
    */
   protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
     if (!proof) {
@@ -93,14 +93,14 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Looks for the exchange in the history. This is for exchanges that need a one-time code. The app can't find out
-   * about them by sending the quote again, because the server only checks their quotes if it also gets the code.
+   * Looks for the exchange in the history. If an exchange needs a one-time code, sending its quote again doesn't help,
+   * because the server doesn't check the quote without the code.
    */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const { latestExchange } = quote;
     const answer = await this._getExchanges(
       quote,
-      // Don't search by date if the latest exchange is known, because the phone's clock may be minutes ahead.
+      // Only search by date if the latest exchange is unknown, because the phone's clock may be minutes ahead.
       latestExchange === undefined
         ? { date_from: toISODateString(quote.date - LEEWAY) }
         : { limit: SEARCHED_EXCHANGES },

@@ -74,12 +74,13 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
 }
 
 /**
- * Whether a message has to inform the user about the outcome of a payment:
+ * Whether the app has to show a message about the outcome of a payment. `showsOutcome` is `true` if the current screen
+ * already shows the outcome.
  *
- * - A payment that was made always needs a message. If the payment's own screen shows the result, it cancels the
- *   message.
- * - A payment that was refused or is missing needs one message, unless its own screen is open and explains the failure.
- * - A payment whose outcome is unknown doesn't need a message yet.
+ * - The payment was made: yes. If the payment's own screen opens the result, it cancels the message.
+ * - The payment was refused or is `Missing`: only if the current screen doesn't show this. If a `Missing` payment is
+ *   refused later, the user already knows that it has failed.
+ * - The outcome is still unknown: not yet.
  */
 export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {
   switch (progress) {

@@ -142,8 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If it's unknown afterwards whether this call has made the payment, the returned error has `unansweredCall`
-   * "sent", regardless of the server's answer.
+   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made, even if the server has
+   * answered with an error.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);

@@ -28,7 +28,7 @@ export type Withdrawal = Partial<Terms> &
 
 /** The server deletes a withdrawal that hasn't been confirmed within 15 minutes. */
 const WITHDRAWAL_LIFE = 15 * 60_000;
-/** Withdrawals with this status have been refunded to the wallet. */
+/** Withdrawals with one of these statuses have been refunded to the wallet. */
 const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];
 
 /** Sends withdrawals. Each of them is identified by the id that the server has given it. */
