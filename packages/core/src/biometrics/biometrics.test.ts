@@ -185,7 +185,7 @@ it("doesn't ask for a fingerprint while the app is in the background, because An
 it.each([
   ["accepts a fingerprint that arrives right after the user has returned to the app", 500, true],
   ["times out if no fingerprint arrives soon after the user has returned to the app", 1000, false],
-])("%s", async (_, delay, isTaken) => {
+])("%s", async (_, delay, isAccepted) => {
   const { root, device, signIn, tick, leave, returnToApp } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -200,7 +200,7 @@ it.each([
   returnToApp();
   await tick(delay);
   answer("late");
-  expect(await signature).toMatchObject({ success: isTaken });
+  expect(await signature).toMatchObject({ success: isAccepted });
 });
 
 it("keeps biometric settings that have changed while the stored ones were still being read", async () => {

@@ -54,7 +54,7 @@ it("returns exactly one result for every call, regardless of when and how the co
       const arrivals = server.calls().filter(({ params }) => isRecord(params) && params.name === name);
       const [{ outcome, at, isSent, sentOn, endedOn } = { outcome: "", at: 0, isSent: false }] = endings;
       expect(endings).toHaveLength(1);
-      expect(arrivals.filter((waitForMessages) => Date.parse(waitForMessages.at) <= at)).toEqual(arrivals);
+      expect(arrivals.filter((arrival) => Date.parse(arrival.at) <= at)).toEqual(arrivals);
       if (outcome === name) {
         counts.answer += 1;
         expect([arrivals.length, endedOn]).toEqual([1, sentOn]);

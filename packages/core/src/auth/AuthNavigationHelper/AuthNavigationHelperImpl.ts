@@ -63,9 +63,9 @@ export class AuthNavigationHelperImpl {
       readonly telegramMiniApp: { readonly appShouldBeClosed: boolean };
     },
   ) {
-    makeObservable<this, "_integrityError">(this, {
+    makeObservable<this, "_unexplainedError">(this, {
       route: computed({ equals: isSameScreen }),
-      _integrityError: computed,
+      _unexplainedError: computed,
     });
   }
 
@@ -130,7 +130,7 @@ export class AuthNavigationHelperImpl {
       ? { kind: SHOW_PENDING_CONNECTION }
       : {
           kind: SHOW_CONNECTION_ERROR,
-          params: { error: connectionState.latestError ?? this._integrityError },
+          params: { error: connectionState.latestError ?? this._unexplainedError },
         };
   }
 
@@ -175,7 +175,7 @@ export class AuthNavigationHelperImpl {
   }
 
   /** The error to show if the connection has failed without reporting one. */
-  private get _integrityError(): ErrorObject {
+  private get _unexplainedError(): ErrorObject {
     return this.root.errorRepository.create({
       kind: UNKNOWN_ERROR,
       description: this.root.localization.getTranslation("exception.stage.auth05"),

@@ -90,8 +90,8 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    const origin = method && callPurposes[method];
-    const isNewToUser = origin !== "background" && !(origin === "screen" && this._seen.has(method));
+    const purpose = method && callPurposes[method];
+    const isNewToUser = purpose !== "background" && !(purpose === "screen" && this._seen.has(method));
     if (error && (isNewToUser || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);

@@ -52,7 +52,7 @@ import {
 } from "./valueReaders";
 
 const localizedText = table(text);
-const words: Reader<string | LocalizedText> = (value) =>
+const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
 
 const NO_BIOMETRICS = { sign_in: false, "2fa": false };
@@ -314,14 +314,14 @@ export const advert = record<Advert>({
   id: text,
   spot: text,
   type: anyValue,
-  title: optional(words, ""),
-  body: optional(words, ""),
+  title: optional(textOrTranslations, ""),
+  body: optional(textOrTranslations, ""),
   image: optional(table(text), {}),
   icon: optional(table(text), {}),
   actions: optional(
     list(
       record<NonNullable<Advert["actions"]>[number]>({
-        title: optional(words, ""),
+        title: optional(textOrTranslations, ""),
         link: optional(text),
         icon: optional(text),
         action: optional(text),
