@@ -85,7 +85,7 @@ describe("AdvertHelperImpl", () => {
     [{ other: "single" } as SizedImages, 3, "single"],
     [{}, 3, undefined],
   ])(
-    "picks the image size that fits the screen (sizes: %j, pixel ratio: %s): %s",
+    "picks the image that fits the screen (images: %j, pixel ratio: %s): %s",
     (image, pixelRatio, picture) => {
       expect(prepare({ image }, "en", pixelRatio).images.image).toBe(picture);
     },

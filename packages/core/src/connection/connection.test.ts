@@ -119,7 +119,7 @@ it("replaces a connection that was lost during an upload", async () => {
 });
 
 it.each([
-  ["by itself", false, 10_000],
+  ["automatically", false, 10_000],
   ["as soon as the user returns to the app", true, 100],
 ])("shows an error while there is no network, and then reconnects %s", async (_, isUserBack, time) => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
@@ -169,7 +169,7 @@ it.each([
   stop();
 });
 
-it("connects when the network is back, even if the user has stopped waiting for it", async () => {
+it("connects when the network is back, even if the user has cancelled the attempts to connect", async () => {
   const first = await createTestRoot();
   await first.signIn("empty");
   const { root, network, connect, tick } = await first.restart();

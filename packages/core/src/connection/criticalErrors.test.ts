@@ -94,7 +94,7 @@ it.each([
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
 ])(
-  "reports the account status for the settings %j as %s, even while the app reconnects",
+  "reports the right account status for the settings %j, even while the app reconnects: %s",
   async (settings, status) => {
     const { root, server, network, signIn, until } = await createTestRoot();
     server.account({ account: "Ann", patch: { settings } });

@@ -35,7 +35,7 @@ describe("ErrorRecognizerStatic", () => {
     [jsonRpc(2006), "isUserIpInBlockedList"],
     [jsonRpc(2007), "isUserIpNotInAllowedList"],
     [jsonRpc(10000), "isMaintenance"],
-  ])("recognizes the server's error %j as %s", (error, name) => {
+  ])("recognizes the server's error %j with this function, if any: %s", (error, name) => {
     const recognized = Object.entries(recognizers).flatMap(([key, is]) => (is(error) ? [key] : []));
     expect(recognized).toEqual(name ? [name] : []);
   });

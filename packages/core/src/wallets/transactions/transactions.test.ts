@@ -49,7 +49,7 @@ describe("rows of a transaction", () => {
     [withdraw("confirmed"), "Withdrawal", "Pending"],
     [withdraw("rejected"), "Withdrawal", "Rejected"],
     [withdraw("new status"), "Withdrawal", "Pending"],
-  ])("with the properties %j have the type %s and the status %s", (change, kind, status) => {
+  ])("with the properties %j have the kind %s and the status %s", (change, kind, status) => {
     const [item] = toAggregationItems({ ...exchange, ...change } as Transaction, new Set(["btc"]));
     expect(item?.kind === undefined ? undefined : AggregationItemKind[item.kind]).toBe(kind);
     expect(AggregationItemStatus[item?.status ?? 0]).toBe(status);
