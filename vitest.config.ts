@@ -18,7 +18,10 @@ const svgDrawings = {
       : undefined,
 };
 
-/** Animated views need these parts of react-native-web to write their styles. Only Metro finds them automatically. */
+/**
+ * Animated views need these parts of react-native-web to write their styles. Unlike Metro, Vitest doesn't find them
+ * automatically.
+ */
 const animatedStyles = {
   name: "animated-styles",
   enforce: "pre" as const,
@@ -34,7 +37,7 @@ const entries = ["common", "core", "ui"].map((name) =>
   readFileSync(join(import.meta.dirname, "packages", name, "package.json"), "utf8"),
 );
 
-/** Lists the files that a module's imports resolve to. This can change even if the module itself stays the same. */
+/** Lists the files that a module's imports resolve to. The list can change even if the module itself stays the same. */
 function findImports({ id, sourceCode }: { id: string; sourceCode: string }): string {
   const paths = id.includes("node_modules") ? [] : sourceCode.matchAll(/"(\.\.?(?:\/[^"\n]*)?)"/g);
   const found = Array.from(paths, ([, path = ""]) =>
@@ -63,7 +66,7 @@ const reactNative = {
     conditions: ["browser", "import", "module", "default"],
     extensions,
   },
-  // Use the same source files for tests in Node as for tests in jsdom.
+  // For tests in Node, load the same builds of libraries as for tests in jsdom.
   ssr: { resolve: { mainFields } },
 };
 

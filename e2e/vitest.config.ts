@@ -13,7 +13,7 @@ export default defineConfig(({ mode }) => ({
     testTimeout: 300_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 40_000 } },
-    // Each worker runs its own browser, so limit their number.
+    // Each worker runs its own browser, so don't use too many workers.
     maxWorkers: 4,
     // Retry once on CI, because a new machine may be too busy for a browser at first. The report marks retried flows.
     retry: process.env.CI ? 1 : 0,

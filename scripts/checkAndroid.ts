@@ -31,7 +31,10 @@ const EXPECTED_SERVICES = {
   "@react-native-firebase/messaging": "com.google.firebase.MESSAGING_EVENT",
   "react-native-notify-kit": "app.notifee.core.ReceiverService",
 };
-/** The app creates these channels when it starts. Android never forgets a channel, so their names must not change. */
+/**
+ * The IDs of the app's notification channels start with these texts, and must not change by accident. For Android, a
+ * new ID means a new channel, without the settings that the user has chosen for the old one.
+ */
 const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
 const INTERFACE_READER = "@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js";
 const INTERFACE_WRITER = "react-native/scripts/generate-specs-cli.js";

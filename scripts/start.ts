@@ -42,8 +42,8 @@ function stop(exitCode: number): void {
 }
 
 /**
- * Starts a program that stops when this script does. If the program stops by itself, its output is shown, and the
- * script and all other programs stop, too.
+ * Starts a program that stops when this script does. If the program stops earlier, prints the end of its output, and
+ * stops the script and all other programs, too.
  */
 function run(name: string, command: string, args: string[], cwd: string, env: Record<string, string>): void {
   const child = spawn(command, args, {

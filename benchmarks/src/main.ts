@@ -2,8 +2,8 @@ import { readdirSync } from "node:fs";
 import { join } from "node:path";
 
 /**
- * The result of a benchmark. `ratio` usually compares two measurements from the same run. The benchmark fails if it's
- * above `limit`.
+ * The result of a benchmark, which fails if `ratio` is above `limit`. `ratio` usually compares two measurements from
+ * the same run.
  */
 export interface Result {
   name: string;

@@ -25,9 +25,8 @@ const ROOT_TAG = 11;
 /** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * An input counts as handled after `time` milliseconds and at least `frames` frames even if the app is still drawing or
- * busy, because some animations never end. The number of frames matters on a busy machine, where each frame takes
- * longer.
+ * An input also counts as handled once this time (in milliseconds) and this number of frames have both passed, because
+ * some animations never end. The time alone isn't enough, because frames take longer on a busy machine.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 

@@ -10,7 +10,7 @@ type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (inpu
 
 /** Sends touches, typed text and all other events of the simulated phone to the app, as Android's views do. */
 export class Inputs {
-  /** Whether a gesture has taken over the touch, so that React's own buttons no longer receive it. */
+  /** Whether a gesture has taken over the touch. If so, React Native's own buttons no longer receive it. */
   private isTaken = false;
   private readonly fingers = new Map<number, object>();
 

@@ -3,8 +3,8 @@ import type { Output, Start } from "./messages";
 import { DENSITY, EMULATOR_HOST } from "./phoneProperties";
 
 /**
- * The prefix of all keys in the encrypted storage. The app uses the same prefix in a browser, so flows don't need to
- * distinguish between the two.
+ * The prefix of all keys in the encrypted storage. The app uses the same prefix in a browser, so flows can use the same
+ * keys there.
  */
 export const SECRET = "secret.";
 
@@ -150,9 +150,7 @@ export class Phone {
     return answer;
   }
 
-  /**
-   * Opens a screen of the system, or of another app that isn't simulated. It only has a text and a button to close it.
-   */
+  /** Simulates opening a system screen or another app. Only shows a text, and a button that returns to the app. */
   async visit(title: string, text = ""): Promise<void> {
     await this.leave((question) => ({ type: "ask", question, title, text, buttons: ["Close"] }));
   }

@@ -30,7 +30,7 @@ export class ReactNavigationBridge {
     [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
   }
 
-  /** Sends the app's current screens to the browser page if they have changed. */
+  /** Sends the state of the app's navigators to the browser page if it has changed. */
   tell(): void {
     const navigators = [...this.navigators].map((navigator) => ({
       state: navigator.getRootState(),

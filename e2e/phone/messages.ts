@@ -67,7 +67,7 @@ export type Output =
   | { type: "draw"; changes: Changes }
   | { type: "command"; tag: number; name: string; args: unknown[] }
   | { type: "store"; name: string; value: string | null }
-  /** `task` is the Android task in which the page opens. Without it, the page opens in a task of its own. */
+  /** `task` is the Android task in which the page opens. By default, the page opens in a task of its own. */
   | { type: "open"; url: string; task?: "app" | "proxy" }
   | { type: "copy"; text: string }
   | { type: "paste"; question: number }
@@ -79,7 +79,7 @@ export type Output =
   | { type: "register"; token: string }
   /** The phone has finished handling an input. */
   | { type: "calm" }
-  /** The current screen of each of the app's navigators. */
+  /** The navigation state of each of the app's navigators, and the title of its current screen. */
   | { type: "where"; navigators: { state: unknown; options: unknown }[] }
   | { type: "keyboard"; height: number }
   | { type: "error"; text: string };

@@ -1,7 +1,8 @@
 import { App } from "./App";
 import type { Input, Output } from "./messages";
 
-// This process runs one app, from its start to its end. The parent process passes on its messages to and from the page.
+// This process runs one app, from its start to its end. The parent process passes messages between the app and the
+// browser page.
 
 /** React Native reports this error whenever Gesture Handler starts. */
 const KNOWN_ERROR = /'getViewManagerConfig\('getConstants'\)' is not available/;

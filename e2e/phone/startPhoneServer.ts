@@ -5,8 +5,8 @@ import { WebSocketServer } from "ws";
 import type { Start } from "./messages";
 
 /**
- * Starts the server that runs an app for each connected page, until the page closes. Returns its port, and a function
- * that stops the server and all apps.
+ * Starts a server that runs an app for each connected browser page, and stops the app when the page closes. Returns the
+ * server's port, and a function that stops the server and all apps.
  */
 export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });

@@ -80,8 +80,8 @@ flow(
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
     await device.setVisible(false);
-    // Wait until React can no longer take over the results of the opening animations. If the app relied on React for
-    // this, the views would now jump back to where they began.
+    // Wait until React can no longer take over the final positions of the animated views. If the app relied on React
+    // for this, the views would now jump back to where they began.
     await device.page.waitForTimeout(2500);
     await device.setVisible(true);
     await fundedUser.open("receive");

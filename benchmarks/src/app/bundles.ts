@@ -8,7 +8,7 @@ const PROJECTS = {
   withoutKit: "benchmarks/src/app/withoutKit",
 };
 
-/** Builds a project for browsers, replaces the output of the last run, and returns its folder. */
+/** Builds a project for browsers, and returns the output folder. Overwrites the last build. */
 export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
   const folder = join(__dirname, "../../dist", project);
   const harness = await import("e2e/src/harness/buildApp");

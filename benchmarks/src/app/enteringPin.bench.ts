@@ -10,8 +10,8 @@ const LATENCY = 100;
 const ROUNDS = 9;
 
 /**
- * Checks in every frame whether the first wallet has been rendered, and then records the time. This code is a string,
- * because it runs in the browser, but functions in this file are compiled for Node.
+ * Records when the first wallet has been rendered. This code runs in the browser. It's a string, because functions in
+ * this file are compiled for Node.
  */
 const RECORD_FIRST_ROW = `(() => {
   const look = () => {

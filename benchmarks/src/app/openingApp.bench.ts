@@ -5,7 +5,7 @@ import { median } from "../median";
 import { getBusyTime, launch, openPhone } from "./browser";
 import { bundle } from "./bundles";
 
-/** Milliseconds. Long enough for the splash screen to disappear after the app is ready. */
+/** How long to wait for the splash screen to disappear once the app is ready, in milliseconds. */
 const SPLASH = 1100;
 /**
  * The number of visits before the measurement starts. During these visits, the browser compiles the code and caches the

@@ -15,8 +15,8 @@ const SPEED = 2000;
 const ROUNDS = 7;
 
 /**
- * Records the longest frame. This code is a string, because it runs in the browser, but functions in this file are
- * compiled for Node.
+ * Records the longest frame. This code runs in the browser. It's a string, because functions in this file are compiled
+ * for Node.
  */
 const WATCH_FRAMES = `(() => {
   window.longestFrame = 0;

@@ -25,7 +25,10 @@ const HOUR = 3_600_000;
 
 type Answers = { [M in JsonRpcMethod]?: JsonRpcMethods[M]["result"] };
 
-/** Gives every wallet a currency of its own, so that there is as much to load as possible. */
+/**
+ * Returns the server's answers for `count` wallets. Each wallet has its own currency, so that there is as much to load
+ * as possible.
+ */
 function createAnswers(count: number, rate: string): Answers {
   const codes = Array.from({ length: count }, (_, index) => `C${index}`);
   const timestamp = toISODateString(Date.now() - HOUR);

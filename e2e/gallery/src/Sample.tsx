@@ -2,7 +2,7 @@ import { useTheme } from "common/views";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 
-/** Shows one state of a control below its name. */
+/** Shows one or more controls below a title. */
 export function Sample({ title, children }: { title: string; children: ReactNode }) {
   const { palette } = useTheme();
   return (

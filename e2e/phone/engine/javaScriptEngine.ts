@@ -119,5 +119,5 @@ export function addTimers(engine: Engine): (areRunning: boolean) => void {
   };
 }
 
-/** Milliseconds. */
+/** The duration of a frame in milliseconds. */
 export const FRAME = 16;

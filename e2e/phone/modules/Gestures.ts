@@ -29,7 +29,7 @@ interface Gesture {
 const [UNDETERMINED, FAILED, BEGAN, CANCELLED, ACTIVE, END] = [0, 1, 2, 3, 4, 5];
 /** The action type of a gesture whose callbacks run in the engine for animations. */
 const WORKLET = 1;
-/** Points. A finger that moves further than this is dragging. */
+/** How far a finger can move before it counts as dragging, in points. */
 const SLOP = 8;
 
 /** Views that can't contain other views. */
@@ -75,7 +75,7 @@ export class Gestures {
     private readonly views: Views,
   ) {}
 
-  /** Returns whether a gesture has just taken over the touch, so that React's own buttons must no longer receive it. */
+  /** Returns whether a gesture has just taken over the touch. If so, React Native's own buttons must ignore it. */
   handle({ phase, below, x, y }: InputOf<"touch">): boolean {
     if (phase === "Start") {
       this.from = { x, y };

@@ -1,9 +1,12 @@
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
 
-/** Points, including the system bar below the keyboard. */
+/** The height of the open keyboard in points, including the system bar below it. */
 const HEIGHT = 300;
-/** Milliseconds. */
+/**
+ * Milliseconds. The simulated keyboard opens and closes immediately, but reports this duration to the app, as a real
+ * keyboard does.
+ */
 const DURATION = 250;
 
 /**

@@ -11,7 +11,8 @@ const TOKEN = `${SECRET}pushToken`;
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];
 /**
- * Milliseconds. If the user starts the app by pressing a notification, the app learns about the press after this delay.
+ * Milliseconds. If pressing a notification starts the app's process, the event for that press reaches the app after
+ * this delay.
  */
 const START = 500;
 
@@ -22,7 +23,10 @@ interface Notification {
 
 /** Simulates push messages, and the notifications that the app shows for them. */
 export class Notifications {
-  /** The latest press on a notification. The app reads it once, to find out which notification has opened it. */
+  /**
+   * The latest press on a notification. The app reads this value once, to find out which notification has opened the
+   * app.
+   */
   private pressed: object | null = null;
   readonly modules: Record<string, Members>;
 
@@ -65,7 +69,10 @@ export class Notifications {
     };
   }
 
-  /** Receives a message from the server. In the background, the app handles it in a task without a screen. */
+  /**
+   * Receives a message from the server. If the app is in the background, it handles the message in a task without a
+   * screen.
+   */
   receive(data: Record<string, string>): void {
     const message = { messageId: randomUUID(), data };
     if (this.phone.isInForeground) {
@@ -92,8 +99,8 @@ export class Notifications {
   }
 
   /**
-   * Called when the app opens. If the user has opened it by pressing a notification, reports the press to the app:
-   * immediately if a push message had already started the app's process, and after a delay otherwise.
+   * Called when the app opens. If the user has opened it by pressing a notification, sends the event for that press to
+   * the app: immediately if a push message had already started the app's process, and after a delay otherwise.
    */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {

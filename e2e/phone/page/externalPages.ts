@@ -6,7 +6,7 @@ import { send } from "./appConnection";
 const CHECK_INTERVAL = 100;
 
 interface Handlers {
-  /** Called whenever the page has loaded. Browsers only report this for pages of the same site. */
+  /** Called whenever the page has loaded, but only for pages of this site, because browsers deny access to others. */
   onLoad?: (page: Window) => void;
   onClose: () => void;
 }
@@ -73,7 +73,7 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
     return;
   }
   // On a phone, a redirect to one of the app's links opens the app. A browser can't open such a link, so redirect to a
-  // page that forwards it.
+  // page that forwards the link to the app.
   const address = new URL(url);
   const target = address.searchParams.get("redirect_uri");
   if (target && !target.startsWith("http")) {

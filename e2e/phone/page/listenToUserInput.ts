@@ -1,7 +1,7 @@
 import { send } from "./appConnection";
 import { findViewTag, incrementEditCount } from "./draw";
 
-/** Points. How far the user has to pull down a list to refresh it. */
+/** How far the user has to pull down a list to refresh it, in points. */
 const PULL = 128;
 
 /** Sends the user's touches, typing and other input on this page to the simulated phone. */

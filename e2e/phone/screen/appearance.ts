@@ -235,8 +235,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
 }
 
 /**
- * Points. Text gets this much extra room on both sides, because browsers add up the widths of letters less precisely
- * than `measureText.ts`.
+ * The extra room on each side of a text, in points. Text needs it because browsers add up the widths of letters less
+ * precisely than `measureText.ts`.
  */
 const MARGIN = 0.25;
 

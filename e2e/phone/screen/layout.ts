@@ -14,7 +14,7 @@ export interface ShadowNode {
   readonly handle: unknown;
 }
 
-/** In points, relative to the top left corner of the parent. */
+/** The position and size of a view in points. The position is relative to the parent, unless stated otherwise. */
 export interface Frame {
   left: number;
   top: number;
@@ -217,7 +217,7 @@ export class Layout {
       : 1;
   }
 
-  /** Only updates what has changed since the last layout. */
+  /** Updates a view and its children in the layout engine, but only what has changed since the last layout. */
   private place(node: ShadowNode, alive: Set<number>): YogaNode {
     alive.add(node.tag);
     const isLeaf =

@@ -100,7 +100,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
   return { width, lines };
 }
 
-/** Points. A text that has to fit shrinks in steps of `FONT_SIZE_STEP`, down to `MIN_FONT_SIZE`. */
+/** Text that has to fit shrinks in steps of `FONT_SIZE_STEP` points, down to `MIN_FONT_SIZE`. */
 const MIN_FONT_SIZE = 4;
 const FONT_SIZE_STEP = 1 / 3;
 

@@ -23,7 +23,7 @@ export type Layout = keyof typeof SIZES;
 
 /** Milliseconds. Long enough that only a fault can exceed it, even on a busy machine. */
 const MAX_WAIT = 40_000;
-/** Milliseconds. Must be at least as long as in the app. */
+/** Milliseconds. Must be at least as long as the app's constant of the same name. */
 const DOUBLE_PRESS_INTERVAL = 500;
 /**
  * Errors that browsers log although the page did nothing wrong: failed requests, lost connections, and taps that missed
@@ -62,7 +62,7 @@ export class Device {
     server: Sandbox,
     appFolder: string,
   ): Promise<Device> {
-    // A tablet has no mouse.
+    // On the simulated phone, the wide layout runs on a tablet, which has a touch screen, too.
     const hasTouch = layout === "phone" || isSimulatedPhone;
     const line = await server.listen();
     const context = await browser.newContext({
@@ -175,7 +175,10 @@ export class Device {
     this.line = await this.server.listen({ port: Number(new URL(this.line.url).port) });
   }
 
-  /** Sends the app to the background, or brings it back. A headless browser never hides a page by itself. */
+  /**
+   * Sends the app to the background, or brings it back. This has to be simulated, because a headless browser treats
+   * every page as visible.
+   */
   async setVisible(isVisible: boolean): Promise<void> {
     await this.page.evaluate(
       (state) => {
@@ -194,8 +197,8 @@ export class Device {
   }
 
   /**
-   * Ends the app on the simulated phone, where a push message can start it again. Nothing can start a closed web page,
-   * so browsers only hide it.
+   * Ends the app on the simulated phone, where a push message can start it again. In a browser, this only hides the
+   * page, because nothing could start a closed page.
    */
   async closeApp(): Promise<void> {
     await this.setVisible(false);

@@ -328,8 +328,8 @@ export class User {
   }
 
   /**
-   * Closes the phone's keyboard, which covers the tabs. While it is open, the back button would only close the
-   * keyboard.
+   * Closes the phone's keyboard. While the keyboard is open, it covers the tabs, and the back button would only close
+   * the keyboard.
    */
   async closeKeyboard(): Promise<void> {
     await this.page.locator(":focus").blur();
@@ -361,7 +361,7 @@ export class User {
     await this.device.press(this.findControl(name), { trial: true });
   }
 
-  /** Replaces the text of a field. Set `exact` if the names of other fields contain this one. */
+  /** Replaces the text of a field. Set `exact` if the names of other fields contain the name of this field. */
   async write(field: Words, text: string, { exact = false } = {}): Promise<void> {
     await this.reachable(this.page.getByRole("textbox", { name: this.read(field), exact })).fill(text);
   }
@@ -472,7 +472,7 @@ export class User {
     return this.findPageAfter(address);
   }
 
-  /** Returns the next external page, which either replaces the page with this URL or opens in a new window. */
+  /** Returns the external page that opens next, either in place of the page at `address` or in a new window. */
   private async findPageAfter(address: string): Promise<Page> {
     const findLatest = () =>
       this.page

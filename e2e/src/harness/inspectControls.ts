@@ -73,8 +73,8 @@ export async function inspectControls(): Promise<string[]> {
     [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
   /**
-   * Finds a button that the keyboard covers, although it would fit between the keyboard and the focused field. The user
-   * can't know that it exists.
+   * Finds a button that the keyboard covers, although the button would fit between the keyboard and the focused field.
+   * The user can't know that there is a button.
    */
   const findLostControl = () => {
     const field = document.activeElement;

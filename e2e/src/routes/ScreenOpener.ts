@@ -47,12 +47,12 @@ export class ScreenOpener {
   ) {}
 
   /**
-   * Call this before any page opens the app. The app shares its navigators with developer tools only, so this pretends
-   * to be such a tool.
+   * Call this before any page opens the app. The app only shares its navigators with developer tools, so this method
+   * pretends to be such a tool.
    */
   static async prepare(device: Device): Promise<void> {
-    // Cover the camera. Otherwise, the scanner would read a QR code and open the next screen before its own screen has
-    // been checked.
+    // Cover the camera. Otherwise, the scanner would read a QR code and open the next screen before the scanner itself
+    // has been checked.
     await device.coverCamera();
     await device.page.context().addInitScript(() => {
       globalThis.navigationContainers = [];

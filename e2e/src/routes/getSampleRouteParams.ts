@@ -7,7 +7,7 @@ type RouteWithRequiredParams = {
   [Kind in RouteKind]: object extends RouteParams<Kind> ? never : Kind;
 }[RouteKind];
 
-/** New routes with required parameters need an entry here. */
+/** The sample parameters of each route. Routes with required parameters must have an entry. */
 type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> } & {
   [Kind in RouteKind]?: RouteParams<Kind>;
 };

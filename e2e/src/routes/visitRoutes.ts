@@ -23,8 +23,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
 const PAGES = 3;
 
 /**
- * Opens every route by its link. If the link doesn't lead to the route's own screen, also opens it from another screen.
- * Returns everything that is wrong with the screens.
+ * Opens every route by its link. If the link doesn't show the route's own screen, also opens the route from another
+ * screen. Returns everything that is wrong with the screens.
  */
 export async function visitRoutes(
   twoFaUser: User,
@@ -53,7 +53,7 @@ export async function visitRoutes(
         before = shown;
         problems = [...(await page.evaluate(inspectScreen)), ...(await page.evaluate(inspectControls))];
         shown = await opener.getKind();
-        // Inspect again if the screen has changed, because the previous one may stay visible until the link opens.
+        // Inspect again if the screen has changed, because the previous screen may stay visible until the link opens.
       } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
         problems.push(`opens ${shown} instead. Does "getSampleRouteParams" return the right parameters?`);

@@ -13,7 +13,7 @@ import { Sample } from "../Sample";
 import { Screen } from "../Screen";
 import { rows } from "./Currencies";
 
-/** The views for choosing a currency from a list, in all their states. */
+/** The views for choosing a currency from a list. */
 export const Pickers = observer(function Pickers() {
   const [pressed, setPressed] = useState("nothing");
   const [search, setSearch] = useState("");

@@ -15,7 +15,7 @@ import { Splash } from "./Splash";
 import { Stack } from "./Stack";
 import { Toasts } from "./Toasts";
 
-/** The gallery's groups, by their names in the URL. Each group's file contains views that are used together. */
+/** The gallery's groups, by their names in the URL. */
 export const groups = {
   icons: Icons,
   images: Images,
