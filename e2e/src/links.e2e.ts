@@ -3,7 +3,7 @@ import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
   flow(
-    "a link to a missing page opens a screen that says so, even if the user has to sign in first",
+    "a link to a missing page opens an error screen, even if the user has to sign in first",
     async ({ fundedUser }) => {
       await fundedUser.openApp("/long/gone");
       await fundedUser.signInWithGoogle();

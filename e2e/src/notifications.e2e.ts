@@ -4,7 +4,7 @@ import { flow, inEachLayout, waitForCall } from "./harness";
 inEachLayout(() => {
   for (const state of ["in the foreground", "in the background", "closed"] as const) {
     flow(
-      `pressing the notification about a deposit opens the deposit when the app is ${state}`,
+      `while the app is ${state}, pressing the notification about a deposit opens the deposit`,
       async ({ fundedUser, device, server }) => {
         await device.allowNotifications();
         await fundedUser.returnAfter("minutes");

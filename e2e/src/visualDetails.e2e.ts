@@ -167,7 +167,7 @@ flow(
 );
 
 flow(
-  "on a phone in landscape orientation, the user can leave the screen for missing pages",
+  "on a phone in landscape orientation, the user can leave the error screen for missing pages",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 568, height: 320 });
     await newUser.returnAfter("minutes", "/gone");
