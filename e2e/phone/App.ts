@@ -60,7 +60,7 @@ export class App {
       draw: (changes) => {
         this.drawnAt = performance.now();
         show({ type: "draw", changes });
-        this.navigators.tell();
+        this.navigators.sendState();
         keyboard.check();
         camera.check();
       },

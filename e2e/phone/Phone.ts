@@ -42,7 +42,7 @@ export class Phone {
   call(module: string, method: string, ...args: unknown[]): void {
     this.callable
       .get(module)?.()
-      [method]?.(...args.map((value) => this.hand(value)));
+      [method]?.(...args.map((value) => this.toEngineValue(value)));
   }
 
   /** Sends a device event to the app. */
@@ -90,7 +90,7 @@ export class Phone {
   }
 
   /** Converts a native value to a value of the app's JavaScript engine, as if native code had returned it. */
-  hand(value: unknown): unknown {
+  toEngineValue(value: unknown): unknown {
     const { engine } = this;
     // Primitive values, functions, and objects that the engine has created itself stay as they are.
     if (!(value instanceof Object) || typeof value === "function") {
@@ -99,7 +99,7 @@ export class Phone {
     if (value instanceof Promise) {
       return new engine.Promise((resolve, reject) => {
         value.then(
-          (result) => resolve(this.hand(result)),
+          (result) => resolve(this.toEngineValue(result)),
           (error) =>
             reject(
               Object.assign(new (engine.Error as ErrorConstructor)(error.message), { code: error.code }),

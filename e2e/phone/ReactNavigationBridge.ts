@@ -27,11 +27,11 @@ export class ReactNavigationBridge {
   }
 
   move({ navigator, method, args }: InputOf<"navigate">): void {
-    [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
+    [...this.navigators][navigator]?.[method](...(this.phone.toEngineValue(args) as unknown[]));
   }
 
   /** Sends the state of the app's navigators to the browser page if it has changed. */
-  tell(): void {
+  sendState(): void {
     const navigators = [...this.navigators].map((navigator) => ({
       state: navigator.getRootState(),
       options: { title: navigator.getCurrentOptions()?.title },

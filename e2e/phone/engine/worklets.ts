@@ -101,9 +101,9 @@ export function addWorklets(app: Engine) {
     createSerializableRegExp: (pattern: string, flags: string) =>
       pack((engine) => new (engine.RegExp as RegExpConstructor)(pattern, flags)),
     createSerializableNonWorkletFunction(run: Callable, name?: string) {
-      const hand: Unpack = (engine) =>
-        engine === host ? run : pack(hand, call(engine, "__remoteFunctionUnpacker", name) as object);
-      return pack(hand);
+      const unpack: Unpack = (engine) =>
+        engine === host ? run : pack(unpack, call(engine, "__remoteFunctionUnpacker", name) as object);
+      return pack(unpack);
     },
     createSynchronizable: (value: unknown) => packSynchronized({ value }),
     synchronizableGetBlocking: (reference: object) =>
@@ -126,17 +126,17 @@ export function addWorklets(app: Engine) {
           unpackWorkletValue(decorateHost, ui),
         ),
       );
-      const hand: Unpack = (engine) =>
+      const unpack: Unpack = (engine) =>
         engine === ui
           ? getOwn(ui)
           : call(
               engine,
               "__shareableGuestUnpacker",
               UI_RUNTIME,
-              pack(hand),
+              pack(unpack),
               unpackWorkletValue(decorateGuest, engine),
             );
-      return pack(hand);
+      return pack(unpack);
     },
     scheduleOnRN(run: object, args?: unknown) {
       later(() =>

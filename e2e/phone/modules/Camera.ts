@@ -30,7 +30,7 @@ export class Camera {
     this.module = {
       getCameraPermissionsAsync: async () => GRANTED,
       requestCameraPermissionsAsync: async () => GRANTED,
-      ViewPrototypes: { ExpoCamera: { takePicture: () => phone.hand(takePicture()) } },
+      ViewPrototypes: { ExpoCamera: { takePicture: () => phone.toEngineValue(takePicture()) } },
     };
   }
 

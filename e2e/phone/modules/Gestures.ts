@@ -117,7 +117,7 @@ export class Gestures {
           this.activate(gesture, x, y);
           isTaken = true;
         } else if (state === ACTIVE) {
-          this.tell(gesture, "onGestureHandlerEvent", {}, x, y);
+          this.emit(gesture, "onGestureHandlerEvent", {}, x, y);
         }
       }
     }
@@ -176,10 +176,10 @@ export class Gestures {
   private move(gesture: Gesture, state: number, x: number, y: number): void {
     const oldState = gesture.state;
     gesture.state = state;
-    this.tell(gesture, "onGestureHandlerStateChange", { oldState }, x, y);
+    this.emit(gesture, "onGestureHandlerStateChange", { oldState }, x, y);
   }
 
-  private tell(gesture: Gesture, event: string, extra: object, x: number, y: number): void {
+  private emit(gesture: Gesture, event: string, extra: object, x: number, y: number): void {
     const { left, top } = this.views.getPlace(gesture.view);
     const value = {
       handlerTag: gesture.tag,

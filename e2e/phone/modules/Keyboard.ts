@@ -100,7 +100,7 @@ export class Keyboard {
     const { height, field } = this;
     const movement = { height, progress: height / HEIGHT, duration: DURATION, target: field };
     for (const step of steps) {
-      this.tell(`topKeyboard${step}`, movement);
+      this.emit(`topKeyboard${step}`, movement);
     }
     return movement;
   }
@@ -112,7 +112,7 @@ export class Keyboard {
     while (list && !/ScrollView$/.test(this.views.getNode(list)?.name ?? "")) {
       list = this.views.getParent(list);
     }
-    this.tell("topFocusedInputLayoutChanged", {
+    this.emit("topFocusedInputLayoutChanged", {
       target: field,
       parentScrollViewTarget: list ?? -1,
       layout: { x: left, y: top, width, height, absoluteX: left, absoluteY: top },
@@ -122,10 +122,10 @@ export class Keyboard {
   private emitFieldSelection(field: number): void {
     const { height } = this.views.getPlace(field);
     const end = { x: 0, y: height, position: 0 };
-    this.tell("topFocusedInputSelectionChanged", { target: field, selection: { start: end, end } });
+    this.emit("topFocusedInputSelectionChanged", { target: field, selection: { start: end, end } });
   }
 
-  private tell(type: string, event: Record<string, unknown>): void {
+  private emit(type: string, event: Record<string, unknown>): void {
     for (const { tag } of this.views.findNodes("KeyboardControllerView")) {
       this.views.emit(tag, type, event);
     }

@@ -55,7 +55,7 @@ export class Notifications {
             .reverse(),
         displayNotification: async (notification: Notification) => {
           this.write([...this.read().filter(({ id }) => id !== notification.id), notification]);
-          this.tell({ type: DELIVERED, detail: { notification } });
+          this.emit({ type: DELIVERED, detail: { notification } });
         },
         cancelDisplayedNotifications: async () => this.write([]),
         cancelAllNotificationsWithIds: async (ids: string[]) =>
@@ -92,7 +92,7 @@ export class Notifications {
       const { pressAction } = notification.android;
       this.pressed = { notification, pressAction };
       setTimeout(
-        () => this.tell({ type: PRESS, detail: { notification, pressAction } }, isInForeground),
+        () => this.emit({ type: PRESS, detail: { notification, pressAction } }, isInForeground),
         delay,
       );
     }
@@ -109,7 +109,7 @@ export class Notifications {
     }
   }
 
-  private tell(event: object, isInForeground = this.phone.isInForeground): void {
+  private emit(event: object, isInForeground = this.phone.isInForeground): void {
     if (isInForeground) {
       this.phone.emit(EVENT, { ...event, headless: false });
     } else {

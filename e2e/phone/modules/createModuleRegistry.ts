@@ -40,8 +40,8 @@ function open(phone: Phone, module: string, members: Members): object {
         name === "getConstants" ? {} : phone.log(`${module}.${name} got no answer`);
       const member = name in members ? members[name] : answerNothing;
       return typeof member === "function"
-        ? (...args: unknown[]) => phone.hand(member(...args))
-        : phone.hand(member);
+        ? (...args: unknown[]) => phone.toEngineValue(member(...args))
+        : phone.toEngineValue(member);
     },
   });
 }

@@ -32,7 +32,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
       return this.answer?.statusText;
     }
     get _rawHeaders() {
-      return phone.hand([...(this.answer?.headers ?? [])]);
+      return phone.toEngineValue([...(this.answer?.headers ?? [])]);
     }
     async text() {
       const parts: Uint8Array[] = [];

@@ -106,7 +106,7 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
     show();
   };
 
-  const start = (id: number, node: number, motion: Motion, tell?: (end: unknown) => void) => {
+  const start = (id: number, node: number, motion: Motion, callback?: (end: unknown) => void) => {
     const { frames = [0, 1], toValue = 0, iterations = 1 } = motion;
     const duration = motion.frames ? frames.length * FRAME : SPRING_DURATION;
     const from = nodes.get(node)?.value ?? 0;
@@ -123,7 +123,7 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
     const stop = (finished: boolean) => {
       clearInterval(timer);
       running.delete(id);
-      tell?.(phone.hand({ finished, value: getNumber(node) }));
+      callback?.(phone.toEngineValue({ finished, value: getNumber(node) }));
     };
     running.set(id, { node, stop });
   };
@@ -139,7 +139,7 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
     },
     disconnectAnimatedNodeFromView: (_node: number, view: number) => void shown.delete(view),
     dropAnimatedNode: (tag: number) => void nodes.delete(tag),
-    getValue: (tag: number, tell: (value: number) => void) => tell(getNumber(tag)),
+    getValue: (tag: number, callback: (value: number) => void) => callback(getNumber(tag)),
     startListeningToAnimatedNodeValue: (tag: number) => void listened.add(tag),
     stopListeningToAnimatedNodeValue: (tag: number) => void listened.delete(tag),
     setAnimatedNodeValue(tag: number, value: number) {

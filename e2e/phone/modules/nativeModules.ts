@@ -35,12 +35,12 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
     RNCSafeAreaContext: constants({
       initialWindowMetrics: { insets: BARS, frame: { x: 0, y: 0, width, height } },
     }),
-    AccessibilityInfo: { isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false) },
+    AccessibilityInfo: { isTouchExplorationEnabled: (callback: (isOn: boolean) => void) => callback(false) },
     Appearance: { getColorScheme: () => start.theme },
     AppState: {
       ...constants({ initialAppState: phone.isInForeground ? "active" : "background" }),
-      getCurrentAppState: (tell: (state: unknown) => void) =>
-        tell(phone.hand({ app_state: phone.isInForeground ? "active" : "background" })),
+      getCurrentAppState: (callback: (state: unknown) => void) =>
+        callback(phone.toEngineValue({ app_state: phone.isInForeground ? "active" : "background" })),
     },
     HeadlessJsTaskSupport: { notifyTaskFinished: (task: number) => phone.endTask(task) },
     IntentAndroid: {
@@ -60,15 +60,15 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       async showAlert(
         options: Record<string, string>,
         _onError: unknown,
-        tell: (action: string, button?: number) => void,
+        callback: (action: string, button?: number) => void,
       ) {
         const buttons = Object.entries(DIALOG_BUTTONS).filter(([name]) => options[name]);
         const labels = buttons.map(([name]) => options[name] ?? "");
         const pressed = await phone.ask(options.title ?? "", options.message ?? "", labels);
         if (pressed === null) {
-          tell("dismissed");
+          callback("dismissed");
         } else {
-          tell("buttonClicked", buttons[pressed]?.[1]);
+          callback("buttonClicked", buttons[pressed]?.[1]);
         }
       },
     },
@@ -108,33 +108,33 @@ function createPreferences(phone: Phone): Members {
   /**
    * Answers before any timer fires. Otherwise, an app that starts slowly would assume that the storage doesn't answer.
    */
-  const tellSoon = (tell: (...args: unknown[]) => void, ...args: unknown[]) =>
-    queueMicrotask(() => tell(...args.map((value) => phone.hand(value))));
+  const answerSoon = (callback: (...args: unknown[]) => void, ...args: unknown[]) =>
+    queueMicrotask(() => callback(...args.map((value) => phone.toEngineValue(value))));
   return {
-    multiGet: (names: string[], tell: () => void) =>
-      tellSoon(
-        tell,
+    multiGet: (names: string[], callback: () => void) =>
+      answerSoon(
+        callback,
         null,
         [...names].map((name) => [name, phone.read(name)]),
       ),
-    multiSet(entries: [string, string][], tell: () => void) {
+    multiSet(entries: [string, string][], callback: () => void) {
       for (const [name, value] of entries) {
         phone.store(name, value);
       }
-      tellSoon(tell, null);
+      answerSoon(callback, null);
     },
-    multiRemove(names: string[], tell: () => void) {
+    multiRemove(names: string[], callback: () => void) {
       for (const name of names) {
         phone.store(name, null);
       }
-      tellSoon(tell, null);
+      answerSoon(callback, null);
     },
-    getAllKeys: (tell: () => void) => tellSoon(tell, null, getNames()),
-    clear(tell: () => void) {
+    getAllKeys: (callback: () => void) => answerSoon(callback, null, getNames()),
+    clear(callback: () => void) {
       for (const name of getNames()) {
         phone.store(name, null);
       }
-      tellSoon(tell, null);
+      answerSoon(callback, null);
     },
   };
 }

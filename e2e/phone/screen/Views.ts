@@ -162,10 +162,10 @@ export class Views {
     linkRootNode: () => ({}),
     compareDocumentPosition: ({ tag }: ShadowNode, other: ShadowNode) =>
       this.nodes.get(tag)?.children.some((child) => holds(child, other.tag)) ? WITHIN : ELSEWHERE,
-    measure: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
+    measure: ({ tag }: ShadowNode, callback: (...place: number[]) => void) => {
       const frame = this.layout.getFrame(tag);
       const { left, top, width, height } = this.getPlace(tag);
-      tell(frame.left, frame.top, width, height, left, top);
+      callback(frame.left, frame.top, width, height, left, top);
     },
     setNativeProps: ({ tag }: ShadowNode, props: Props) => {
       this.change(tag, props);

@@ -158,13 +158,13 @@ export class User {
       const { x, y, width, height } = await getStableBox(this.findKey(digit));
       places.push({ x: x + width / 2, y: y + height / 2, id });
     }
-    const hand = await this.page.context().newCDPSession(this.page);
+    const devTools = await this.page.context().newCDPSession(this.page);
     for (const index of places.keys()) {
       const touchPoints = places.slice(Math.max(0, index - 1), index + 1);
-      await hand.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+      await devTools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
     }
-    await hand.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-    await hand.detach();
+    await devTools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await devTools.detach();
   }
 
   private findKey(digit: string): Locator {
