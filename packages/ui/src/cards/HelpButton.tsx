@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { HelpSvg } from "../icons";
 
-/** A question mark at the end of a card's header. It explains what the card is about. */
+/** A question mark at the end of a card's header. Use it to open an explanation of the card. */
 export const HelpButton = observer(function HelpButton(props: { testID?: string; onPress: () => void }) {
   const strings = useStrings();
   const { palette } = useTheme();

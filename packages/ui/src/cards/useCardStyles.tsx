@@ -17,11 +17,11 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-    /** Separates the middle one of three cards from the others, if their row has no gap. */
+    /** The margins of the middle one of three cards, for rows without a gap. */
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
-/** Margins beside the cards of a page, by minimum window width. */
+/** The margins to the left and right of a page's cards. The key is the minimum width of the window. */
 export const CARD_INSET = { 1220: { marginHorizontal: 30 } };
 
 /** Lays out the cards of a page side by side. */
@@ -29,14 +29,14 @@ export const CardRow = variance(View)(({ mediaQuery }) => ({
   root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30, ...mediaQuery(CARD_INSET) },
 }));
 
-/** The frame of a card. Taller content scrolls inside it. */
+/** The frame of a card. If the content is taller than the frame, it scrolls. */
 export const LgProfileCardContainer = variance(ScrollView)(createFrameStyles, () => ({
   nestedScrollEnabled: true,
   keyboardShouldPersistTaps: "handled",
   contentContainerStyle: { flexGrow: 1 },
 }));
 
-/** The frame of a card that contains a list. The list scrolls by itself, below the header. */
+/** The frame of a card that contains a list. Only the list scrolls, not the whole card. */
 export const ListCardContainer = variance(View)(createFrameStyles);
 
 export const HeaderTag = variance(View)(({ palette }) => ({
@@ -60,8 +60,8 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
-      // Limits the height of a title with two lines, so that its header is only one pixel taller than the headers of
-      // the neighbouring cards. This way, the borders below the headers are almost aligned.
+      // Keeps the header of a two-line title only one pixel taller than the headers beside it, so that the borders
+      // below them are almost aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },

@@ -76,8 +76,8 @@ const MAX_SLIDE_DURATION = 600;
 export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
   const isTransitioning = useObservableFlag(true);
   useLayoutEffect(() => {
-    // Don't rely on "transitionEnd" alone. A screen whose code takes long to load is mounted after it has slid in, and
-    // never receives this event.
+    // Don't rely on "transitionEnd" alone. A screen whose code takes a while to load is mounted after it has slid in,
+    // and never receives this event.
     const timer = setTimeout(() => isTransitioning.set(false), MAX_SLIDE_DURATION);
     return batchDisposers(
       () => clearTimeout(timer),

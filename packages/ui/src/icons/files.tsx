@@ -46,7 +46,7 @@ export const ReceiptFragmentSvg = icon(ReceiptText);
 export const FolderSvg = icon(Folder);
 export const CameraSvg = icon(Camera);
 
-/** The shutter button. It is white in both themes, because the camera's picture around it is always dark. */
+/** The shutter button. It is white in both themes, because the camera screen always darkens the picture behind it. */
 export const TakePhotoSVG = colored(
   icon(
     (props) => (

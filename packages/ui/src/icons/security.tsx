@@ -23,7 +23,7 @@ export const CodeSvg = icon(SquareAsterisk);
 export const ChatBalloonSvg = icon(MessageCircle);
 export const DevicesSvg = icon(MonitorSmartphone);
 
-/** For the badge of a locked currency. */
+/** A filled lock. By default, it is small enough for the badge of a locked currency. */
 export const LockSvg = icon(
   (props) => (
     <Svg viewBox="0 0 14 18" fill="none" {...props}>

@@ -25,7 +25,7 @@ export const HistorySmallWhiteSvg = colored(HistorySmallSvg, WHITE);
 export const WarningSvg = colored(icon(TriangleExclamationPoint), ORANGE);
 export const CloseEye = colored(icon(EyeOff, 28), WHITE);
 
-/** For coloured backgrounds. */
+/** Always white, for dark or coloured backgrounds. */
 export const LightSpinnerSvg = icon(
   (props) => (
     <Svg viewBox="0 0 24 24" fill="none" stroke={WHITE} strokeWidth={2.5} {...props}>

@@ -2,10 +2,7 @@ import { lightPalette } from "common/views";
 import { Circle, G, Svg } from "react-native-svg";
 import { icon } from "../icons/Icon";
 
-/**
- * Coins that are partly visible at both sides of the balance card. The amounts in the middle stay on the dark
- * background.
- */
+/** Two orange circles behind the balance card of the phone layout. The card covers parts of them. */
 export const OrangeShapeBackgroundSvg = icon(
   (props) => (
     <Svg viewBox="0 0 375 187" preserveAspectRatio="xMidYMid slice" fill="none" {...props}>

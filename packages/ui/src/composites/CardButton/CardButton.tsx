@@ -8,7 +8,7 @@ import { CardBackground, createCardStyle } from "./CardBackground";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
-  /** Replaces `icon` in the dark theme. */
+  /** The icon in the dark theme, where `icon` is never shown. */
   darkIcon?: ReactNode;
   title: string;
   description: string;

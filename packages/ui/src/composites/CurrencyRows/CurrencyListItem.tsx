@@ -13,10 +13,7 @@ interface Props<Item> {
   showValueAsRate?: boolean;
 }
 
-/**
- * A currency in a list. In the wide layout, only lists with sections use this row. Other lists use
- * `MdCurrencyListItem`.
- */
+/** A currency in a list. In the wide layout, lists without sections use `MdCurrencyListItem` instead. */
 export const CurrencyListItem = observer(function CurrencyListItem<
   Item extends CurrencySelectionListItemData,
 >({ data, onPress, testID, showValueAsRate = true }: Props<Item>) {

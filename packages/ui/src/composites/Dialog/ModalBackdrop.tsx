@@ -6,7 +6,7 @@ import { DialogLayer } from "../Overlay";
 /** The safe area insets for the content. They are zero, because the backdrop already applies the real ones. */
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Dims the app behind its content, which is centred within the safe area. Pressing the backdrop has no effect. */
+/** Dims the app and centres the content on top of it, within the safe area. Pressing the backdrop has no effect. */
 export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };

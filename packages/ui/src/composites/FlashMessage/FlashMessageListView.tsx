@@ -24,7 +24,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   onRemoveMessage,
 }: Props) {
   const { appWindowState, windowDimensionsState } = useRoot();
-  // Hide the messages while the user is away. Unread messages appear again when the user returns.
+  // Hide the messages while the app is in the background. Unread messages appear again when the user returns.
   const messages = appWindowState.isActive ? getMessages() : [];
   const isRendered = useDelayedHiding(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);

@@ -12,11 +12,11 @@ import { getMessageOffset, type MessageHeight } from "./messageHeights";
 
 const START = -50;
 
-// Play this animation even if the user has turned off animations in the system settings. Otherwise, the sequence would
-// jump to its end, and the message would never be visible.
+// Play this animation even if the user has turned off animations in the system settings. Skipping it would make the
+// message invisible, because the animation ends with a fade-out.
 const FADE = { duration: FADE_DURATION, reduceMotion: ReduceMotion.Never };
 
-/** Slides a message into place, shows it for `timeout` milliseconds and fades it out. */
+/** Slides a message into place, and fades it in and out. The message is gone after `timeout` milliseconds. */
 export function useGestureAnimation(timeout: number, id: number, messageHeights: readonly MessageHeight[]) {
   const opacity = useSharedValue(0);
   const top = useSharedValue(START);

@@ -10,7 +10,7 @@ interface Props {
   duration?: number;
 }
 
-/** Covers its parent during a task that can't be interrupted. Only becomes visible if the task takes long. */
+/** Covers its parent during a task that can't be interrupted. Only becomes visible if the task takes a while. */
 export function Loader({ loadingStatus, duration }: Props) {
   return loadingStatus === LoadingIndicatorStatus.Active ? (
     <Animated.View style={styles.cover}>

@@ -35,7 +35,7 @@ export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
  * Renders its children on top of one another, with the last one at the top. Touches pass through the empty areas of
  * each child.
  *
- * While a child contains a dialog, the children under it are hidden from screen readers. Otherwise, a phone's screen
+ * While a child contains a dialog, the children under it are hidden from screen readers. Without this, a phone's screen
  * reader would continue with them after reading the dialog.
  */
 export function Layers({ children }: { children: ReactNode }) {

@@ -47,9 +47,8 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 }
 
 /**
- * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. The
- * children are hidden while another screen covers the one that they belong to, for example a screen that a notification
- * has opened.
+ * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. If
+ * another screen opens in the meantime, for example from a notification, the children disappear until the user returns.
  */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;

@@ -5,7 +5,7 @@ function stop(event: Event): void {
 
 /**
  * Suppresses the click that browsers report when the user releases something that they have dragged with the mouse.
- * Otherwise, this click would press whatever is under the pointer.
+ * Without this, the click would press whatever is under the pointer.
  */
 export function suppressClickAfterDrag(): void {
   const options = { capture: true };

@@ -43,10 +43,7 @@ export const RootScreenHeader = observer(function RootScreenHeader({
             hitSlop={5}
             onPress={onBurgerPress}
           />
-          {/*
-           * Takes up as much space as the scanner button on the right, so that the title is in the same place on every
-           * screen.
-           */}
+          {/* Takes up as much space as the scanner button on the right, so that the title is centred. */}
           <IconBox isApart />
         </Group>
         <Middle>

@@ -16,8 +16,8 @@ interface Props {
 /**
  * Covers a screen while a confirmation or a change is being sent. If a notification opens another screen in the
  * meantime, that screen isn't covered. The spinner blocks touches immediately, but only becomes visible if the answer
- * takes long. It isn't a `DialogLayer`, because a `DialogLayer` closes the keyboard, which the user needs again if the
- * server rejects their one-time code.
+ * takes a while. It isn't a `DialogLayer`, because a `DialogLayer` closes the keyboard, which the user needs again if
+ * the server rejects their one-time code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsScreenVisible() && visible;
@@ -31,8 +31,8 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, on
         </Overlay>
       )}
       {/*
-       * Only show the modal if the answer takes long, because browsers don't let the user type the next code while a
-       * modal fades out.
+       * Remove the modal instead of hiding it with its `visible` prop. In browsers, a modal that is hidden this way
+       * fades out first, and the user can't type the next one-time code until it is gone.
        */}
       {isLate && (
         <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>

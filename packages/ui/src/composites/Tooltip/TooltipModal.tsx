@@ -35,7 +35,10 @@ interface Props {
 const ICON_SIZE = 22;
 const ARROW_SIZE = 20;
 const ARROW_RISE = 8;
-/** The arrow starts at least this far from the right end of the bubble, which has rounded corners. */
+/**
+ * The minimum distance between the left side of the arrow and the right edge of the bubble. Keeps the arrow away from
+ * the rounded corner.
+ */
 const ARROW_END = 30;
 /** The minimum distance between the bubble and the right or lower edge of the window. */
 const EDGE = 15;
@@ -69,8 +72,8 @@ const Bubble = observer(function Bubble({
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
   const farthest = window.width - width - EDGE;
-  // On phones, the bubble starts at the left margin, or further to the right if its arrow couldn't reach the icon
-  // otherwise.
+  // On phones, the bubble starts at the left margin, unless it has to be further to the right for its arrow to reach
+  // the icon.
   const left = isWide
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));

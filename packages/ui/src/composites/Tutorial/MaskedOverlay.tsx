@@ -26,7 +26,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Dims the app around the target of a step. */
+/**
+ * Dims the app around the target of a step. If the user can press the target itself, only dims the area above it on
+ * phones, and to the left of it in the wide layout.
+ */
 export const MaskedOverlay = observer(function MaskedOverlay({ step, children, ...others }: Props) {
   const isWide = useIsDimensions("lg");
   if (!step.semiTransparent) {

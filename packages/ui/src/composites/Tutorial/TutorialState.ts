@@ -93,7 +93,7 @@ export class TutorialState {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, true);
   };
 
-  /** Restarts the tour. It appears on the next screen that contains one of its steps. */
+  /** Restarts the tour. It appears as soon as the current screen contains one of its steps. */
   readonly restart = async (): Promise<void> => {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, false);
     this.setIsVisible(true);

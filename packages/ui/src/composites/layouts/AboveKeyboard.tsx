@@ -12,8 +12,8 @@ interface Props {
 
 /**
  * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column that ends
- * at the lower edge of the window. If the column ends higher up, pass the distance as `below`. This way, nothing has to
- * be measured while screens are moving.
+ * at the lower edge of the window. If the column ends higher up, pass the distance as `below`. Because the end of the
+ * column is known, nothing has to be measured while screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboardContext) ? (

@@ -2,7 +2,7 @@ import type { ViewStyle } from "react-native";
 
 type StyleKey = keyof ViewStyle;
 
-/** Properties that lay out or transform the content of a view. */
+/** Properties that lay out or transform the content of a view, and the widths of its borders. */
 const INNER: ReadonlySet<string> = new Set<StyleKey | "rotation" | "scaleX" | "scaleY" | "transformMatrix">([
   "alignContent",
   "alignItems",

@@ -11,7 +11,7 @@ export interface PageCardProps extends Omit<SafeAreaScrollViewProps, "insets" | 
 
 /**
  * A page that scrolls. On phones, it is directly on the background of the screen. In the wide layout, it is a card that
- * ends at the same height as the wallets beside it.
+ * reaches as far down as the list of wallets beside it.
  */
 export const PageCard = observer(function PageCard({ style, children, ...others }: PageCardProps) {
   const isWide = useIsDimensions("lg");

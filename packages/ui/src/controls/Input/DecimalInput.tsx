@@ -18,7 +18,7 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
 }
 
 /**
- * A field for an amount. If `value` becomes the number that the user has typed, the text stays as it is. For example,
+ * A field for an amount. As long as the typed text means the same number as `value`, it stays as it is. For example,
  * "5.0" isn't replaced with "5".
  */
 export const DecimalInput = observer(function DecimalInput({

@@ -167,8 +167,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Stores the secret, unless there already is one. The user may already be using the existing secret. A second secret
-   * is requested if the user leaves the screen and returns before the first one has arrived.
+   * Stores the secret, unless there already is one. If the user leaves the screen and returns before the first secret
+   * is ready, a second one is created. By then, the user may already be using the first one.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;

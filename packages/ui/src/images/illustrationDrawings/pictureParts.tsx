@@ -14,7 +14,7 @@ export interface Tones {
   disc: string;
   ink: string;
   faintInk: string;
-  /** Fills openings in shapes that have the `ink` colour. */
+  /** The colour of the openings in shapes drawn with `ink`, such as the screen of a phone. */
   paper: string;
 }
 
@@ -60,7 +60,7 @@ export function createThemedPicture(viewBox: string, draw: (tones: Tones) => Rea
 
 export const SQUARE = "0 0 120 120";
 
-/** Both versions of a picture on the usual disc. */
+/** Like `createThemedPicture`, with the usual disc behind the picture. */
 export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): ThemedPicture {
   return createThemedPicture(SQUARE, (tones) => (
     <>
