@@ -51,7 +51,7 @@ it.each<[configuration: NavigationBarConfiguration, title: string | undefined, s
   [{ screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
   [{ headerTitleVisible: false }, "Profile", ""],
 ])(
-  "with the configuration %j and the screen title %j, shows this title: %s",
+  "shows the right title in a navigation bar with the configuration %j, on a screen with the title %j: %s",
   async (configuration, title, shown) => {
     const { page } = await renderStack(configuration, title);
     expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
@@ -172,7 +172,7 @@ it("switches tabs, and sends a usage event for every press on a tab", async () =
   expect(page.querySelector("[aria-current=true]")).toBeNull();
 });
 
-it("submits the text without the spaces around it", async () => {
+it("submits a text of the user's profile without the spaces around it", async () => {
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};
