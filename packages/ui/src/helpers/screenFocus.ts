@@ -19,12 +19,12 @@ const FOCUS_DELAY = 500;
 /** Whether no other screen covers this one. Views that don't belong to a screen are always on top. */
 export function useIsTopScreen(): boolean {
   const navigation = useContext(NavigationContext);
-  const watch = useCallback(
-    (tell: () => void) =>
-      batchDisposers(navigation?.addListener("focus", tell), navigation?.addListener("blur", tell)),
+  const subscribe = useCallback(
+    (onChange: () => void) =>
+      batchDisposers(navigation?.addListener("focus", onChange), navigation?.addListener("blur", onChange)),
     [navigation],
   );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
 /** Whether the user can see the screen, because neither another screen nor the sign-in covers it. */

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area
 import { DialogLayer } from "../Overlay";
 
 /** The safe area insets for the content. They are zero, because the backdrop already applies the real ones. */
-const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Dims the app and centres the content on top of it, within the safe area. Pressing the backdrop has no effect. */
 export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
@@ -12,7 +12,7 @@ export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeo
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
     <Background {...others} style={room}>
-      <SafeAreaInsetsContext value={CLEAR}>{children}</SafeAreaInsetsContext>
+      <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
     </Background>
   );
 }

@@ -41,7 +41,7 @@ const ARROW_RISE = 8;
  */
 const ARROW_END = 30;
 /** The minimum distance between the bubble and the right or lower edge of the window. */
-const EDGE = 15;
+const WINDOW_MARGIN = 15;
 
 /** A bubble that points at a position on the screen. Render it inside an `Overlay`. */
 export const TooltipModal = observer(function TooltipModal({ visible, ...props }: Props) {
@@ -71,7 +71,7 @@ const Bubble = observer(function Bubble({
   const y = position.y - (origin?.y ?? 0);
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
-  const farthest = window.width - width - EDGE;
+  const farthest = window.width - width - WINDOW_MARGIN;
   // On phones, the bubble starts at the left margin, unless it has to be further to the right for its arrow to reach
   // the icon.
   const left = isWide
@@ -80,7 +80,7 @@ const Bubble = observer(function Bubble({
   const topBelow = y + (isWide ? 30 : 15);
   // The bubble must never extend below the window, because the user closes it by pressing the text at its end. The only
   // other way is the back button.
-  const isBelow = topBelow + height + EDGE <= window.height - bottom;
+  const isBelow = topBelow + height + WINDOW_MARGIN <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];
   return (

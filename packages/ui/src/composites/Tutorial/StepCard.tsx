@@ -28,7 +28,7 @@ const CARD_HEIGHT = 125;
 const GAP = 20;
 
 /** Places the card below the target, or above it if the window has no room below. */
-function placeBeside(
+function placeBelowOrAbove(
   { y, height }: TutorialStep["layout"],
   { window }: Surroundings,
   pointer: Place["pointer"],
@@ -58,7 +58,7 @@ export const STEPS: Record<
       const { isWide, window } = around;
       const start = Math.abs(layout.x + layout.width - WIDE_CARD);
       return {
-        ...placeBeside(layout, around, { right: layout.width / 2 - 15 }),
+        ...placeBelowOrAbove(layout, around, { right: layout.width / 2 - 15 }),
         left: isWide && start <= window.width ? start : 0,
         width: isWide ? Math.min(window.width, WIDE_CARD) : window.width,
       };
@@ -78,7 +78,7 @@ export const STEPS: Record<
     description: "tutorial.step3.description",
     closeTestID: "step-3-btn-close",
     getPlace: (layout, around) => ({
-      ...placeBeside(layout, around, { left: layout.width / 2 - 45 }),
+      ...placeBelowOrAbove(layout, around, { left: layout.width / 2 - 45 }),
       left: around.isWide ? layout.x : 0,
       width: layout.width - 15,
     }),

@@ -19,7 +19,7 @@ export type MarkdownNamedStyles = Readonly<Record<string, TextStyle | undefined>
  * default.
  */
 export type MarkdownRules = Readonly<
-  Record<string, ((position: number, drawn: ReactElement) => ReactElement) | undefined>
+  Record<string, ((position: number, element: ReactElement) => ReactElement) | undefined>
 >;
 
 export interface MarkdownOverrides {
@@ -59,9 +59,9 @@ interface TokensProps extends Pick<Props, "onLinkPress"> {
 function Tokens({ tokens = [], ...shared }: TokensProps) {
   return tokens.map((token, position) => {
     const style = pickMarkdownStyle(token, tokens[position - 1], shared.styles);
-    const drawn = renderToken(token, style, shared);
+    const element = renderToken(token, style, shared);
     const rule = token.type === "space" || token.type === "br" ? undefined : shared.rules?.[token.type];
-    return <Fragment key={position}>{drawn && rule ? rule(position, drawn) : drawn}</Fragment>;
+    return <Fragment key={position}>{element && rule ? rule(position, element) : element}</Fragment>;
   });
 }
 

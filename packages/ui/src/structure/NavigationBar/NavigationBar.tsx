@@ -9,7 +9,7 @@ import { scaleHeightWithFont } from "../../theme";
 /** Titles with more letters than this may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
 /** An icon takes up as much space as this number of letters. */
-const ICON = 3;
+const ICON_LENGTH = 3;
 
 export interface NavigationBarProps {
   title?: string;
@@ -42,7 +42,7 @@ export const NavigationBar = observer(function NavigationBar({
             <Title
               // A title that usually fits into two lines may need more if the user has enlarged all texts.
               numberOfLines={Math.ceil(scaleHeightWithFont(2))}
-              isLong={title.length + (titleIcon ? ICON : 0) > LONG_TITLE}
+              isLong={title.length + (titleIcon ? ICON_LENGTH : 0) > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}
             >
