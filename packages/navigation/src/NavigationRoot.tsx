@@ -20,7 +20,7 @@ const LargeNavigationRoot = lazyScreens(() => import("./wide"))("LargeNavigation
 
 const stopClick = (event: { stopPropagation(): void }) => event.stopPropagation();
 
-/** Everything that the user sees: the screens, followed by all layers that can cover them. */
+/** The screens, and on top of them the notices, adverts and sign-in screens that can cover them. */
 export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
@@ -37,8 +37,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
             key={navigation.version}
             style={StyleSheet.absoluteFill}
             aria-hidden={isCovered}
-            // Ignore touches while the app is covered. On phones, they pass through the sign-in screens wherever these
-            // have no background.
+            // Ignore touches while the app is covered. On phones, touches pass through the sign-in screens wherever
+            // these have no background.
             pointerEvents={isCovered ? "none" : "auto"}
             // Android users can still reach the covered app with the Tab key of a connected keyboard, so ignore their
             // presses.
@@ -62,7 +62,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
                       <RPCTimeoutErrorNotice />
                     </LiveRegion>
                   </View>
-                  {/* Render these after the screens, so that the back button closes them first. */}
+                  {/* Render the notices after the screens, so that the back button closes the notices first. */}
                   {navigationContainer.ref && <Notices />}
                 </Layers>
               </OverlayHost>
@@ -83,7 +83,7 @@ const Notices = observer(function Notices() {
   const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
     <Layers>
-      {/* Adverts wait until the tour and all permission prompts are closed. */}
+      {/* Adverts wait until the tour is over and no permission or update prompt is open. */}
       {!isOnTour && !permissionQueueProtector.isAsking && (
         <>
           {!pushAdvert.advert && <ModalStack />}

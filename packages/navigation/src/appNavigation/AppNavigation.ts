@@ -1,24 +1,27 @@
 import type { ScreenName, ScreenParams } from "core";
 
-/** The arguments that follow a screen's name: its parameters. They can be left out if the screen doesn't need any. */
+/** The parameters of a screen, as an argument after its name. Optional if the screen doesn't require any. */
 type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
 
 /** Opens other screens and goes back, in the same way for both layouts. */
 export interface AppNavigation {
-  /** Opens a screen on top of the current one, or switches to a main screen. */
+  /**
+   * Opens a screen on top of the current one. If the screen is a tab on the phone, or a page or part of a card in the
+   * wide layout, the app switches to it instead.
+   */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /** Opens another screen in place of this one, so that the back button skips this one. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /**
-   * Returns to the previous screen. If there is no previous screen because a link has opened this one, the route of
-   * this screen defines which screen to open instead.
+   * Returns to the previous screen or, in a card, to the previous step. If there is no previous screen, for example
+   * because a link has opened this one, the route of this screen defines which screen to open instead.
    */
   back(): void;
   /**
    * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
-   * this opens it. If the screen belongs to a settings menu, it opens on top of that menu.
+   * this opens it. If that screen belongs to a settings menu, the phone also opens the menu, underneath the screen.
    */
   backTo(name: ScreenName): void;
   /**
@@ -26,7 +29,7 @@ export interface AppNavigation {
    * parameters. If the form isn't open, it opens in place of the current screen.
    */
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
-  /** Returns to the phone's tabs, or to the wallet list of the wide layout. */
+  /** Returns to the tabs on the phone, and to the wallet list in the wide layout. */
   home(): void;
   /** Closes this step, even if another screen covers it. The back button then skips the closed step. */
   end(): void;

@@ -36,8 +36,8 @@ export interface CurrentStep {
 const CurrentStepContext = createContext<CurrentStep | undefined>(undefined);
 
 /**
- * Returns the current step of the card around this component. `undefined` if the component isn't in a card, which is
- * always the case on the phone.
+ * Returns the current step of the card that contains this component, or `undefined` outside cards. The phone has no
+ * cards.
  */
 export function useCurrentStep(): CurrentStep | undefined {
   return useContext(CurrentStepContext);
@@ -95,11 +95,11 @@ function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {
-  /** Steps that scroll by themselves and need a frame without a scroll view. */
+  /** The steps that contain a scrolling list, and therefore need a frame that doesn't scroll. */
   lists?: readonly RouteKind[];
 }
 
-/** A `StepCard` with the frame that all cards of the settings have. */
+/** A `StepCard` with the usual frame of a settings card. */
 export function SettingsCard<Card extends WideCardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
   return (
     <StepCard {...card}>

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useContext, useState } from "react";
 
-/** Maps the name of each route to the key of the page that was last mounted for it, and to the states of that page. */
+/** For each route name, the page that was mounted last, with its states. */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageStates = createContext<Memory | undefined>(undefined);

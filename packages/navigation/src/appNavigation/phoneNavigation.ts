@@ -79,8 +79,8 @@ function createReplacement(state: NavigationState, name: ScreenName, params?: ob
 }
 
 /**
- * Replaces the whole stack with the tabs and, on top of them, the screen. If the screen belongs to a settings menu, the
- * menu is between them.
+ * Replaces the whole stack. The tabs are at the bottom, and the screen is on top of them. If the screen belongs to a
+ * settings menu, the menu is in between.
  */
 function createStack(name: ScreenName): NavigationAction {
   const menu = getWideCardOfScreen(name)?.page;

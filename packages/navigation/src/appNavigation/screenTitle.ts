@@ -13,7 +13,10 @@ export function withAppName(text: TextKey): ScreenTitle {
   return (strings) => `${strings[text]} | ${DEFAULT_ROUTE_NAME}`;
 }
 
-/** Returns the title for the browser's tab. By default, a prompt without a title would show its internal route name. */
+/**
+ * Returns the title for the browser's tab. Without this function, a screen that has no title would show its internal
+ * route name there.
+ */
 export function formatDocumentTitle(options: { title?: string } | undefined): string {
   return options?.title ?? DEFAULT_ROUTE_NAME;
 }

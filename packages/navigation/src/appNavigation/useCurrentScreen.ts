@@ -14,18 +14,17 @@ import { type CurrentStep, useCurrentStep } from "./StepCard";
 /** The screen that a component belongs to, with everything that `useAppNavigation` needs to navigate from there. */
 export interface CurrentScreen {
   readonly route: { readonly name: string; readonly params?: object };
-  /** The step that the card around the component shows, if the component is in a card. */
+  /** The current step of the card that contains the component. `undefined` if the component isn't in a card. */
   readonly shown?: CurrentStep;
   /**
-   * Navigates, unless the user has already left the screen. Otherwise, the app could still navigate after a late answer
-   * from the server, or after a press on a button of a closing screen.
+   * Navigates, but only if the user is still on this screen. Without this check, a late answer from the server, or a
+   * press on a button of a closing screen, could take the user away from the next screen.
    */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
   /**
-   * Returns to the previous screen. If another screen has opened on top of this screen in the meantime, only this
-   * screen is removed from the stack. That can happen because sheets slide out before they close, and because the
-   * server may answer late.
+   * Returns to the previous screen. A sheet only closes after it has slid out, and the server may answer late, so
+   * another screen may already cover this one. In this case, only this screen is removed from the stack.
    */
   goBack(): void;
   /** Whether one of the navigators around the component has a screen with this name. */

@@ -23,8 +23,8 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Don't save if the page is still open and its card only shows another step, because the user has finished this
-      // step.
+      // Only save if another page has replaced this one. If the page is still open and its card shows another step, the
+      // user has finished the previous step.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }

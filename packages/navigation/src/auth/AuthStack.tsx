@@ -65,8 +65,8 @@ export const AuthStack = observer(function AuthStack() {
 });
 
 /**
- * Closes the on-screen keyboard when the sign-in screens cover the app. Otherwise, a text field of the app would keep
- * it open.
+ * Closes the on-screen keyboard when the sign-in screens cover the app. Without this, a text field of the app would
+ * keep it open.
  */
 function useKeyboardDismissOnArrival(route: AuthRoute | undefined): void {
   const wasAbsent = useRef(!route);

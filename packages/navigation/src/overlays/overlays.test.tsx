@@ -8,7 +8,7 @@ import { NavigationRoot } from "..";
 import { renderAndSettle } from "../testing/renderAndSettle";
 import { UpdateAppChecker } from "./UpdateApp";
 
-/** Opens the app with all its overlays for a user who has signed in. */
+/** Opens the app's screens and their overlays for a user who has signed in. */
 async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNetwork[]) {
   const app = await createTestRoot();
   app.server.config({ adverts: adverts as Advert[], networks });

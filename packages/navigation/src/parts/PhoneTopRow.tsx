@@ -10,7 +10,7 @@ interface Props {
   onBack?: () => void;
   /** Replaces the arrow of the back button. */
   backText?: string;
-  /** Describes the arrow to screen readers if it does more than going back. */
+  /** The label of the arrow for screen readers. Set this if the button does more than going back. */
   backLabel?: string;
   /** Whether the row has a coloured background. Grey would be too faint there, so the row uses a stronger colour. */
   isOnColor?: boolean;

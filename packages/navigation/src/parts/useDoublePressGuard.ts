@@ -5,7 +5,7 @@ import type { ViewStyle } from "react-native";
 
 /**
  * Returns a style for buttons that may appear where the user has just pressed something else. With this style, the
- * buttons ignore presses until the user has paused. Otherwise, the second half of a double tap would confirm something
+ * buttons ignore presses until the user has paused. Without it, the second half of a double tap would confirm something
  * that the user hasn't read.
  *
  * `shown` names the content that the buttons are about. Whenever it changes, the buttons wait again.

@@ -7,7 +7,10 @@ import { InitialFocusContext, RootScreenHeader } from "ui";
 import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
-/** The header of the main screens. If the account is restricted, the header of the wallet list also says why. */
+/**
+ * The header of the main screens. If the account is restricted, the wallet list's header says why instead of showing a
+ * title.
+ */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
   const way = useAppNavigation();

@@ -15,7 +15,7 @@ const { Navigator, Screen } = createStackNavigator();
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
   const padding = useNavigationSafeAreaCardStyles();
-  // Defer the screens, so that they don't delay the sign-in or splash screen that the user is waiting for. React
+  // Render the screens a moment later, so that they don't delay the sign-in or splash screen on top of them. React
   // renders deferred content in small steps.
   const canRenderScreens = useDeferredValue(true, false);
   return canRenderScreens ? (

@@ -30,7 +30,7 @@ export const ModalStack = observer(function ModalStack() {
   const hideAd = useCallback((time: number) => hideDueAdverts(root, time), [root]);
   const Binding = advert && bindings[advert.spot];
   return Binding && context ? (
-    // Render a new bottom sheet for each advert, because a sheet that the user has closed doesn't open again by itself.
+    // Render a new bottom sheet for each advert, because a sheet that the user has closed stays closed.
     <Binding key={`${advert.spot} ${advert.id}`} context={context} hideAd={hideAd} />
   ) : null;
 });

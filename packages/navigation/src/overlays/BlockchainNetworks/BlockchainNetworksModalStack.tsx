@@ -21,8 +21,7 @@ export const BlockchainNetworksModalStack = observer(function BlockchainNetworks
   const network = modal.networkToDisplay;
   return network?.status_message && Object.keys(network.status_message).length > 0 ? (
     <BlockchainNetworkWarningBinding
-      // Render a new bottom sheet for each warning, because a sheet that the user has closed doesn't open again by
-      // itself.
+      // Render a new bottom sheet for each warning, because a sheet that the user has closed stays closed.
       key={network.wallet_network}
       context={network.status_message}
       hideModal={hideModal}

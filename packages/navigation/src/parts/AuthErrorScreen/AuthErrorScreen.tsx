@@ -24,7 +24,7 @@ export interface AuthErrorScreenProps {
   cancelText: string;
   onCancel: () => void;
   onBack: () => void;
-  /** Describes the back button to screen readers if it does more than going back. */
+  /** The label of the back button for screen readers. Set this if the button does more than going back. */
   backLabel?: string;
   /** Whether the server is down for maintenance. The back button is hidden then, because the user only has to wait. */
   isMaintenance?: boolean;

@@ -10,10 +10,7 @@ interface Props extends Omit<PressableProps, "onPress"> {
   onPress?: () => void;
 }
 
-/**
- * A key for browsers, which don't show presses by themselves. It flashes when it is pressed. `PinKeyboard` doesn't use
- * it.
- */
+/** A key that flashes when it is pressed, because browsers don't show presses. `PinKeyboard` doesn't use it. */
 export const PinKeyboardButtonWeb = observer(function PinKeyboardButtonWeb({
   isActive = false,
   onPress,

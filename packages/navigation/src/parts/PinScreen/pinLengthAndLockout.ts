@@ -9,10 +9,13 @@ import type { PinError, Root } from "core";
 
 export const FULL_PIN_LENGTH = 4;
 
-/** Milliseconds. Keeps the last dot visible for a moment before anything else happens. */
+/** Milliseconds for which the last dot stays visible before anything else happens. */
 export const DELAY_FOR_VISIBLE_FULL_PIN = 500;
 
-/** Returns how long the user has to wait after too many wrong PINs, or `undefined` if they can try again. */
+/**
+ * Returns a text that says how long the user has to wait after too many wrong PINs, or `undefined` if they can try
+ * again.
+ */
 export function getLockoutText(
   {
     authHelper,

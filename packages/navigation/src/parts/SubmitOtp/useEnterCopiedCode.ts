@@ -36,8 +36,8 @@ export function useEnterCopiedCode(code: OneTimeCodeState, isActive: boolean): v
     const stop = reaction(
       () =>
         appWindowState.isActive &&
-        // The window gets the focus slightly after the app has become active. Until then, Android shows an empty
-        // clipboard.
+        // The window gets the focus slightly after the app has become active. Until then, Android returns an empty text
+        // instead of the clipboard's content.
         appWindowState.isFocused &&
         // Wait for the connection, because each copied code is only submitted once, and that would fail without a
         // connection.

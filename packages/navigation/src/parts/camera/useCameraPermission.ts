@@ -13,7 +13,7 @@ export function useCameraPermission(): [DevicePermission | undefined, request: (
   const getIsFocused = useNavigationGetIsFocused();
   const [permission, setPermission] = useState<DevicePermission>();
 
-  // If the camera doesn't answer, the screen stays as it is.
+  // If the request fails, the screen stays as it is.
   const request = useCallback(() => {
     permissionQueueProtector
       .requestPermission(() => camera.requestCameraPermissionsAsync())

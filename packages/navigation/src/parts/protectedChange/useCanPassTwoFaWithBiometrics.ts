@@ -52,7 +52,7 @@ export function useCanPassTwoFaWithBiometrics(
             }
           }
         };
-        // If the device doesn't answer, the user can still enter a code.
+        // If this check fails, the user can still enter a code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
       [attempts, biometricStateHelper, confirm, isOpenedByLink],

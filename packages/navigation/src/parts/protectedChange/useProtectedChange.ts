@@ -19,8 +19,9 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
 type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
- * Used by the forms of changes that may need a second factor. Makes the change, or opens the screen that asks for a
- * code. Ignores further presses in the meantime. Only use this in observer components.
+ * For forms whose change may need a second factor. The returned `submit` makes the change if no code is needed, and
+ * otherwise opens the screen that asks for one. It ignores further calls while it is running. Only use this in observer
+ * components.
  */
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);

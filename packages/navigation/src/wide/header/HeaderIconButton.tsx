@@ -7,7 +7,7 @@ interface Props {
   label: string;
   Icon: Icon;
   testID?: string;
-  /** Whether the button's popup is open. Leave this out if the button has none. */
+  /** Whether the button's popup is open. Leave this out if the button has no popup. */
   isOpen?: boolean;
   isLast?: boolean;
   onPress: () => void;

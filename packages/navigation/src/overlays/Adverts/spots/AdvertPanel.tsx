@@ -8,7 +8,7 @@ import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
 /**
- * Long texts make the picture shrink, but never below this height. Otherwise, the close button would overlap the
+ * Long texts make the picture shrink, but not below this height, because the close button would then overlap the
  * headline.
  */
 export const MIN_PICTURE_HEIGHT = 27;
