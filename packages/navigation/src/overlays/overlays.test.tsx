@@ -201,7 +201,7 @@ it.each([
   ["texts but no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
   ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
 ])(
-  "shows a network warning only if it has a text in the user's language: %s",
+  "shows a network warning only if it has content in the user's language: %s",
   async (_, status_message, texts) => {
     const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
     showAddress(root);

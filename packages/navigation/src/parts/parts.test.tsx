@@ -139,7 +139,7 @@ it("offers to load the data again if the server hasn't answered in time", async 
   expect(root.walletStore.getWallets()).toEqual([]);
 });
 
-it("returns a picked value to the open form, or opens a new form with the value", async () => {
+it("passes a picked value back to its form, and opens the form if it isn't open", async () => {
   const { go, navigation, press } = await open({
     ShowWallet() {
       const goBack = useStackNavigateBack(useNavigation());
@@ -179,7 +179,7 @@ it("disables the pay button briefly after its screen appears, so that a double t
   expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
 });
 
-it("copies a text only once if the user keeps pressing, but again if that has failed", async () => {
+it("ignores repeated presses once a text has been copied, but not after a failed attempt", async () => {
   const {
     root,
     device: phone,

@@ -21,7 +21,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("closes the form in a settings card before the page when the user presses the back button", async () => {
+it("goes back one step at a time in a settings card before the back button closes the page", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();

@@ -344,7 +344,7 @@ it.each([
 it.each([
   ["asks for a fingerprint and requests a Telegram code when the screen opens", undefined, ["done"], 1],
   [
-    "requests neither a fingerprint nor a Telegram code by itself if a link has opened the screen",
+    "requests neither a fingerprint nor a Telegram code automatically if a link has opened the screen",
     "/ip",
     [],
     0,
