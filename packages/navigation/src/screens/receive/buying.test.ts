@@ -59,7 +59,7 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
 });
 
 it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: string }]>([
-  ["somebody else's address", { address: "TStranger" }],
+  ["another user's address", { address: "TStranger" }],
   ["a network that the address isn't on", { addressNetwork: "ethereum:main" }],
   ["a currency that the address doesn't accept", { addressCurrency: "BTC" }],
 ])("neither buys coins nor saves a pay-me link for %s", async (_case, change) => {
@@ -164,7 +164,7 @@ it("saves only valid changes to a pay-me link, and keeps unsaved ones while the 
   ]);
 });
 
-it("never replaces a pay-me link that it couldn't load", async () => {
+it("never replaces an existing pay-me link, even if the app had failed to load it", async () => {
   const { root, finish, place, server } = await open();
   const openForm = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const first = openForm();

@@ -14,9 +14,9 @@ const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
 
 describe.each([
   // The phone has to leave the prompt's screen, because an empty sheet would block the list that it covers.
-  ["phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
-  ["wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
-])("on a %s", (_, width, navigation, stepWithoutSession) => {
+  ["on a phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
+  ["in a wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
+])("%s", (_, width, navigation, stepWithoutSession) => {
   /** Opens the prompt that asks whether to end a session, as a link does. */
   async function openPrompt(chooseSession: (ids: string[]) => string | undefined) {
     const app = await createTestRoot();
@@ -58,7 +58,7 @@ describe.each([
   });
 });
 
-it("closes the session list with one press, even if the list has replaced the prompt for an ended session", async () => {
+it("closes the session list with one press of the back button, even if the list is shown instead of a prompt", async () => {
   const { sees, press, settle } = await openWideWindow("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },

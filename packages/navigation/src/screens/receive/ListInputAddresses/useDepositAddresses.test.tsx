@@ -20,7 +20,7 @@ async function openWallet() {
   };
 }
 
-it("creates a missing address even if the user switches networks while another one is being created", async () => {
+it("creates a missing address even if the user switches networks while another address is being created", async () => {
   const { server, settle, open, getNetworks } = await openWallet();
   const release = server.hold("wallets.addresses.create");
   await open("bsc:main");
@@ -30,7 +30,7 @@ it("creates a missing address even if the user switches networks while another o
   expect(getNetworks()).toEqual(["tron:main", "ethereum:main", "bsc:main", "ton:main"]);
 });
 
-it("creates no second address if the user switches from a network without one", async () => {
+it("creates no address on a network that already has one, even if the previous network had none", async () => {
   const { server, open, getNetworks } = await openWallet();
   server.failNext("wallets.addresses.create");
   await open("bsc:main");

@@ -46,7 +46,7 @@ it.each([
   ["fast", 600_000],
   ["slow", -600_000],
 ])(
-  "shows how long the user has to wait after too many wrong PINs if the phone's clock is %s",
+  "shows how long the user has to wait after too many wrong PINs (phone's clock: %s)",
   async (_, clockError) => {
     const app = await createVisitor("demo", clockError);
     const { root, tick, until } = app;
@@ -83,7 +83,7 @@ it("returns to the welcome screen if the account no longer has a PIN", async () 
   expect(root.signOutReasonLog.records[0]?.content.body).toBe("Deleting session, Pin not set");
 });
 
-it("accepts biometrics instead of the PIN", async () => {
+it("offers biometrics only while they work, and still accepts the PIN afterwards", async () => {
   const app = await createTestRoot();
   const { root, device, signIn, until } = app;
   await signIn("demo");

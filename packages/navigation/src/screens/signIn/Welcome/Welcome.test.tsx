@@ -47,7 +47,7 @@ it("opens the Google sign-in only once if the user presses its button twice", as
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it("closes the sign-in sheet when the window becomes wide, and keeps the sheet closed", async () => {
+it("closes the sign-in sheet when the window becomes wide, and doesn't reopen it when the window becomes narrow", async () => {
   const { resize, press, getSheet } = await openApp();
   press("Sign In");
   act(() => resize(1000));
