@@ -7,8 +7,8 @@ export interface ServerSwitcherRoot {
 }
 
 /**
- * Use this for every change of the server. It signs the user out first, so that no server receives the credentials for
- * another one.
+ * Signs the user out before the server changes, so that no server receives the credentials for another one. Use this
+ * for every change of the server while a user is signed in.
  */
 export class ServerSwitcher {
   private _isChanging = false;

@@ -9,7 +9,7 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** The wallets that the user can exchange from. These are all wallets that contain money, including hidden ones. */
+/** Offers all wallets that contain money, including hidden ones, as the source of an exchange. */
 export class SourcesForExchangeBindingState extends CurrencyPickerState {
   constructor(protected override readonly root: Root) {
     super(root);

@@ -8,14 +8,14 @@ interface LimitLists {
 }
 
 /**
- * In the wide layout, gives the card with a wallet's limits access to the lists next to it. On the phone, the lists are
- * a separate screen.
+ * In the wide layout, gives the card with a wallet's limits access to the lists of wallets next to it. On the phone,
+ * these lists are a separate screen.
  */
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /**
- * Returns functions that open the next screen after a change: the wallet's limits in the wide layout, or the lists on
- * the phone.
+ * Returns functions that open the next screen after a change: the wallet's limits in the wide layout, or the lists of
+ * wallets on the phone.
  */
 export function useLimitNavigation() {
   const way = useAppNavigation();

@@ -3,7 +3,7 @@ import { fromISODateString } from "common";
 import { useRoot, WalletLimitPeriod } from "core";
 import { getPeriodEnd } from "./figures";
 
-/** How many milliseconds to wait after a change, because the server's clock may be behind. */
+/** Milliseconds to wait after each change before the limits load again, because the server's clock may be behind. */
 const LEEWAY = 3000;
 
 /**

@@ -3,8 +3,8 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../appNavigation";
 
 /**
- * Returns a function that closes a screen on top of the profile. If a link has opened that screen directly on the
- * phone, the profile replaces it.
+ * Returns a function that closes a screen on top of the profile. On the phone, a link can open such a screen with
+ * nothing below it. The function then replaces the screen with the profile.
  */
 export function useBackToProfile(): () => void {
   const { layoutHelperState } = useRoot();

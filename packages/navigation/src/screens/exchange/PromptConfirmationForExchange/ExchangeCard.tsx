@@ -14,8 +14,8 @@ interface Props {
 
 const LARGEST_FONT = 24;
 /**
- * An amount fits on its line if the font size multiplied by the number of characters is at most this number. `LINE` is
- * for the narrowest window with the wide layout, `LONG_LINE` for the largest windows.
+ * The longest amount that fits on one line in the wide layout, as the font size multiplied by the number of characters.
+ * `LONG_LINE` is for the largest windows, `LINE` for all others.
  */
 const LINE = 285;
 const LONG_LINE = 465;

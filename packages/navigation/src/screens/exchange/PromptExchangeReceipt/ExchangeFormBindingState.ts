@@ -63,7 +63,8 @@ export class ExchangeFormBindingState {
   private _visit = new AbortController();
   /**
    * Whether the route already named the wallet or currency to exchange to when this form was created. If so, the form
-   * usually continues an earlier one, because the layout has changed or the user has selected a currency.
+   * usually continues an earlier one that was closed because the layout changed or another page of the wide layout
+   * opened.
    */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;

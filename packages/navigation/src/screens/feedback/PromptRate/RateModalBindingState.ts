@@ -32,7 +32,7 @@ export class RateModalBindingStateImpl {
   constructor(
     private readonly root: RateRoot,
     private readonly _prompt: Prompt,
-    /** The rating that the user chose before the layout changed. */
+    /** The rating that the user has chosen. It is passed on to the new view model when the layout changes. */
     public rating?: number,
   ) {
     this._isReported = rating !== undefined;

@@ -4,7 +4,10 @@ import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
-/** Returns one state per page, and keeps it up to date while the page is in view. */
+/**
+ * Returns the state of the verification, which all views of a page share, and keeps it up to date while the page is in
+ * view.
+ */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
   const state = usePageState(

@@ -16,7 +16,7 @@ async function start() {
   await app.signIn("Ann");
   const { root, server } = app;
   const state = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
-  /** The number of calls that `sent` has already checked. It only returns newer ones. */
+  /** How many server calls `sent` has already seen, so that it only returns newer ones. */
   let seen = 0;
   const sent = () => {
     const calls = server.calls().slice(seen);

@@ -2,8 +2,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /**
- * For screens that open on top of a document's files. Closes the screen after the upload. If the new file is rejected
- * or the user chooses none, returns to the files, which show the reason for a rejection.
+ * Uploads a file from a screen on top of a document's files, and then closes that screen. Also closes it if the user
+ * chooses no file, or if the file is rejected. The document's files then show the reason for the rejection.
  */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();

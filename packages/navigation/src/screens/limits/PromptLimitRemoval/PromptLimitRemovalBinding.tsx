@@ -18,8 +18,8 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // On the phone, replace only this prompt with the lists, and keep the wallet's limits open below them. The back
-    // button then returns to the limits.
+    // On the phone, replace only this prompt with the list of all limits. The wallet's own limits stay open below, so
+    // that the back button returns to them.
     () => (lists ? showChanged(limit) : way.replace("ListLimits")),
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;

@@ -16,7 +16,7 @@ export interface NotificationSection {
 
 const help = urlLinks.whatIs2FaAuthentication;
 
-/** All notifications that the server can send, in the order in which they appear on the screen. */
+/** All types of notifications that the user can switch on and off, in the order in which they appear on the screen. */
 export const notificationSections: readonly NotificationSection[] = [
   {
     id: "auth",

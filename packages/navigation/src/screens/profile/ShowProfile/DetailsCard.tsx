@@ -81,8 +81,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
 });
 
 /**
- * Keeps the typed name when the layout changes or another page opens. On the phone, the name has its own screen, which
- * only opens if the user has changed the name.
+ * Keeps the typed name when the layout changes or another page opens. When a wide window becomes narrow, the phone's
+ * screen for the name opens if there are unsaved changes to it.
  */
 function useKeepName(typedName: string | undefined, savedName: string): void {
   const navigation = useNavigation();

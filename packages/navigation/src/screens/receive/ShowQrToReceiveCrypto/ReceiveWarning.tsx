@@ -6,7 +6,7 @@ import { HelpSvg } from "ui/icons";
 import { WarningSvg } from "ui/images";
 
 interface Props {
-  /** Whether the address is on Bitcoin's own network, where nothing can go wrong. */
+  /** Whether the address is on Bitcoin's own network, which needs no warning. */
   isBitcoinDefaultNetwork: boolean;
   network: string;
 }

@@ -1,2 +1,2 @@
-/** Empty, because phones can shorten a line in the middle by themselves. */
+/** Empty, because phones support `ellipsizeMode="middle"`. */
 export const middleEllipsisStyle = {};

@@ -2,7 +2,7 @@ import { type ActiveSessionStoreImpl, useRoot } from "core";
 import { useCallback } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 
-/** Returns the devices on which the user is signed in, and keeps them up to date while they are visible. */
+/** Returns the store of the user's active sessions, and keeps it up to date while the screen is visible. */
 export function useActiveSessionsBindingState(): ActiveSessionStoreImpl {
   const { activeSessionsStore } = useRoot();
   useRetryUntilLoaded(

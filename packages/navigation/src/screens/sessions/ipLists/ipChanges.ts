@@ -41,7 +41,7 @@ const CLEAR: IpChange<void> = {
   send: (client, _, proof) => client.call("accounts.ip_settings.clear", { type: IpType.Allowed, ...proof }),
 };
 
-/** Adds an address to a list. Like all hooks in this file, this one is for observer components. */
+/** Adds an address to a list. Only use the hooks of this file in observer components. */
 export function useAddIp(onCodeNeeded: (entry: NewIp) => void, onDone: () => void) {
   return useForm(useIpChange(ADD, onCodeNeeded, onDone));
 }

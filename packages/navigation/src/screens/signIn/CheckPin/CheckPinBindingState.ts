@@ -80,7 +80,7 @@ export class CheckPinBindingState {
       return;
     }
     this.isBiometricsActive = true;
-    // Biometrics are rejected right after a wrong PIN, but the user can still sign in with the right PIN.
+    // Ignore the error that this throws right after a wrong PIN. The user can still enter the right one.
     await wrap(() => this.root.biometrics.signInByBiometric());
     this.isBiometricsActive = false;
   };

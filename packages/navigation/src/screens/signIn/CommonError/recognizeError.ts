@@ -55,7 +55,7 @@ const UNRECOGNIZED: RecognizedError = {
   buttonAction: "tryAgain",
 };
 
-/** Milliseconds by which the clock can be wrong while one-time codes still work. */
+/** How far off the phone's clock can be before the app blames it for a rejected one-time code, in milliseconds. */
 const SMALL_CLOCK_ERROR = 60_000;
 
 /** The errors that the app can explain. If several cases match an error, the first one applies. */
@@ -88,7 +88,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       description: "Error.checkBackSoon",
       button: "authErrorScreen.contactSupport",
       buttonAction: "goToSupport",
-      // Let the user try again, because the app doesn't notice by itself when the server is available again.
+      // Let the user try again, because nothing tells the app when the server is available again.
       secondButton: { title: "authErrorScreen.tryAgain", buttonAction: "tryAgain" },
     },
   ],

@@ -25,7 +25,7 @@ const Badge = variance(View)(({ palette }) => ({
     bottom: -5,
     alignItems: "center",
     justifyContent: "center",
-    // A disc of 35 points and the ring around it.
+    // 35 points for the disc, and 5 on each side for the ring around it.
     width: 45,
     height: 45,
     borderWidth: 5,

@@ -8,7 +8,7 @@ import { LogButton } from "../LogButton";
 export const TokenExpiredErrorBinding = observer(function TokenExpiredErrorBinding() {
   const { deviceInfo, expiredTokenRecovery } = useRoot();
   const strings = useStrings();
-  // If this fails, another screen already shows the error.
+  // If the recovery fails, another screen already shows the error.
   const recover = () => void expiredTokenRecovery.recover().catch(reportUnexpectedError);
   return (
     <AuthErrorScreen

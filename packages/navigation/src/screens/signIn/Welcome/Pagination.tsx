@@ -9,7 +9,7 @@ import Animated, {
   withSpring,
 } from "react-native-reanimated";
 
-/** Only extends the touch areas of the dots up and down, because the dots are close together. */
+/** The extra touch area above and below a dot. There is none at the sides, because the dots are close together. */
 const VERTICAL = { top: 15, bottom: 15 };
 
 interface Props {
