@@ -8,7 +8,7 @@ import { type QuoteRequest, requestQuote } from "../requestQuote";
  * How old a quote may be when the user submits the form, in milliseconds. If it is older, they get a new one to
  * confirm, because quotes are only valid for a minute.
  */
-const FRESH = 15_000;
+const MAX_QUOTE_AGE = 15_000;
 
 /** Requests quotes from the server, and keeps the latest answer. */
 export class ExchangeQuotes {
@@ -52,7 +52,7 @@ export class ExchangeQuotes {
 
   forgetOld(): void {
     const answer = this._latest?.answer;
-    if (answer?.success && this.root.time.now() > answer.right.date + FRESH) {
+    if (answer?.success && this.root.time.now() > answer.right.date + MAX_QUOTE_AGE) {
       this.forget();
     }
   }

@@ -17,7 +17,7 @@ import {
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
 /** Milliseconds until the cancel button appears. If it appeared earlier, users might press it by accident. */
-const MAX_WAIT = 5000;
+const CANCEL_BUTTON_DELAY = 5000;
 
 interface Props {
   title: string;
@@ -35,7 +35,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
   LogButton,
 }: Props) {
   const strings = useStrings();
-  const isLong = useHasTakenLong(MAX_WAIT);
+  const isLong = useHasTakenLong(CANCEL_BUTTON_DELAY);
   return (
     <CenteredCardLayout appVersion={appVersion} hideBackButton>
       <Page insets={SafeAreaInset.BOTTOM}>
