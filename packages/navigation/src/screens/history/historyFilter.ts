@@ -49,7 +49,7 @@ export function getEndOfDay(date: number | undefined, now: number): number {
  */
 export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryFilter {
   const { from, to } = filter;
-  // If this end date stayed, the history would hide all transactions from tomorrow on.
+  // If this end date stayed, transactions that are made tomorrow or later wouldn't appear in the history.
   const isUntilToday = from === undefined && to !== undefined && to >= dayjs(now).startOf("day").valueOf();
   return isUntilToday ? { ...filter, to: undefined } : filter;
 }

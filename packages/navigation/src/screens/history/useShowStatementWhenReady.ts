@@ -9,7 +9,8 @@ import { useAppNavigation } from "../../appNavigation";
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();
   const way = useAppNavigation();
-  // Discard the request when the screen closes, because its result only concerns the screen that made it.
+  // Discard the request when the screen closes. Otherwise, its error would appear on the next screen that offers a
+  // statement.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(
     async (order: Promise<boolean>, id: string) => {

@@ -10,9 +10,7 @@ import { PROVIDERS } from "./providers";
 
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 
-/**
- * Lists the providers of one-time codes. If the user already has one, a row for the two-factor settings comes first.
- */
+/** Lists the providers of one-time codes. If two-factor authentication is on, a row above them opens its settings. */
 export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
@@ -39,8 +37,8 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
 });
 
 /**
- * Returns a menu row for each provider that is available or already in use. If users have no provider yet, choosing one
- * opens an introduction, but only the first time for each provider. Only use this in observer components.
+ * Returns a menu row for each provider that is available or already in use. Until the user has a provider, the first
+ * press on each row opens an introduction. Only use this in observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();

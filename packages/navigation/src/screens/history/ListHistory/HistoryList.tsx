@@ -55,8 +55,8 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       renderItem={renderItem}
       getItemLayout={getRowLayout}
       initialScrollIndex={place}
-      // On phones, the rows above `initialScrollIndex` aren't rendered until the list scrolls. If all rows fit into the
-      // list, it never scrolls, so start at the top.
+      // On phones, the rows above `initialScrollIndex` aren't rendered until the list scrolls. If all rows are visible
+      // at once, the list never scrolls, so start at the top.
       onLayout={({ nativeEvent: { layout } }) => {
         if (items.length * getRowHeight() <= layout.height) {
           setPlace(0);

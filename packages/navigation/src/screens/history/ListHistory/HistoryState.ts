@@ -105,7 +105,10 @@ export class HistoryState {
     );
   }
 
-  /** `undefined` until the transactions have been loaded. */
+  /**
+   * The rows to show. Until this filter's transactions have been loaded, these are the rows of the previous filter, or
+   * `undefined` if there are none.
+   */
   readonly getHistoryItems = (): AggregationItem[] | undefined =>
     // Ignore an empty list of the previous filter, because there may be transactions that match the new one.
     this._page?.items ?? (this._earlierItems?.length ? this._earlierItems : undefined);

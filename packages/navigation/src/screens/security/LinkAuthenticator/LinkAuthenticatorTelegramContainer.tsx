@@ -31,7 +31,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
   return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
 });
 
-/** Links Telegram as the first provider. The bot sends the first code. */
+/** Links Telegram as the first provider. The app's Telegram bot sends the first code. */
 const FirstTelegram = observer(function FirstTelegram() {
   const root = useRoot();
   const way = useAppNavigation();

@@ -22,8 +22,8 @@ interface Screen {
 const PAUSE = 2000;
 
 /**
- * Telegram can only send codes if the user has linked an account and started the bot. To check this, the app asks the
- * bot to send a first code.
+ * Checks whether the user can receive one-time codes by Telegram. For this, they must have linked a Telegram account
+ * and started the bot. To find out, the app asks the bot to send a first code.
  */
 export class LinkTelegramState {
   /** While this is true, the screen only shows a spinner. */
@@ -34,7 +34,7 @@ export class LinkTelegramState {
   private _isDone = false;
   private _hasLeft = false;
 
-  /** If `_isPassive` is true, no code is requested until the user does something. */
+  /** If `_isPassive` is true, no code is requested until the user presses a button on the screen. */
   constructor(
     private readonly root: TelegramRoot,
     private readonly _screen: Screen,
@@ -66,7 +66,7 @@ export class LinkTelegramState {
     );
   }
 
-  /** Call this when the user does something on the screen. From then on, codes are requested automatically. */
+  /** Call this when the user presses a button on the screen. From then on, codes are requested automatically. */
   readonly wake = (): void => {
     this._isPassive = false;
   };
@@ -108,7 +108,7 @@ export class LinkTelegramState {
     if (!isSent) {
       this._setLoading(false);
     } else if (!this._isDone && !this._hasLeft && this._screen.getIsFocused()) {
-      // Only continue if no other screen covers this one. Otherwise, the check runs again when the user returns.
+      // Only continue if no other screen covers this one. If one does, the check runs again when the user returns.
       this._isDone = true;
       this._screen.onCodeSent();
     }

@@ -24,7 +24,7 @@ export const SetupKeyBox = observer(function SetupKeyBox({
   );
 });
 
-/** Splits the key into groups of four letters, which are easier to type. Authenticators ignore the spaces. */
+/** Splits the key into groups of four characters, which are easier to type. Authenticators ignore the spaces. */
 export function formatSetupKey(secret: string): string {
   return secret.replace(/.{4}(?=.)/g, "$& ");
 }

@@ -5,8 +5,8 @@ import { useEffect } from "react";
 import { useAppNavigation, useCloseWhenCovered } from "../../../appNavigation";
 
 /**
- * Closes a step whose route contains the setup key. It closes when another screen covers it, or when the user returns
- * to the app after the key has expired.
+ * Closes a step whose route contains the setup key, either when another screen covers the step, or when the user
+ * returns to the app after the key has expired.
  */
 export function useCloseWhenSetupKeyExpires(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();

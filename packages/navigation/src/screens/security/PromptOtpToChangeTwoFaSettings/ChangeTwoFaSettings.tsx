@@ -20,7 +20,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
     onOver: () => way.backTo("ListSecuritySettings"),
   });
 
-  // Leave if there is no change to confirm, which can happen if a link has opened this step.
+  // Leave if there is no change to confirm.
   const isEmpty = !included && !excluded;
   useLeaveScreenWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (

@@ -8,10 +8,10 @@ import {
 import { hasRouteInHistory, type ScreenName } from "core";
 import { useCallback } from "react";
 
-/** The payment screen, which sends users to these steps if they need two-factor authentication. */
+/** The payment screen, which sends users here if they have to set up two-factor authentication first. */
 const ORIGIN: ScreenName = "PromptConfirmationToSendCrypto";
 
-/** Returns a function that goes back to the payment if the user came from there. It returns whether they did. */
+/** Returns a function that goes back to the payment if the user came from there, and that returns whether they did. */
 export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(() => {

@@ -15,7 +15,7 @@ const PICTURES = {
   [TwoFaProviderKind.Akm]: KeysSvg,
 };
 
-/** Appears when the user chooses a provider that they already have. */
+/** Shown when the user chooses a provider of one-time codes that they already have. */
 export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
   screen: ScreenProps<"PromptTwoFaChannelInfo">,
 ) {

@@ -8,7 +8,7 @@ export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecr
   providerKind?: TwoFaProviderKind;
 }) {
   const way = useAppNavigation();
-  // Leave if the provider is missing, which can happen if a link has opened this screen.
+  // Leave if the provider is missing, which is the case if a link has opened this screen.
   useLeaveScreenWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

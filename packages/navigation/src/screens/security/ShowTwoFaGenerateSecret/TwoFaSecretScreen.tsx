@@ -26,10 +26,10 @@ interface Props {
 }
 
 /**
- * This is wide enough for the title in any language. If the link next to the title leaves less space, the link moves
- * below the title.
+ * The longest word of the title fits into this width in every language. If the link next to the title leaves less
+ * space, the link moves below the title.
  */
-const MAX_TITLE_WIDTH = 170;
+const MIN_TITLE_WIDTH = 170;
 
 /** Shows the setup key as text or as a QR code, and a button that opens the prompt for the first code. */
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
@@ -69,7 +69,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
     <SettingsPage>
       <SettingsBlock>
         <Row style={{ flexWrap: "wrap" }}>
-          <BlockTitle style={{ flex: 1, minWidth: MAX_TITLE_WIDTH }}>
+          <BlockTitle style={{ flex: 1, minWidth: MIN_TITLE_WIDTH }}>
             {strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
           </BlockTitle>
           <TouchableOpacity

@@ -12,8 +12,8 @@ import { useCallback } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 
 /**
- * Returns a function for errors that are caused by the device's biometrics and not by the typed PIN or code. It
- * explains the error, goes back to the biometric settings, and returns whether it has handled the error.
+ * Returns a function that handles errors that come from the device's biometrics and not from a wrong PIN or code. It
+ * explains the error and goes back to the biometric settings. For all other errors, it only returns `false`.
  */
 export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
@@ -39,7 +39,7 @@ function explain(error: ErrorObject): FlashMessageOptions | undefined {
       link: urlLinks.biometryNotSetFaq,
     };
   }
-  // Phones refuse to create a key if their face recognition isn't secure enough.
+  // The phone couldn't provide a key, for example because its face recognition isn't secure enough.
   return error.kind === BIOMETRICS_ERROR
     ? { title: "biometricsError.setUp", onPress: openSystemSettings }
     : undefined;

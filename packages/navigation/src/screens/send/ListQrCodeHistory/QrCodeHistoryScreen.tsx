@@ -23,7 +23,10 @@ interface Props {
   goBack: () => void;
 }
 
-/** Pressing a row copies its address. Pressing the row's arrow opens the form to send money to this address. */
+/**
+ * Lists the scanned QR codes and opened payment links. Pressing a row copies the address. Pressing the row's arrow
+ * opens the form to send money to this address.
+ */
 export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ history, goBack }: Props) {
   const strings = useStrings();
   const { state, onEntrySelect, onEntryNavigate } = history;

@@ -8,14 +8,14 @@ import {
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 export interface QrCodeHistoryEntry {
-  /** The address or payment link, as it is stored in the history. */
+  /** The text of the QR code or payment link, as it is stored in the history. */
   id: string;
   address: string;
   createdAt: number;
   currency?: CurrencyDescription;
 }
 
-/** The addresses from scanned codes and opened links, newest first. */
+/** The scanned QR codes and opened payment links, newest first. */
 export class QrCodeHistoryState {
   private _records?: readonly AddressHistoryEntry[] = undefined;
   private _isPulled = false;
@@ -29,7 +29,7 @@ export class QrCodeHistoryState {
 
   readonly getIsRefreshing = (): boolean => this._isPulled || this._records === undefined;
 
-  /** `undefined` until the addresses have been loaded. */
+  /** `undefined` until the history has been loaded. */
   get entries(): QrCodeHistoryEntry[] | undefined {
     const { addressParser, currencyStore } = this.root;
     return this._records?.map(({ address: text, updatedAt }) => {

@@ -20,7 +20,7 @@ const FORM: ScreenName = "PromptOutputAddress";
 const MESSAGE_TIMEOUT = 6000;
 
 /**
- * The history of scanned addresses, with handlers to copy an address or send money to it. Only use this in observer
+ * The history of scanned QR codes, with handlers to copy an address or send money to it. Only use this in observer
  * components.
  */
 export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
@@ -40,16 +40,16 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     [getErrorText, flashMessage],
   );
 
-  // If a payment link can't open the send form, it opens this list instead, which contains the link's address. Show the
-  // reason, and remove it from the route, so that it is only shown once.
+  // If a payment link can't open the send form, it opens this list instead. Show the reason, and then remove the reason
+  // from the route, so that the user only sees it once.
   const error = params?.error;
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
       // Ignore unknown errors. The error is part of the link, so it can be any number.
       if (error in AddressRedirectError) {
-        // If the link doesn't name a currency, show the same message as if several wallets matched. It asks the user to
-        // choose the wallet.
+        // If the link doesn't name a currency, show the same message as if several wallets matched. This message asks
+        // the user to open the right wallet.
         const isOpen = error === AddressRedirectError.NoCryptoCode;
         showReason(isOpen ? AddressRedirectError.MultipleWallets : error);
       }
@@ -57,8 +57,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   }, [error, navigation, showReason]);
 
   /**
-   * Fills in the form that the user came from. Opens a new one if there is no such form, or if it can't use the
-   * address.
+   * Fills in the send form that the user came from. Opens a new form if there is no such form, or if that form can't
+   * use the address.
    */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
     const target = await qrCodeHandler.findTarget(id, getPreviousForm(navigation.getState()));

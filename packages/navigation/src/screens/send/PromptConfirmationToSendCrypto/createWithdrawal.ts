@@ -54,8 +54,8 @@ export async function createWithdrawal(
     await handleRejection(root, form, answer.left);
     return undefined;
   }
-  // If the user has changed anything in the meantime, discard this withdrawal. It would still pay the old amount, or
-  // send it to the old address.
+  // Discard this withdrawal if the user has changed anything in the meantime, because it still has the old amount or
+  // address.
   if (JSON.stringify(params) !== JSON.stringify(form.params)) {
     return undefined;
   }

@@ -10,7 +10,7 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   const form = useSendForm(screen, (next, isFeeChosen) =>
     way.open("PromptConfirmationToSendCrypto", {
       ...next,
-      // The fee is part of this form, so the confirmation doesn't offer to change it.
+      // The phone's form already determines the fee, so the confirmation doesn't offer to change it.
       feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
     }),
   );

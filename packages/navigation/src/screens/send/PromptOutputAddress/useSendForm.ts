@@ -33,7 +33,7 @@ export function useSendForm(
       save();
       way.open("ScanQrCodeScanner");
     },
-    /** Resolves with whether the next step was opened. */
+    /** Resolves to `true` if the next step was opened. */
     onSubmit: async (): Promise<boolean> => {
       const next = await state.submit();
       if (!next || !navigation.isFocused()) {

@@ -13,7 +13,7 @@ export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"Promp
     networks: useNetworks(walletId, "out"),
     onSelect: (entry: NetworkEntry) => {
       const entryParams = getDefaultAddressParams(entry);
-      // Return to the confirmation, which checks the address on the new network.
+      // If the user came from the confirmation, return there. The confirmation checks the address on the new network.
       if (isEditable && addressTo && amount) {
         way.backWith("PromptConfirmationToSendCrypto", { ...params, ...entryParams, addressTo, amount });
       } else {

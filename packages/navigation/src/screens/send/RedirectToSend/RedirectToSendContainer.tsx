@@ -16,7 +16,7 @@ interface Props {
 const MESSAGE_TIMEOUT = 5000;
 
 /**
- * Opens the send form for a payment link. If the link can't be used, opens the list of scanned addresses instead, which
+ * Opens the send form for a payment link. If the link can't be used, opens the list of scanned QR codes instead, which
  * says why.
  */
 export const RedirectToSendContainer = observer(function RedirectToSendContainer({

@@ -11,7 +11,7 @@ const OUTER = 18.67;
 const INNER = OUTER - WIDTH;
 const COLOR = "#F7931A";
 
-/** The top left corner. The other corners are rotated copies. */
+/** The top left corner of the square's frame. The other corners are rotated copies. */
 const CORNER = [
   `M 0 ${ARM} V ${OUTER} A ${OUTER} ${OUTER} 0 0 1 ${OUTER} 0 H ${ARM} V ${WIDTH}`,
   `H ${OUTER} A ${INNER} ${INNER} 0 0 0 ${WIDTH} ${OUTER} V ${ARM} Z`,

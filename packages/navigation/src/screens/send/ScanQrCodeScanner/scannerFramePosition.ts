@@ -6,7 +6,7 @@ interface Size {
 /** The side length of the clear square that shows where to hold a code. */
 export const FRAME = 265;
 export const FRAME_BORDER_WIDTH = 8;
-/** Moves the square up: 1 would centre it vertically, 0 would put it at the top. */
+/** The vertical position of the square: 0 is the top of the screen, and 1 is the centre. */
 const QR_CODE_SECTION_RATIO = 0.6;
 
 export function getFrameTopPosition({ height }: Size): number {

@@ -138,7 +138,10 @@ export class PromptOutputAddressBindingState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
   }
 
-  /** The comment for the current address. A memo that came with an address isn't used for any other address. */
+  /**
+   * The comment that is sent with the payment. A comment from a QR code or link is only used for the address from the
+   * same QR code or link.
+   */
   get comment(): string {
     return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
   }
@@ -168,7 +171,7 @@ export class PromptOutputAddressBindingState {
     return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
   }
 
-  /** The smallest amount that can be sent for free, or `undefined` if none can. */
+  /** The smallest amount that can be sent for free, or `undefined` if sending is never free. */
   get minFreeAmount(): string | undefined {
     const { minFreeWithdrawAmount: linked } = this._params;
     if (linked) {

@@ -16,8 +16,8 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
 }
 
 /**
- * The field for the recipient's address. If the currency has several networks, its label shows the network and lets the
- * user change it.
+ * The field for the recipient's address. If the currency has several networks, the field's label shows the network and
+ * lets the user change it.
  */
 export const SendAddressInput = observer(function SendAddressInput({
   state,

@@ -64,7 +64,7 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
   );
 });
 
-/** Underlines the amount at the end of the message, because the user can press it. */
+/** Underlines the minimum amount at the end of the message, because pressing the message enters this amount. */
 function MinimumError({ text }: { text: string }) {
   const [head = text] = text.match(/^.*?[—:]/) ?? [];
   return (

@@ -15,8 +15,8 @@ import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 
 /**
- * Creates a new state for each wallet. In wide windows, this page stays open while the user selects other wallets next
- * to it.
+ * Creates a new state for each wallet, because in wide windows this page stays open while the user selects other
+ * wallets next to it.
  */
 export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {
   return <OneWallet key={screen.route.params.walletId} {...screen} />;
