@@ -23,7 +23,7 @@ async function openPinPhone(user = "demo") {
   };
 }
 
-it("doesn't open the next screen if the user goes back before the server answers", async () => {
+it("doesn't open the next step of the PIN change if the user goes back before the server answers", async () => {
   const { root, server, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
   const leaveDuring = async (method: string, pin: string) => {
     const answer = server.hold(method);
@@ -195,7 +195,7 @@ it("lets the user enable biometrics with one press, even if the phone has lost t
   expect(getStack()).toEqual([...MENU, "PromptBiometricSettings", "CheckBiometricsPin"]);
 });
 
-it("introduces each provider of codes once, even if the stored list of introductions is damaged", async () => {
+it("shows the introduction to a provider of codes only once, even if the stored list of introductions is damaged", async () => {
   const { device, reset, click, getStack } = await openPhone("demo");
   device.preferences.texts.set("visitedTwoFaIntroductions", "[");
   const choose = async () => {

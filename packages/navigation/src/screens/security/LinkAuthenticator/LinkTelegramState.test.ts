@@ -63,7 +63,7 @@ it("opens the code screen only once, even if several events request a code at th
   expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
 });
 
-it("opens the next step after the user returns from a screen that covered this one during the check", async () => {
+it("waits until the user returns from another screen before it opens the code screen", async () => {
   const { focus, getCodes, tick } = await openScreen();
   focus(false);
   await tick(10_000);
@@ -114,7 +114,7 @@ it("waits until a lost connection is back before it requests a code", async () =
   expect(getCodes()).toBe(1);
 });
 
-it("requests a code only after a press of the button if a link has opened the screen", async () => {
+it("requests no code on a screen that a link has opened until the user presses the button", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);

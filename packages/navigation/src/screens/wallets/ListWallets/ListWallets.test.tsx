@@ -129,7 +129,7 @@ it("shows the wallets even if parts of their histories are missing or malformed"
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("covers the app if the wallets can't be loaded, but only shows a notice if loading them fails again", async () => {
+it("covers the app with an error if the wallets can't be loaded, but only shows a notice if loading them fails again", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");

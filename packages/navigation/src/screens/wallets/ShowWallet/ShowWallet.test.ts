@@ -25,7 +25,7 @@ it("returns the rate and the time at any position of the graph", () => {
 });
 
 it.each([
-  ["nothing for an empty history", [], undefined],
+  ["no graph for an empty history", [], undefined],
   ["a horizontal line for a constant rate", [5, 5, 5], CHART_HEIGHT / 2],
 ])("draws %s", (_, rates, y) => {
   expect(toCurrencyGraphData(createHistory(...rates), WIDTH)?.points[0]?.y).toBe(y);
@@ -104,7 +104,7 @@ it("offers to load again if the server rejects the request for the wallets", asy
   expect([wallet.isTimeoutError, wallet.crypto?.code]).toEqual([false, "BTC"]);
 });
 
-it("creates an address on the currency's default network if the wallet has none there", async () => {
+it("creates an address on the currency's default network if the wallet has no address there", async () => {
   const { root, server, open, load, tick } = await openWallets("demo");
   const wallet = await open("USDT");
   const change = async (options: Partial<CryptoOptions>) => {
