@@ -1,6 +1,6 @@
 /**
- * Unlike TypeScript and the tests, Babel removes class fields that have a type but no value. Keep them, because MobX
- * can't observe a field that doesn't exist yet.
+ * Keeps class fields that have a type but no value, because MobX can't observe a field that doesn't exist yet. Babel
+ * would remove such fields, unlike TypeScript and the test runner.
  */
 function keepEmptyFields({ types }) {
   return {
@@ -20,7 +20,7 @@ function keepEmptyFields({ types }) {
 }
 
 module.exports = (api) => {
-  // Phones run worklets in a separate engine and need their source text for that. Browsers don't need it.
+  // On phones, worklets run in a separate JavaScript engine, which needs their source code. Browsers don't need it.
   const omitNativeOnlyData = api.caller((caller) => caller?.platform === "web");
   return {
     presets: [["babel-preset-expo", { worklets: false, reanimated: false }]],

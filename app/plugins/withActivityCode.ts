@@ -5,9 +5,10 @@ const START = "    super.onCreate(null)";
 const ADDITIONS = [
   {
     before: START,
-    // Android recreates an activity with the intent that first opened it. This happens after Android has ended the
-    // process, and when the user changes the language or the text size. Remove the link from the intent. Otherwise, an
-    // old payment link would open again, possibly while the user is making another payment.
+    // Android may recreate the activity with the intent that first opened it, for example after it has ended the
+    // process, or when the user returns through the list of recent apps or changes the language or text size. Remove
+    // the link or the pressed notification from this intent. Otherwise, an old payment link would open again, possibly
+    // while the user is making another payment.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
       intent.removeExtra("notification")
@@ -16,9 +17,9 @@ const ADDITIONS = [
   },
   {
     before: START,
-    // Remove the picture of the last screen from the list of recent apps. Otherwise, anyone could read balances and the
-    // keys for authenticator apps there without the PIN. Before Android 13, this is only possible by blocking all
-    // screenshots, but users need screenshots of their wallet addresses.
+    // Hide the app's last screen in the list of recent apps. Otherwise, anyone could read balances and the keys for
+    // authenticator apps there without the PIN. Before Android 13, an app can only do this by blocking all screenshots,
+    // but users need screenshots of their wallet addresses.
     added: `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.VERSION_CODES.TIRAMISU) {
       setRecentsScreenshotEnabled(false)
     }

@@ -2,8 +2,8 @@ import { isDeepStrictEqual } from "node:util";
 import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
 /**
- * Declares the schemes of links to other apps. Android only tells the app whether it can open a link if the link's
- * scheme was declared.
+ * Declares the schemes of the links that the app opens in other apps. Without this, Android would report that no app
+ * can open them.
  */
 const withManifestQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {

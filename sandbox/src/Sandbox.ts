@@ -24,7 +24,7 @@ export interface Sandbox {
   listen(address?: { port?: number; host?: string }): Promise<SandboxListener>;
   /** Opens a socket in this process, without using a port. */
   connect(address?: string): SandboxSocket;
-  /** Calls a REST path in this process. The URL can have any host. */
+  /** Calls a REST path in this process. The URL can have any host, but use "localhost" for paths below "/dev". */
   fetch(input: string | URL | Request, init?: RequestInit): Promise<Response>;
   /** Simulates operators, the blockchain and all kinds of failures. */
   control: SandboxControl;

@@ -18,7 +18,7 @@ import {
   StateFile,
 } from "./state";
 
-/** Every new sandbox generates the same ids, addresses and codes. */
+/** The start value for random ids, addresses and codes. It is fixed, so that they are the same in every new sandbox. */
 const SEED = 1;
 
 function newKeys(): ServerKeys {

@@ -2,7 +2,7 @@ import type { Disposer } from "common";
 
 /** Reports whether this process runs without a user interface. */
 export interface HeadlessService {
-  /** Observable. Nothing renders until this is true. */
+  /** Whether `isHeadless` has been determined. The app renders nothing until then. Observable. */
   readonly initialized: boolean;
   readonly isHeadless: boolean;
   getIsHeadless(): Promise<boolean>;

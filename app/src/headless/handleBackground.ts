@@ -11,8 +11,8 @@ import { HeadlessRootImpl } from "./HeadlessRoot";
 let headlessRoot: HeadlessRootImpl | undefined;
 
 /**
- * Returns the root for work in the background. It is only created when the first message or event arrives, because most
- * runs of the app never need it.
+ * Returns the composition root for work in the background. It is only created when the first message or event arrives,
+ * because most runs of the app never need it.
  */
 function getHeadlessRoot(): HeadlessRootImpl {
   headlessRoot ??= new HeadlessRootImpl();

@@ -151,8 +151,8 @@ export class MobileRootService extends BaseRootService implements Root {
   }
 
   /**
-   * Starts the sign-in client before the other services of the phone. Once the client has read the stored credentials,
-   * it can then tell all of these services whether the user is signed in.
+   * Starts the sign-in client before the phone's other services. The client reads the stored credentials, and then
+   * tells these services whether a user is signed in.
    */
   override subscribe(): Disposer {
     return batchDisposers(

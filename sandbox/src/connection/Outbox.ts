@@ -1,7 +1,7 @@
 import type { ServerEvent } from "api";
 import { type Connection, notification } from "./Connection";
 
-/** Holds events back until the answer to the call that caused them has been sent. */
+/** Holds events back until the current call has been handled, so that its answer is sent before them. */
 export class Outbox {
   private frames: { to: Connection; frame: string }[] = [];
 

@@ -45,7 +45,7 @@ function mask(value: unknown, level = 0): unknown {
   );
 }
 
-/** The latest requests that were received and messages that were sent, without their secrets. */
+/** The latest requests from clients, and the latest messages to phones and to Telegram, without their secrets. */
 export class RecordedTraffic {
   readonly calls: ReceivedCall[] = [];
   readonly messages: SentMessage[] = [];

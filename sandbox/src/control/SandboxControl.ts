@@ -17,8 +17,8 @@ import type {
 import type { BotState, NumericSettings } from "../state";
 
 /**
- * An account id, a public user id or the token of a sign-in provider. If no account matches the text, it is used as the
- * provider's token for a new user, as at sign-in.
+ * An account id, a public user id, or the user's id at a sign-in provider. If no account matches, a new one is created
+ * for a user with this id at the provider, as at sign-in.
  */
 export type AccountKey = string;
 
@@ -120,7 +120,8 @@ export interface SandboxControl {
     uses: ("sign_in" | "2fa")[];
   }): void;
   /**
-   * Makes the user start or block the Telegram bot, or delete its chat. Returns the codes that the bot has sent them.
+   * Makes the user start or block the Telegram bot, or delete the chat with it. Returns the codes that the bot has sent
+   * them.
    */
   telegram(chat: { account: AccountKey; bot?: BotState }): { codes: string[] };
   /** Returns the current one-time code. */

@@ -7,7 +7,7 @@ interface FaultEffect {
   error?: Partial<NonNullable<Fault["error"]>>;
   /** Replaces the correct answer. */
   answer?: { value: unknown };
-  /** Calls `send` once the answer may be sent. */
+  /** Calls `send` as soon as the answer may be sent. */
   release(send: () => void): void;
 }
 

@@ -25,8 +25,8 @@ export function isSigned(
 }
 
 /**
- * Removes the given uses of the account's biometric keys, on one device or on all devices. A key that has no use left
- * is deleted, so that another account can use the biometrics of its device.
+ * Stops accepting the account's biometric keys for the given purposes, on one device or on all devices. Deletes keys
+ * that have no purpose left, so that other accounts can use biometrics on the same device.
  */
 export function removeKeyUses(account: AccountState, removed: readonly KeyUse[], deviceId?: string): void {
   for (const device of account.devices) {

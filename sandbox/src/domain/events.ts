@@ -24,8 +24,8 @@ export function sendWalletEvent(
 }
 
 /**
- * Sends the new values of these properties of the account to the account's sockets. Some values depend on the device,
- * for example whether biometrics are set up on it.
+ * Sends the current values of these account properties to the user's devices. Some values differ between devices, for
+ * example whether biometrics are set up.
  */
 export function sendAccountInfo(
   server: Server,

@@ -14,9 +14,9 @@ export function detectFileExtension(filedata: Base64): string {
 }
 
 /**
- * Returns a file name that isn't taken yet, because files are identified by their names. For example, changes
- * "scan.pdf" to "scan-2.pdf", or "scan-2.pdf" to "scan-3.pdf". Keeps a number with more than four digits, because it is
- * probably a date.
+ * Returns `wanted`, or a similar name if it is taken, because files are identified by their names. For example,
+ * "scan.pdf" becomes "scan-2.pdf", and "scan-2.pdf" becomes "scan-3.pdf". Numbers with more than four digits are
+ * probably dates, so they stay in the name.
  */
 export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");

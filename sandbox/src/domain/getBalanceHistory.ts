@@ -10,8 +10,8 @@ const DAYS = 30;
 type Points = JsonRpcResult<"wallets.balance_history">["items"];
 
 /**
- * Returns the total value of the visible wallets on each of the last `DAYS` days. It is calculated from today's
- * balances and the transactions since then. Returns a single zero if there are no transactions.
+ * Returns the total value of the visible wallets on each of the last `DAYS` days, calculated backwards from the current
+ * balances. Returns a single zero if there are no transactions.
  */
 export function getBalanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();

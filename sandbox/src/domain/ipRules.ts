@@ -1,7 +1,7 @@
 import { isIP } from "node:net";
 import type { AccountState } from "../state";
 
-/** Returns the same text for all spellings of an IP address, or `undefined` if the text isn't one. */
+/** Returns the same text for all spellings of an IP address, or `undefined` if the text isn't an IP address. */
 export function normalizeIp(text: string): string | undefined {
   switch (isIP(text)) {
     case 4:

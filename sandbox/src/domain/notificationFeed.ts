@@ -10,7 +10,7 @@ type Values = Record<string, string>;
 
 const PREFIX = "com.tovrinwallet://";
 
-/** Maps each message to the link that opens the matching part of the app. */
+/** The path of the screen that each message opens in the app. */
 const PLACES: Record<FeedMessage, string> = {
   login_success: "activeSessions",
   login_new_ip: "activeSessions",

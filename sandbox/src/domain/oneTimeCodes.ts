@@ -69,8 +69,8 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
 }
 
 /**
- * Sends a one-time code as soon as a step of the sign-in needs one. Only does this if Telegram is the user's first
- * channel for codes, and if no other code was sent just before.
+ * Called when the sign-in asks for a one-time code. Sends one through Telegram if that is the user's first channel for
+ * codes, unless another code was sent shortly before.
  */
 export function sendFirstCode(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;

@@ -20,9 +20,7 @@ function getVolatility(code: string): number {
   return { USD: 0, USDT: 0.0005, EUR: 0.02, GBP: 0.02, CHF: 0.02 }[code] ?? 0.25;
 }
 
-/**
- * Returns the price from `age` ms ago as a fraction of today's price. The price curve of a currency is always the same.
- */
+/** Returns the price from `age` ms ago relative to today's price. The price curve of a currency is always the same. */
 function getPastPriceFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;
   const days = age / DAY;

@@ -80,7 +80,7 @@ export function addWallet(server: Server, account: AccountState, currency: strin
 
 /**
  * Returns the network on which a coin can be sent, or `undefined` if it can't be sent. `currency` is the coin's code on
- * that network or, as in QR codes, the code of its wallet. Without `network`, any network will do.
+ * that network or, as in QR codes, the currency code of its wallet. Without `network`, any network will do.
  */
 export function findWithdrawalNetwork(
   server: Server,

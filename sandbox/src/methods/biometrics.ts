@@ -19,8 +19,8 @@ function requireFreeDevice({ server, account, session }: Call): void {
 }
 
 /**
- * Registers the device's key for signing in or as a second factor. Each device only has one key, so a new key takes
- * over the uses of the old one.
+ * Registers the device's key for signing in or as a second factor. Each device only has one key. A new key replaces the
+ * old one, and also works for everything that the old one was registered for.
  */
 function addUse({ server, account, session }: Call, publicKey: string, use: KeyUse): BiometricFlags {
   const { deviceId } = session;

@@ -14,7 +14,7 @@ import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
 
 const MIN_EXCHANGE_IN_USD = 1;
-/** A quote is only valid while the rate has changed by no more than this fraction. */
+/** An exchange is rejected if the rate has changed by more than this fraction since the quote. */
 const RATE_TOLERANCE = 0.01;
 /** How long unused quotes are kept, so that their tokens are reported as expired instead of unknown. */
 const QUOTE_MEMORY = 3600 * 1000;

@@ -3,6 +3,7 @@ import { decimalText } from "../domain/money";
 
 /** For methods without parameters of their own. Ignores any parameters that the app sends. */
 export const empty = v.object({});
+/** Like `empty`, for methods whose parameters have the type `undefined`. */
 export const nothing = v.pipe(
   v.unknown(),
   v.transform(() => undefined),

@@ -23,7 +23,7 @@ export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   return isLoopbackUrl(origin) || (origin === own.origin && isIp);
 }
 
-/** Whether the simulated pages of other services may redirect to this URL with a secret of the user. */
+/** Whether the simulated pages of other services may redirect to this URL and pass it a secret, such as an ID token. */
 export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||

@@ -42,8 +42,8 @@ export class BiometricKeysImpl implements BiometricKeys {
     if (signature !== undefined) {
       return signature;
     }
-    // The key is unusable. Android invalidates it when a fingerprint is added, and a system update may damage it.
-    // Delete the key, because otherwise the user could never create a new one.
+    // Delete the key if it has become unusable. Otherwise, the app would keep using it instead of creating a new one.
+    // Android invalidates the key when a fingerprint is added, and a system update may damage it.
     if (errorCode === "SIGNATURE_CREATION_FAILED") {
       await deleteKeys(KEY_ALIAS);
     }

@@ -5,7 +5,7 @@ import { readQrCode } from "./readQrCode";
 
 const SCAN_PAUSE = 250;
 
-/** Uses the computer's camera. The browser asks for permission by itself. */
+/** Uses the computer's camera. The browser itself asks the user for permission. */
 export class CommonCameraImpl implements Camera {
   async getCameraPermissionsAsync(): Promise<DevicePermission> {
     // Not all browsers support this query.

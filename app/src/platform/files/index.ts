@@ -10,8 +10,8 @@ export const files: Device["files"] = {
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * Reads a copy of the document. A document in cloud storage may take long to download. Reading it directly would
-   * block the thread that the encrypted storage also needs, but copying it doesn't.
+   * Reads a copy of the document, because a document in cloud storage may take a while to download. Reading it directly
+   * would block the thread that the encrypted storage also needs, but copying it doesn't.
    */
   async readBase64(uri) {
     const file = new File(uri);

@@ -4,7 +4,7 @@ import { secrets } from "../storage";
 
 /** A message from the platform's push service. */
 export interface RemoteMessage {
-  /** If this is set, the system shows the message by itself while the app is in the background. */
+  /** If this is set, the system itself shows the message while the app is in the background. */
   notification?: object;
   data?: Record<string, string | object>;
 }

@@ -9,7 +9,7 @@ import { when } from "mobx";
 import { runAfterSignIn } from "../messaging/runAfterSignIn";
 import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
 
-/** Asks the user for permission to show notifications after the first sign-in. */
+/** After the first sign-in, asks the user for permission to show notifications. */
 export class CommonPrepareNotificationsService {
   constructor(
     private readonly root: {

@@ -3,7 +3,7 @@ import { IosChannelRepositoryImpl } from "./IosChannelRepository";
 import { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotifications";
 import { notifee } from "./notifee";
 
-/** Shows messages as iOS notifications. The system groups them by itself. */
+/** Shows messages as iOS notifications. iOS groups them by their thread ID. */
 export class IosHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotificationsImpl {
   private readonly _repository = new IosChannelRepositoryImpl();
 

@@ -47,7 +47,7 @@ vi.mock("./notifee", () => ({
     },
     createChannels: async () => {},
     displayNotification: async (notification: Notification) => {
-      // Rejects everything that the library would reject.
+      // Reject everything that the library would reject.
       const android = validateAndroidNotification(notification.android);
       const ios = validateIOSNotification(notification.ios);
       const id = notification.id ?? `${phone.drawer.length}`;

@@ -1,13 +1,13 @@
 import { expect, it, vi } from "vitest";
 import { statementFiles } from "./index.ts";
 
-/** The number of seconds that the server needs for a statement. */
-const LONG = 30;
+/** How many seconds the server needs to create a statement. */
+const SERVER_DELAY = 30;
 
 vi.mock("expo-file-system", () => {
-  /** Simulates a download with a method of the library that times out after `patience` seconds. */
-  const load = async (patience: number) => {
-    if (LONG > patience) {
+  /** Simulates a download that fails if the server needs more than `timeout` seconds to answer. */
+  const load = async (timeout: number) => {
+    if (SERVER_DELAY > timeout) {
       throw new Error("timeout");
     }
   };

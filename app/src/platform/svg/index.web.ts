@@ -3,8 +3,8 @@ import { Component, createElement } from "react";
 import { unstable_createElement } from "react-native";
 
 /**
- * In browsers, this is the base class of all react-native-svg elements. It lets the browser render the SVG. The
- * library's own base class also supports touches and animations, but makes long lists of icons and charts slow.
+ * The base class of all react-native-svg elements in browsers. It replaces the library's own one, which also supports
+ * touches and animations, but makes long lists of icons and charts slow.
  */
 export abstract class WebShape extends Component {
   abstract tag: string;

@@ -35,7 +35,7 @@ class NetworkTimeoutsModule : Module() {
     WebSocketModule.setCustomClientBuilder {
       it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
         // OkHttp can't close a WebSocket that is still connecting, and doesn't start another one while 64 are
-        // connecting. So give up on a WebSocket that takes too long to connect. The limit no longer applies once the
+        // connecting. So give up on a WebSocket that takes too long to connect. This timeout no longer applies once the
         // WebSocket is open, even if the server sends nothing for a long time.
         .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }

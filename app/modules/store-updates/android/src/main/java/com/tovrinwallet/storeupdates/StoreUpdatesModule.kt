@@ -39,7 +39,7 @@ class StoreUpdatesModule : Module() {
   @Volatile
   private var isInstallAllowed = false
 
-  /** Installs a downloaded update, even if it was downloaded before the app was last started. */
+  /** Installs the downloaded update, even if it was downloaded during an earlier run of the app. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
       if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isVisible) {
