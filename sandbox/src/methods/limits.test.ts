@@ -22,7 +22,7 @@ async function start() {
 
 const active = { status: "active", deactivated_at: null, deleted_at: null };
 
-it("applies the first limit of a wallet immediately, and later changes after two days", async () => {
+it("applies a wallet's first limit immediately, but delays changes to it by two days", async () => {
   const { clock, set, list } = await start();
   expect(await set("1")).toMatchObject({ ...active, limit: "1", activated_at: "2024-03-05T12:00:00" });
   await set("3");

@@ -76,13 +76,10 @@ it.each([
   ["answers", "10.0.2.2", 200],
   ["answers", "[2001:db8::1]", 200],
   ["rejects", "example.com", 400],
-])(
-  "%s requests for the controls without an origin if this computer is addressed as %s",
-  async (_, host, status) => {
-    const answer = await createSandbox().fetch(`http://${host}:8787/dev/v1/wallets?account=demo`);
-    expect(answer.status).toBe(status);
-  },
-);
+])("%s control commands that have no origin header and are sent to %s", async (_, host, status) => {
+  const answer = await createSandbox().fetch(`http://${host}:8787/dev/v1/wallets?account=demo`);
+  expect(answer.status).toBe(status);
+});
 
 it("simulates Telegram's login and the chat with the bot", async () => {
   const sandbox = createSandbox();

@@ -7,12 +7,12 @@ const PAGE = "com.tovrinwallet:/oauthredirect";
 
 it.each([
   [
-    "signs the user in with a launch link from Apple's page, but only once",
+    "continues the sign-in after a link from Apple's page has started the app, but only once",
     `${PAGE}#id_token=demo&state=mine`,
     ASK_PIN,
   ],
-  ["ignores a launch link that belongs to another sign-in", `${PAGE}#id_token=demo&state=other`, WELCOME],
-  ["ignores a launch link to a screen", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
+  ["ignores a link that belongs to another sign-in", `${PAGE}#id_token=demo&state=other`, WELCOME],
+  ["ignores a link to a screen", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
 ])("%s", async (_, link, kind) => {
   const { root, device, tick } = await createTestRoot();
   device.initialLink = link;

@@ -262,7 +262,7 @@ it("doesn't show a notification that the system already shows or that the user h
 
 it.each<[string, (event: Event) => Promise<string[]>]>([
   [
-    "while the app is in the foreground",
+    "if the app is in the foreground",
     async (event) => {
       const links = await openScreen();
       phone.tellScreen(event);
@@ -270,7 +270,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "while the app is in the background",
+    "if the app is in the background",
     async (event) => {
       const links = await openScreen();
       await phone.tellBackground(event);
@@ -278,7 +278,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     },
   ],
   [
-    "while the app runs without a user interface",
+    "if the app runs without a user interface",
     async (event) => {
       await phone.tellBackground(event);
       return openScreen();
@@ -301,7 +301,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
       return openScreen();
     },
   ],
-])("opens a pressed notification only once %s", async (_, open) => {
+])("opens the link of a pressed notification exactly once %s", async (_, open) => {
   await deliver(deposit);
   const links = await open(press(phone.drawer.at(-1)));
   await expect.poll(() => [links, phone.drawer]).toEqual([[LINK], []]);
