@@ -5,7 +5,7 @@ const phone = vi.hoisted(() => ({
   state: "background",
   wasStartedForMessage: true,
   change: (_state: string): void => {},
-  isHeard: false,
+  hasListener: false,
 }));
 vi.mock("react-native", () => ({
   AppState: {
@@ -13,10 +13,10 @@ vi.mock("react-native", () => ({
       return phone.state;
     },
     addEventListener: (_: string, listener: typeof phone.change) => {
-      Object.assign(phone, { change: listener, isHeard: true });
+      Object.assign(phone, { change: listener, hasListener: true });
       return {
         remove() {
-          phone.isHeard = false;
+          phone.hasListener = false;
         },
       };
     },
@@ -37,6 +37,6 @@ it.each([
   await expect.poll(() => service.initialized).toBe(true);
   expect(service.isHeadless).toBe(isHeadless);
   phone.change("active");
-  expect([service.isHeadless, phone.isHeard]).toEqual([false, false]);
+  expect([service.isHeadless, phone.hasListener]).toEqual([false, false]);
   stop();
 });

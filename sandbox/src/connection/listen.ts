@@ -14,7 +14,7 @@ const SOCKET_PATH = "/api/v1/ws";
  */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 
-function normalizeIp(address = ""): string {
+function stripIpv6Prefix(address = ""): string {
   return address.replace(/^::ffff:/, "");
 }
 
@@ -26,7 +26,7 @@ export async function listen(
 ): Promise<SandboxListener> {
   const http = createServer(
     getRequestListener(
-      (request, { incoming }) => rest.fetch(request, { ip: normalizeIp(incoming.socket.remoteAddress) }),
+      (request, { incoming }) => rest.fetch(request, { ip: stripIpv6Prefix(incoming.socket.remoteAddress) }),
       { overrideGlobalObjects: false },
     ),
   );
@@ -42,7 +42,7 @@ export async function listen(
       const connection = new Connection(
         server,
         { send: (text) => socket.send(text), close: (code, reason) => socket.close(code, reason) },
-        normalizeIp(request.socket.remoteAddress),
+        stripIpv6Prefix(request.socket.remoteAddress),
         `http://${request.headers.host}/`,
       );
       socket.on("message", (data) => connection.receive(String(data)));

@@ -11,7 +11,7 @@ type Values = Record<string, string>;
 const PREFIX = "com.tovrinwallet://";
 
 /** The path of the screen that each message opens in the app. */
-const PLACES: Record<FeedMessage, string> = {
+const PATHS: Record<FeedMessage, string> = {
   login_success: "activeSessions",
   login_new_ip: "activeSessions",
   "2fa_enabled": "2fa",
@@ -72,7 +72,7 @@ export function notifyUser(
     name: message,
     title,
     body,
-    url: PREFIX + fill(PLACES[message], values),
+    url: PREFIX + fill(PATHS[message], values),
     group: { id: message, title: title ?? "", subtitle: "", body: "" },
   };
   const data = { version: String(MESSAGING_PROTOCOL_VERSION), message: JSON.stringify(push) };

@@ -46,7 +46,7 @@ const LAST_WITHDRAWALS: WithdrawalStatus[] = ["canceled", "error", "rejected", "
  * Deposits get one of these types at random, unless they are rewards. Most get "incoming", the type of ordinary
  * deposits.
  */
-const GIFTS: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
+const DEPOSIT_TYPES: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
 const COMMENTS = ["Rent", "Dinner with Sam", "Savings", "Holiday", undefined, undefined, undefined];
 
 function pick<T>(builder: AccountBuilder, list: readonly T[]): T | undefined {
@@ -62,8 +62,8 @@ function createRandomAmount(builder: AccountBuilder, { currency }: Wallet): stri
 
 function simulateDeposit(builder: AccountBuilder, wallet: Wallet): void {
   const isReward = wallet.currency === "ZRQ";
-  const gift = pick(builder, GIFTS);
-  builder.receive(wallet, createRandomAmount(builder, wallet), isReward ? "referral_incoming" : gift);
+  const randomType = pick(builder, DEPOSIT_TYPES);
+  builder.receive(wallet, createRandomAmount(builder, wallet), isReward ? "referral_incoming" : randomType);
 }
 
 function simulateSpending(builder: AccountBuilder, wallets: Wallet[]): void {

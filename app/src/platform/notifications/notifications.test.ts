@@ -30,11 +30,11 @@ const phone = vi.hoisted(() => ({
   authorization: 1,
   hasBlockedChannel: false,
   initial: null as InitialNotification | null,
-  tellScreen: (_event: Event): void => {},
-  tellBackground: async (_event: Event): Promise<void> => {},
+  sendToForeground: (_event: Event): void => {},
+  sendToBackground: async (_event: Event): Promise<void> => {},
   deliverToBackground: async (_message: RemoteMessage): Promise<void> => {},
   canOpenElsewhere: true,
-  level: 30,
+  apiLevel: 30,
 }));
 
 vi.mock("./notifee", () => ({
@@ -59,11 +59,11 @@ vi.mock("./notifee", () => ({
     getNotificationSettings: async () => ({ authorizationStatus: phone.authorization }),
     hideNotificationDrawer: () => {},
     isChannelBlocked: async () => phone.hasBlockedChannel,
-    onBackgroundEvent: (observer: typeof phone.tellBackground) => {
-      phone.tellBackground = observer;
+    onBackgroundEvent: (observer: typeof phone.sendToBackground) => {
+      phone.sendToBackground = observer;
     },
-    onForegroundEvent: (observer: typeof phone.tellScreen) => {
-      phone.tellScreen = observer;
+    onForegroundEvent: (observer: typeof phone.sendToForeground) => {
+      phone.sendToForeground = observer;
       return () => {};
     },
   },
@@ -71,7 +71,7 @@ vi.mock("./notifee", () => ({
 vi.mock("expo-device", async (load) => ({
   ...(await load<object>()),
   get platformApiLevel() {
-    return phone.level;
+    return phone.apiLevel;
   },
 }));
 vi.mock("../messaging/pushService", () => ({
@@ -213,9 +213,9 @@ it.each<[string, LocalNotificationMessage, object]>([
 });
 
 it("brings the app to the foreground when the user presses a notification's button on Android 12 or newer", async () => {
-  phone.level = 31;
+  phone.apiLevel = 31;
   onTestFinished(() => {
-    phone.level = 30;
+    phone.apiLevel = 30;
   });
   const url = "https://a.example/";
   await deliver({ body: "News", url, actions: [{ action: "read", title: "Read", url, icon: "" }] });
@@ -265,7 +265,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     "if the app is in the foreground",
     async (event) => {
       const links = await openScreen();
-      phone.tellScreen(event);
+      phone.sendToForeground(event);
       return links;
     },
   ],
@@ -273,14 +273,14 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     "if the app is in the background",
     async (event) => {
       const links = await openScreen();
-      await phone.tellBackground(event);
+      await phone.sendToBackground(event);
       return links;
     },
   ],
   [
     "if the app runs without a user interface",
     async (event) => {
-      await phone.tellBackground(event);
+      await phone.sendToBackground(event);
       return openScreen();
     },
   ],
@@ -289,7 +289,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     async (event) => {
       phone.initial = event.detail as InitialNotification;
       const links = await openScreen();
-      await phone.tellBackground(event);
+      await phone.sendToBackground(event);
       return links;
     },
   ],
@@ -297,7 +297,7 @@ it.each<[string, (event: Event) => Promise<string[]>]>([
     "if the app opens after its background handler has learned about the press",
     async (event) => {
       phone.initial = event.detail as InitialNotification;
-      await phone.tellBackground(event);
+      await phone.sendToBackground(event);
       return openScreen();
     },
   ],
@@ -314,9 +314,9 @@ it("opens the latest notification of a group when the user presses the group's s
   phone.drawer.push({ ...phone.drawer[1], id: "second" });
   const links = await openScreen();
   const [summary] = phone.drawer;
-  await phone.tellBackground(press(summary));
+  await phone.sendToBackground(press(summary));
   expect([links, phone.drawer.map(({ id }) => id)]).toEqual([[LINK], ["deposits", "1"]]);
-  await phone.tellBackground({ type: EventType.DISMISSED, detail: { notification: phone.drawer.pop() } });
+  await phone.sendToBackground({ type: EventType.DISMISSED, detail: { notification: phone.drawer.pop() } });
   expect(phone.drawer).toEqual([]);
 });
 

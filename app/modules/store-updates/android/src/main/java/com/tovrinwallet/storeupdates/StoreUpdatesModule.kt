@@ -24,7 +24,7 @@ private const val REQUEST_CODE = 5271
  * Milliseconds to wait before installing an update after the user has left the app. Users who only look something up in
  * another app are back by then.
  */
-private const val ABSENCE = 30_000L
+private const val INSTALL_DELAY = 30_000L
 
 /**
  * Downloads updates from Google Play while the app is in use. Installing an update closes the app, so the module waits
@@ -131,6 +131,6 @@ class StoreUpdatesModule : Module() {
 
   private fun installLater() {
     main.removeCallbacks(install)
-    main.postDelayed(install, ABSENCE)
+    main.postDelayed(install, INSTALL_DELAY)
   }
 }
