@@ -14,7 +14,7 @@ import { expect, it, vi } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
 import { useLoadWhenReady, useRetryAfterTimeout, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
-import { TransactionAmount, useCopyToClipboard, useDoublePressGuard, WalletSummary } from ".";
+import { TransactionAmount, useAccidentalPressGuard, useCopyToClipboard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -164,7 +164,7 @@ it("passes a picked value back to its form, and opens the form if it isn't open"
 
 it("disables the pay button briefly after its screen appears, so that a double tap can't press it", async () => {
   const { navigation, settle, page } = await open({
-    ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
+    ShowWallet: () => <Text style={useAccidentalPressGuard()}>Pay</Text>,
   });
   const touchAfter = async (ms: number) => {
     await settle(ms);

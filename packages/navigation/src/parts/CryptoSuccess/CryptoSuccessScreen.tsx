@@ -21,7 +21,7 @@ import {
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
 import { useAppNavigation } from "../../appNavigation";
 import { GetStartedCard } from "../currencyPicker";
-import { useDoublePressGuard } from "../useDoublePressGuard";
+import { useAccidentalPressGuard } from "../useAccidentalPressGuard";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
@@ -87,7 +87,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
 const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
   const way = useAppNavigation();
-  const guard = useDoublePressGuard();
+  const guard = useAccidentalPressGuard();
   // Ignore the back button at first. The user may have pressed it because they were tired of waiting, just as this
   // screen appeared.
   useBackPress(guard.pointerEvents === "none", () => {});

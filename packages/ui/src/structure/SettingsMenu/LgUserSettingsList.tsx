@@ -6,14 +6,14 @@ import { MenuIcon, useMenuIconColor } from "./MenuIcon";
 import { MenuScrollView } from "./MenuScrollView";
 import { MENU_GROUPS, type MenuActions } from "./menuEntries";
 import { LgUserSettingsScreenItem } from "./UserSettingsScreenItem";
-import { usePressGuard } from "./usePressGuard";
+import { useRepeatedPressGuard } from "./useRepeatedPressGuard";
 
 /** The settings menu that drops down from the header of the wide layout. */
 export const LgUserSettingsList = observer(function LgUserSettingsList(actions: MenuActions) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const getIconColor = useMenuIconColor(isWide, "icon1");
-  const press = usePressGuard();
+  const press = useRepeatedPressGuard();
   return (
     <MenuScrollView contentContainerStyle={{ gap: 20, paddingBottom: 10 }}>
       {MENU_GROUPS.map((entries) => (

@@ -7,14 +7,14 @@ import { MenuScrollView } from "./MenuScrollView";
 import { MENU_GROUPS, type MenuActions } from "./menuEntries";
 import { SettingsGroup } from "./SettingsGroup";
 import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
-import { usePressGuard } from "./usePressGuard";
+import { useRepeatedPressGuard } from "./useRepeatedPressGuard";
 
 /** The settings menu as a screen of the phone layout. */
 export const UserSettingsList = observer(function UserSettingsList(actions: MenuActions) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const getIconColor = useMenuIconColor(isWide, "primary");
-  const press = usePressGuard();
+  const press = useRepeatedPressGuard();
   return (
     <Page contentContainerStyle={{ gap: 20, paddingBottom: 50 }}>
       {MENU_GROUPS.map((entries) => (

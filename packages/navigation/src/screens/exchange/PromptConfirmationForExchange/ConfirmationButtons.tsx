@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
-import { useDoublePressGuard } from "../../../parts";
+import { useAccidentalPressGuard } from "../../../parts";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -26,7 +26,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
   style,
 }: Props) {
   const strings = useStrings();
-  const guard = useDoublePressGuard(`${quote.token} ${canRefresh}`);
+  const guard = useAccidentalPressGuard(`${quote.token} ${canRefresh}`);
   return (
     <>
       {canRefresh ? (

@@ -10,7 +10,7 @@ const PAUSE = 1200;
  * Returns a function that runs the action of a menu entry. After a press, it ignores further presses while the entry's
  * screen is opening.
  */
-export function usePressGuard(): (action: Action) => void {
+export function useRepeatedPressGuard(): (action: Action) => void {
   const guard = useRef(createGuard());
   const navigation = useContext(NavigationContext);
   // Accept presses again as soon as the user has returned to the menu.

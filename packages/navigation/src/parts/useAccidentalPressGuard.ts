@@ -10,7 +10,7 @@ import type { ViewStyle } from "react-native";
  *
  * `shown` names the content that the buttons are about. Whenever it changes, the buttons wait again.
  */
-export function useDoublePressGuard(shown = ""): ViewStyle {
+export function useAccidentalPressGuard(shown = ""): ViewStyle {
   const [read, setRead] = useState<string>();
   useFocusEffect(
     useCallback(() => {
