@@ -1,4 +1,4 @@
-export { AttemptsAcrossLayoutsProvider } from "./AttemptsAcrossLayoutsProvider";
+export { ChangeAttemptsProvider } from "./ChangeAttemptsProvider";
 export type { IsStillWanted } from "./ChangeAttemptsState";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";

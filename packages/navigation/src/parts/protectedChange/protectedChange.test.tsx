@@ -9,12 +9,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import {
-  AttemptsAcrossLayoutsProvider,
-  useChangeAttempts,
-  useProtectedChange,
-  useTwoFaConfirmedChange,
-} from ".";
+import { ChangeAttemptsProvider, useChangeAttempts, useProtectedChange, useTwoFaConfirmedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -93,9 +88,9 @@ it.each([
     const entry = shown.get();
     const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
     return (
-      <AttemptsAcrossLayoutsProvider>
+      <ChangeAttemptsProvider>
         <Form key={layout + entry} entry={entry} />
-      </AttemptsAcrossLayoutsProvider>
+      </ChangeAttemptsProvider>
     );
   });
   renderApp(root, <Stack screen={Layouts} />);

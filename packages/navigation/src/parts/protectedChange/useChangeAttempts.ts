@@ -3,7 +3,7 @@ import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
-import { AttemptsAcrossLayouts } from "./AttemptsAcrossLayoutsProvider";
+import { ChangeAttemptsContext } from "./ChangeAttemptsProvider";
 import { ChangeAttemptsState, type Outcome } from "./ChangeAttemptsState";
 
 /**
@@ -15,7 +15,7 @@ export function useChangeAttempts<Result>(
   outcome: Outcome<Result>,
 ): ChangeAttemptsState<Result> {
   const root = useRoot();
-  const attemptsByStep = useContext(AttemptsAcrossLayouts);
+  const attemptsByStep = useContext(ChangeAttemptsContext);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () =>

@@ -9,12 +9,12 @@ type Attempts = Map<string, ChangeAttemptsState<unknown>>;
  * Stores the `ChangeAttemptsState` of a screen while one layout replaces the other. The new layout's screen then
  * continues with this state, unless the user opens another screen first.
  */
-export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefined);
+export const ChangeAttemptsContext = createContext<Attempts | undefined>(undefined);
 
 /**
  * Surrounds both layouts, so that users who rotate their device while a change is being sent still learn the result.
  */
-export function AttemptsAcrossLayoutsProvider({ children }: { children: ReactNode }) {
+export function ChangeAttemptsProvider({ children }: { children: ReactNode }) {
   const { navigationContainerState } = useRoot();
   const [attemptsByStep] = useState<Attempts>(() => new Map());
   useEffect(
@@ -30,5 +30,5 @@ export function AttemptsAcrossLayoutsProvider({ children }: { children: ReactNod
       ),
     [navigationContainerState, attemptsByStep],
   );
-  return <AttemptsAcrossLayouts value={attemptsByStep}>{children}</AttemptsAcrossLayouts>;
+  return <ChangeAttemptsContext value={attemptsByStep}>{children}</ChangeAttemptsContext>;
 }
