@@ -6,7 +6,7 @@ import { SettingsGroupTitle, SettingsPage } from "ui";
 import { FingerprintSvg, InfoSvg, PinCodeSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
-import { SessionsRows } from "../../sessions/SessionsRows";
+import { SessionsMenuRows } from "../../sessions/SessionsMenuRows";
 import { TwoFaProviderList } from "../TwoFaProviderList";
 
 /** The phone's menu of security settings. */
@@ -48,7 +48,7 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
       </View>
       <View>
         <SettingsGroupTitle first title={strings["secureSettingsScreen.sessionsTitle"]} />
-        <SessionsRows />
+        <SessionsMenuRows />
       </View>
     </SettingsPage>
   );

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag, CardHeader } from "ui/cards";
-import { SessionsRows } from "../SessionsRows";
+import { SessionsMenuRows } from "../SessionsMenuRows";
 
 /** The first view of the card for sessions and IP addresses. */
 export const SessionsMenu = observer(function SessionsMenu() {
@@ -9,7 +9,7 @@ export const SessionsMenu = observer(function SessionsMenu() {
     <>
       <CardHeader title={useStrings()["lgSecureSettingsScreen.sessionsTitle"]} />
       <BodyTag>
-        <SessionsRows />
+        <SessionsMenuRows />
       </BodyTag>
     </>
   );

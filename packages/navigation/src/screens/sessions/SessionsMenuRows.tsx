@@ -5,7 +5,7 @@ import { useAppNavigation } from "../../appNavigation";
 import { SettingsRows } from "../../parts";
 
 /** The rows of the security settings that open the lists of IP addresses and sessions. */
-export const SessionsRows = observer(function SessionsRows() {
+export const SessionsMenuRows = observer(function SessionsMenuRows() {
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   return (
