@@ -6,7 +6,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { showTelegramStep } from "../LinkAuthenticator";
-import { TelegramChannel } from "./TelegramChannel";
+import { TelegramSetup } from "./TelegramSetup";
 import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
 const { Telegram } = TwoFaProviderKind;
@@ -18,7 +18,7 @@ export const AddTelegram = observer(function AddTelegram() {
   const strings = useStrings();
   const way = useAppNavigation();
   const finish = useFinishTwoFaSetup();
-  const [channel] = useState(() => new TelegramChannel(root));
+  const [channel] = useState(() => new TelegramSetup(root));
   const onDone = (isWorking: boolean) => {
     if (isWorking) {
       finish();

@@ -8,7 +8,7 @@ const { Telegram } = TwoFaProviderKind;
  * Adds Telegram as a second provider of one-time codes, and removes it again if the bot can't send codes. `add` and
  * `resume` return whether the bot works.
  */
-export class TelegramChannel {
+export class TelegramSetup {
   private _isBotSilent = false;
   /** Whether the change is complete: Telegram either works or has been removed again. */
   private _isSettled = false;
