@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { Text } from "react-native";
 import { HelpSvg, InfoSvg } from "ui/icons";
-import { splitComment } from "./splitComment";
+import { splitCommentAtLinks } from "./splitCommentAtLinks";
 
 const ICONS = new Map([
   ["|!|", InfoSvg],
@@ -19,7 +19,7 @@ export const HistoryDetailsComment = observer(function HistoryDetailsComment({
 }) {
   const { externalLocation } = useRoot();
   const { palette } = useTheme();
-  return splitComment(comment).map(({ text, link }, index) => {
+  return splitCommentAtLinks(comment).map(({ text, link }, index) => {
     if (link === undefined) {
       return <Fragment key={index}>{text}</Fragment>;
     }

@@ -1,7 +1,7 @@
 import { AggregationItemStatus, TransactionFilterKind } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
-import { splitComment } from "./splitComment";
+import { splitCommentAtLinks } from "./splitCommentAtLinks";
 import { TransactionDetailsState } from "./TransactionDetailsState";
 
 async function start() {
@@ -93,6 +93,6 @@ it.each<[comment: string, parts: string]>([
   ["[me](javascript:alert(1))", "[me](javascript:alert(1))"],
   ["[me](tovrin://send?to=x)", "[me](tovrin://send?to=x)"],
 ])("finds the web links in the comment %j", (comment, parts) => {
-  const written = splitComment(comment).map(({ text, link }) => (link ? `<${text} ${link}>` : text));
+  const written = splitCommentAtLinks(comment).map(({ text, link }) => (link ? `<${text} ${link}>` : text));
   expect(written.join("|")).toBe(parts);
 });

@@ -9,7 +9,7 @@ interface CommentPart {
  */
 const LINK = /\[([^[\]\n]+)\]\s?\(\s*(https?:\/\/[^\s()]+)\s*\)/gi;
 
-export function splitComment(comment: string): CommentPart[] {
+export function splitCommentAtLinks(comment: string): CommentPart[] {
   const parts: CommentPart[] = [];
   let end = 0;
   for (const match of comment.matchAll(LINK)) {
