@@ -1,11 +1,11 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { AuthKind, MdAuthLayout, type WelcomeGroupProps } from "../ProviderSignIn";
+import { AuthKind, MdAuthLayout, type WelcomeNavigationProps } from "../ProviderSignIn";
 import { NewWalletLogo } from "./NewWalletLogo";
 
 export const MdCreateWalletBinding = observer(function MdCreateWalletBinding({
   navigation,
-}: WelcomeGroupProps) {
+}: WelcomeNavigationProps) {
   const strings = useStrings();
   return (
     <MdAuthLayout

@@ -6,9 +6,9 @@ import { Text, View } from "react-native";
 import { CenteredCardLayout, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
 import { AuthKind, ProviderButtons } from "./ProviderButtons";
 import { useAuthVariantPress } from "./useAuthVariantPress";
-import type { WelcomeGroupProps } from "./WelcomeGroupProps";
+import type { WelcomeNavigationProps } from "./WelcomeNavigationProps";
 
-interface Props extends WelcomeGroupProps {
+interface Props extends WelcomeNavigationProps {
   Icon: ComponentType;
   title: string;
   description: string;

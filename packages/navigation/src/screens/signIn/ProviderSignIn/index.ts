@@ -1,4 +1,4 @@
 export { MdAuthLayout } from "./MdAuthLayout";
 export { AuthKind, ProviderButtons } from "./ProviderButtons";
 export { useAuthVariantPress } from "./useAuthVariantPress";
-export type { WelcomeGroupProps } from "./WelcomeGroupProps";
+export type { WelcomeNavigationProps } from "./WelcomeNavigationProps";

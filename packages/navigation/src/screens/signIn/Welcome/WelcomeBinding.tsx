@@ -17,7 +17,12 @@ import {
   useIsDimensions,
 } from "ui";
 import { PlusSvg } from "ui/icons";
-import { AuthKind, ProviderButtons, useAuthVariantPress, type WelcomeGroupProps } from "../ProviderSignIn";
+import {
+  AuthKind,
+  ProviderButtons,
+  useAuthVariantPress,
+  type WelcomeNavigationProps,
+} from "../ProviderSignIn";
 import { switchEnvironment } from "./switchEnvironment";
 import { WelcomeSlider } from "./WelcomeSlider";
 
@@ -27,7 +32,7 @@ const SmallPlus = sized(PlusSvg, 18);
  * The first screen for new users. The sign-in providers open in a sheet on the phone, and on separate pages in wide
  * windows.
  */
-export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: WelcomeGroupProps) {
+export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: WelcomeNavigationProps) {
   const root = useRoot();
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
