@@ -4,14 +4,14 @@ import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { ipListSteps } from "../ipLists";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { useSessionHistoryBindingState } from "../ListSessionHistory";
+import { SessionHistoryStep } from "./SessionHistoryStep";
 import { SessionsActiveList } from "./SessionsActiveList";
-import { SessionsHistory } from "./SessionsHistory";
 import { SessionsMenu } from "./SessionsMenu";
 
 const STEPS: StepViews<"securitySessions"> = {
   LIST_ACTIVE_SESSIONS_ROUTE: SessionsActiveList,
   PROMPT_SESSION_DELETION_ROUTE: SessionsActiveList,
-  LIST_SESSION_HISTORY_ROUTE: SessionsHistory,
+  LIST_SESSION_HISTORY_ROUTE: SessionHistoryStep,
   ...ipListSteps,
 };
 

@@ -7,7 +7,7 @@ import { StepHeader } from "../../../appNavigation";
 import { SessionsHistoryList, useSessionHistory } from "../ListSessionHistory";
 
 /** The sign-in history in a card. */
-export const SessionsHistory = observer(function SessionsHistory() {
+export const SessionHistoryStep = observer(function SessionHistoryStep() {
   const strings = useStrings();
   return (
     <>
