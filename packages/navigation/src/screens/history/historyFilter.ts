@@ -23,7 +23,7 @@ export type AllFiltersUsed = Record<string, never>;
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
 /** Picks the filters from the parameters of a route. In the wide layout, a route also has other parameters. */
-export function getFilterOfParams({
+export function getFilterFromParams({
   walletId,
   from,
   to,
@@ -33,7 +33,7 @@ export function getFilterOfParams({
 }
 
 export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean {
-  return JSON.stringify(getFilterOfParams(one)) === JSON.stringify(getFilterOfParams(other));
+  return JSON.stringify(getFilterFromParams(one)) === JSON.stringify(getFilterFromParams(other));
 }
 
 /** Returns the last moment of the day in the user's time zone. Without a date, this is the end of today. */

@@ -2,7 +2,7 @@ import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { type ScreenProps, useAppNavigation, usePageState } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { getEndOfDay, getFilterOfParams, type HistoryFilter, isSameFilter } from "../historyFilter";
+import { getEndOfDay, getFilterFromParams, type HistoryFilter, isSameFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
@@ -10,7 +10,7 @@ import { HistoryState } from "./HistoryState";
 export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
   const way = useAppNavigation();
-  const filter = useMemo(() => getFilterOfParams(params), [params]);
+  const filter = useMemo(() => getFilterFromParams(params), [params]);
   return (
     <HistoryScreen
       state={useHistory(filter)}

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useCallback } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { dropDefaultEndDate, getFilterOfParams, toStatementSelection } from "../historyFilter";
+import { dropDefaultEndDate, getFilterFromParams, toStatementSelection } from "../historyFilter";
 import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
@@ -10,7 +10,7 @@ import { HistoryFilterScreen } from "./HistoryFilterScreen";
 export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFilters">) {
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
   const way = useAppNavigation();
-  const filter = getFilterOfParams(route.params);
+  const filter = getFilterFromParams(route.params);
   const showStatement = useShowStatementWhenReady();
   useLoadWhenReady(
     useCallback(
@@ -28,7 +28,7 @@ export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFil
       goToOperationList={() => way.open("PromptTransactionKindToFilterHistory", filter)}
       goToDateSelection={() => way.open("PromptPeriodToFilterHistory", filter)}
       onAccept={() => way.open("ListHistory", dropDefaultEndDate(filter, time.now()))}
-      onReset={() => way.open("ListHistory", getFilterOfParams())}
+      onReset={() => way.open("ListHistory", getFilterFromParams())}
       onTransactionReport={() => {
         const walletIds = (walletStore.getWallets() ?? []).map(({ id }) => id);
         const selection = toStatementSelection(filter, walletIds, time.now());

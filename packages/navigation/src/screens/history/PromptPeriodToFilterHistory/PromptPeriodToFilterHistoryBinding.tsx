@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { getFilterOfParams } from "../historyFilter";
+import { getFilterFromParams } from "../historyFilter";
 import { formatDate, type Period, parseDate, parsePeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
 
@@ -15,7 +15,7 @@ export function PromptPeriodToFilterHistoryBinding({
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
   useSaveDraft(() => way.keep(readTexts()));
   const apply = ({ from, to }: Period) =>
-    way.backWith("ListHistoryFilters", { ...getFilterOfParams(params), from, to });
+    way.backWith("ListHistoryFilters", { ...getFilterFromParams(params), from, to });
   return (
     <HistoryPeriodFilterScreen
       texts={texts}

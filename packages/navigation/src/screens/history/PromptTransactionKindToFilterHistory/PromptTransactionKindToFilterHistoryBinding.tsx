@@ -1,6 +1,6 @@
 import { TransactionFilterKind } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { getFilterOfParams } from "../historyFilter";
+import { getFilterFromParams } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 
 /** Lets the user limit the history to one kind of transaction, in both layouts. */
@@ -12,7 +12,7 @@ export function PromptTransactionKindToFilterHistoryBinding({
     <HistoryFilterKindScreen
       onSelect={(kind) =>
         way.backWith("ListHistoryFilters", {
-          ...getFilterOfParams(route.params),
+          ...getFilterFromParams(route.params),
           transactionFilterKind: kind === TransactionFilterKind.All ? undefined : kind,
         })
       }

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../parts";
-import { getFilterOfParams } from "../historyFilter";
+import { getFilterFromParams } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
 /** Lets the user limit the history to one wallet, in both layouts. */
@@ -15,7 +15,7 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
   const { state, picker } = useCurrencyPicker(SelectionForHistoryFilterBindingState, screen);
   const way = useAppNavigation();
   const select = (walletId?: string) =>
-    way.backWith("ListHistoryFilters", { ...getFilterOfParams(screen.route.params), walletId });
+    way.backWith("ListHistoryFilters", { ...getFilterFromParams(screen.route.params), walletId });
   return (
     <CurrencyPicker
       {...picker}
