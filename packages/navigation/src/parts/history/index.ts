@@ -1,5 +1,5 @@
 export { EmptyHistoryList } from "./EmptyHistoryList";
-export { HistoryContainer } from "./HistoryContainer";
+export { HistoryFrame } from "./HistoryFrame";
 export { TransactionAmount } from "./TransactionAmount";
 export { mapStatusToColor, useGetTransactionStatusText } from "./transactionStatus";
 export { useFormatTransactionTime } from "./useFormatTransactionTime";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
-import { HistoryContainer } from "../../../parts";
+import { HistoryFrame } from "../../../parts";
 import { HistoryListTitle } from "../historyListParts";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { walletGroups } from "./walletGroups";
@@ -9,7 +9,7 @@ import { walletGroups } from "./walletGroups";
 export const PromptWalletGroupToFilterHistoryContainer = observer(
   function PromptWalletGroupToFilterHistoryContainer() {
     return (
-      <HistoryContainer>
+      <HistoryFrame>
         <SafeAreaFlatList
           insets={SafeAreaInset.BOTTOM}
           extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
@@ -19,7 +19,7 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
           ListHeaderComponent={<HistoryListTitle>Choose Wallet:</HistoryListTitle>}
           stickyHeaderIndices={HEADING}
         />
-      </HistoryContainer>
+      </HistoryFrame>
     );
   },
 );

@@ -14,7 +14,7 @@ import {
   WideBackButton,
 } from "ui";
 import { ArrowRightSmallSvg, QrHistorySvg } from "ui/icons";
-import { EmptyHistoryList, HistoryContainer } from "../../../parts/history";
+import { EmptyHistoryList, HistoryFrame } from "../../../parts/history";
 import type { QrCodeHistoryEntry } from "./QrCodeHistoryState";
 import type { useQrCodeHistory } from "./useQrCodeHistory";
 
@@ -33,7 +33,7 @@ export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ histo
   const { entries } = state;
   const isWide = useIsDimensions("lg");
   return (
-    <HistoryContainer header={isWide && <Header goBack={goBack} />}>
+    <HistoryFrame header={isWide && <Header goBack={goBack} />}>
       {entries?.length === 0 ? (
         <EmptyHistoryList
           title={strings["emptyHistoryScreen.title"]}
@@ -57,7 +57,7 @@ export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ histo
           )}
         />
       )}
-    </HistoryContainer>
+    </HistoryFrame>
   );
 });
 

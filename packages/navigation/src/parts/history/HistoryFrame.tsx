@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The page around a history or the options of a filter: the whole screen on the phone, a card in wide windows. */
-export const HistoryContainer = observer(function HistoryContainer({ header, children }: Props) {
+export const HistoryFrame = observer(function HistoryFrame({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>
       {header}
