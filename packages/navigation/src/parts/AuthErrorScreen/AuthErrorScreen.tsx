@@ -12,7 +12,7 @@ import {
   SafeAreaLayout,
   useIsDimensions,
 } from "ui";
-import { PhoneTopRow } from "../PhoneTopRow";
+import { BackAndVersionRow } from "../BackAndVersionRow";
 import { ErrorNotice } from "./ErrorNotice";
 
 export interface AuthErrorScreenProps {
@@ -57,7 +57,7 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
       hideBackButton={isMaintenance}
     >
       {!isWide && (
-        <PhoneTopRow
+        <BackAndVersionRow
           appVersion={appVersion}
           onBack={isMaintenance ? undefined : onBack}
           backLabel={backLabel}

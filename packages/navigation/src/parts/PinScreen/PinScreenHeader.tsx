@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { PhoneTopRow } from "../PhoneTopRow";
+import { BackAndVersionRow } from "../BackAndVersionRow";
 import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
@@ -14,7 +14,7 @@ export const PinScreenHeader = observer(function PinScreenHeader({ version, onCa
   const marginBottom = useSpacingByWindowShape({ wide: 0, low: 30, high: 80 });
   return (
     <View style={{ alignSelf: "stretch", marginBottom }}>
-      <PhoneTopRow isOnColor appVersion={version} onBack={onCancel} backText={backText} />
+      <BackAndVersionRow isOnColor appVersion={version} onBack={onCancel} backText={backText} />
     </View>
   );
 });

@@ -10,7 +10,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { PadlockSvg } from "ui/images";
-import { PhoneTopRow } from "../../PhoneTopRow";
+import { BackAndVersionRow } from "../../BackAndVersionRow";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpLayoutProps } from "./OtpLayoutProps";
 
@@ -33,7 +33,7 @@ export const ForcedOtpLayout = observer(function ForcedOtpLayout({
       backLabel={strings["twoFactorAuthScreen.logout"]}
     >
       {!isWide && (
-        <PhoneTopRow
+        <BackAndVersionRow
           appVersion={appVersion}
           onBack={onCancel}
           backText={strings["twoFactorAuthScreen.logout"]}

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** The back button and the app's version, for phones. In wide windows, the header of the centred card shows them. */
-export const PhoneTopRow = observer(function PhoneTopRow({
+export const BackAndVersionRow = observer(function BackAndVersionRow({
   appVersion,
   onBack,
   backText,
