@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import type { FlatListProps } from "react-native";
 import { canNestScrolling } from "./canNestScrolling";
-import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
+import { KeyboardAvoidingPage, type KeyboardProps } from "./KeyboardAvoidingPage";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrollProps } from "./scrollProps";
 import { useEndReached } from "./useEndReached";
@@ -40,7 +40,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   const onViewableItemsChanged = useEndReached(others.data?.length ?? 0, onEndReached);
   return (
-    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
+    <KeyboardAvoidingPage keyboardAvoiding={keyboardAvoiding}>
       <FlatList
         {...scrollProps}
         overScrollMode="never"
@@ -51,6 +51,6 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
         onViewableItemsChanged={onEndReached && onViewableItemsChanged}
         {...(others as ComponentProps<typeof FlatList<Item>>)}
       />
-    </KeyboardWrapper>
+    </KeyboardAvoidingPage>
   );
 }) as <Item>(props: SafeAreaFlatListProps<Item>) => ReactElement;

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { canNestScrolling } from "./canNestScrolling";
-import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
+import { KeyboardAvoidingPage, type KeyboardProps } from "./KeyboardAvoidingPage";
 import { type ExtraSpace, type Insets, translateEdges } from "./SafeAreaInset";
 import { splitViewStyle } from "./splitViewStyle";
 import { useExtraStyle } from "./useExtraStyle";
@@ -28,7 +28,7 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
     [contentContainerStyle],
   );
   return (
-    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
+    <KeyboardAvoidingPage keyboardAvoiding={keyboardAvoiding}>
       <ScrollView
         overScrollMode="never"
         nestedScrollEnabled={canNestScrolling(others)}
@@ -40,7 +40,7 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
           {children}
         </SafeAreaView>
       </ScrollView>
-    </KeyboardWrapper>
+    </KeyboardAvoidingPage>
   );
 });
 

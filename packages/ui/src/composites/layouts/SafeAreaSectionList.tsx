@@ -2,7 +2,7 @@ import { SectionList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement } from "react";
 import type { SectionListProps } from "react-native";
-import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
+import { KeyboardAvoidingPage, type KeyboardProps } from "./KeyboardAvoidingPage";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
@@ -25,7 +25,7 @@ export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, S
   const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   return (
-    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
+    <KeyboardAvoidingPage keyboardAvoiding={keyboardAvoiding}>
       <SectionList
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
@@ -33,6 +33,6 @@ export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, S
         {...gutters}
         {...others}
       />
-    </KeyboardWrapper>
+    </KeyboardAvoidingPage>
   );
 }) as <Item, Section>(props: SafeAreaSectionListProps<Item, Section>) => ReactElement;

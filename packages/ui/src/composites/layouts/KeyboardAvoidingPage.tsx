@@ -11,7 +11,7 @@ export interface KeyboardProps {
   enabledWebBottomOffset?: boolean;
 }
 
-export function KeyboardWrapper({
+export function KeyboardAvoidingPage({
   keyboardAvoiding = false,
   children,
 }: Pick<KeyboardProps, "keyboardAvoiding"> & { children: ReactNode }) {
