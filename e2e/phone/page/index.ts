@@ -1,9 +1,9 @@
 import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
 import { draw, runViewCommand } from "./draw";
+import { exposeNavigators } from "./exposeNavigators";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
 import { listenToUserInput } from "./listenToUserInput";
-import { registerNavigators } from "./registerNavigators";
 import { addSystemBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 
 // This browser page is the screen of the simulated phone. It draws what the phone tells it to, and reports what the
@@ -17,7 +17,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   view: viewFile,
   save: saveFile,
   keyboard: setKeyboardHeight,
-  where: registerNavigators,
+  where: exposeNavigators,
   open: openBrowser,
   copy: ({ text }) => void navigator.clipboard.writeText(text),
   async paste({ question }) {
