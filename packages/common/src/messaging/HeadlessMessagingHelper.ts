@@ -7,7 +7,7 @@ import {
   success,
   UNKNOWN_ERROR,
 } from "../basics";
-import { getNotificationContext, type MessageContext, readMessage } from "./messages";
+import { getMessageContextJson, type MessageContext, readMessage } from "./messages";
 
 export class HeadlessMessagingHelperImpl {
   constructor(
@@ -16,7 +16,7 @@ export class HeadlessMessagingHelperImpl {
 
   /** Reads the message that a notification was created from. */
   exchangeNotificationDataForMessageContext(data: Record<string, string>): Either<MessageContext> {
-    const context = this.root.json.parse(getNotificationContext(data));
+    const context = this.root.json.parse(getMessageContextJson(data));
     if (!context.success) {
       return context;
     }

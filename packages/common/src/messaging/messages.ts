@@ -41,7 +41,7 @@ export function toNotificationData(context: string): Record<string, string> {
   return { [CONTEXT_KEY]: context };
 }
 
-export function getNotificationContext(data: Record<string, string>): string {
+export function getMessageContextJson(data: Record<string, string>): string {
   return data[CONTEXT_KEY] ?? "";
 }
 
