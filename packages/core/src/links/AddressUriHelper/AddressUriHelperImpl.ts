@@ -15,9 +15,9 @@ import { createCancellationError } from "../../errors";
 import {
   AddressRedirectError,
   type CommonNavigationState,
+  type RedirectToSendParams,
   RouteKind,
   type RouteParams,
-  type SendRedirectParams,
 } from "../../navigation/routeModel";
 import {
   type AddressHistoryRepositoryImpl,
@@ -48,7 +48,7 @@ export class AddressUriHelperImpl {
   }
 
   async prepareRedirection(
-    params: SendRedirectParams,
+    params: RedirectToSendParams,
     options: CallOptions = {},
   ): Promise<Either<CommonNavigationState>> {
     if (options.signal?.aborted) {
@@ -167,7 +167,7 @@ export class AddressUriHelperImpl {
    * Reads everything from the original payment link if there is one, because the other parameters don't contain its
    * comment.
    */
-  private _readLink(params: SendRedirectParams): PaymentReceipt {
+  private _readLink(params: RedirectToSendParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
     if (externalFrom === undefined) {
       return { code, address, amount, network };

@@ -24,16 +24,16 @@ export {
   type ScreenNameOf,
   type ScreenParams,
 } from "./Route";
-export { TransactionFilterKind } from "./routes/historyRoutes";
-export { LimitRemovalAction, WalletLimitPeriod } from "./routes/limitRoutes";
-export { DepositType } from "./routes/receiveRoutes";
-export { kindToNameMap, nameToKindMap } from "./screenNames";
 export {
   AddressRedirectError,
   isTokenTransferLink,
   parseRedirectToSendRouteParamsFromUri,
-  type SendRedirectParams,
-} from "./sendRedirect";
+  type RedirectToSendParams,
+} from "./redirectToSend";
+export { TransactionFilterKind } from "./routes/historyRoutes";
+export { LimitRemovalAction, WalletLimitPeriod } from "./routes/limitRoutes";
+export { DepositType } from "./routes/receiveRoutes";
+export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { commonToSmall, smallToCommon } from "./smallStateConversion";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {

@@ -1,8 +1,8 @@
 import { type Path, popPathFromChain } from "common";
 import { type CommonNavigationState, definitions, type Route, RouteKind, type RouteMeta } from "./Route";
 import type { RouteDefinition } from "./RouteDefinition";
+import { parseRedirectToSendRouteParamsFromUri } from "./redirectToSend";
 import type { Param } from "./routeParams";
-import { parseRedirectToSendRouteParamsFromUri } from "./sendRedirect";
 
 /**
  * The maximum number of nested paths to read. A link may nest them endlessly, but users never open that many screens on

@@ -1,5 +1,6 @@
 import type { TwoFaProviderKind } from "api";
 import type { RouteTable } from "../RouteDefinition";
+import { type AddressRedirectError, redirectToSendPlaces } from "../redirectToSend";
 import {
   decimal,
   excludedFromLinks,
@@ -12,7 +13,6 @@ import {
   secondSegment,
   text,
 } from "../routeParams";
-import { type AddressRedirectError, sendRedirectPlaces } from "../sendRedirect";
 
 const walletId = required(secondSegment);
 const addressTo = text("ato");
@@ -72,7 +72,7 @@ export const sendRoutes = {
     screen: "RedirectToSend",
     segment: "o",
     withoutAds: true,
-    places: sendRedirectPlaces,
+    places: redirectToSendPlaces,
   },
   QR_REDIRECT_ROUTE: {
     screen: "QrRedirect",

@@ -7,7 +7,7 @@ import {
   readPositiveDecimal,
 } from "common";
 
-export interface SendRedirectParams {
+export interface RedirectToSendParams {
   crypto?: string;
   address: string;
   amount?: string;
@@ -34,8 +34,8 @@ export enum AddressRedirectError {
 }
 
 /** After the route's name, the path contains either "currency/address/amount/network" or "address//amount/network". */
-export const sendRedirectPlaces = {
-  read({ pathname }: Path): SendRedirectParams | undefined {
+export const redirectToSendPlaces = {
+  read({ pathname }: Path): RedirectToSendParams | undefined {
     const [, first, second, amountText, addressNetwork, minFreeWithdrawAmount] = pathname;
     if (first === undefined) {
       return undefined;
@@ -50,7 +50,7 @@ export const sendRedirectPlaces = {
     };
   },
 
-  write({ crypto, address, amount = "", addressNetwork = "" }: SendRedirectParams): string[] {
+  write({ crypto, address, amount = "", addressNetwork = "" }: RedirectToSendParams): string[] {
     const places = [...(crypto ? [crypto, address] : [address, ""]), amount, addressNetwork];
     return places.slice(0, places.findLastIndex((place) => place !== "") + 1);
   },
@@ -67,7 +67,7 @@ export function isTokenTransferLink(text: string): boolean {
 /**
  * Converts a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", to the parameters for the send form.
  */
-export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirectParams | undefined {
+export function parseRedirectToSendRouteParamsFromUri(text: string): RedirectToSendParams | undefined {
   const protocol = parseCryptoUri(text)?.protocol;
   if (!KNOWN_CRYPTO_PROTOCOLS.some((known) => known === protocol)) {
     return undefined;
