@@ -1,6 +1,6 @@
 import { compact, divideBy } from "common";
 import {
-  createMetaFromRoute,
+  createMetaFromNavigatorRoute,
   createRouteMeta,
   createSendFormRoute,
   createStateFromMeta,
@@ -189,7 +189,7 @@ export function largeToCommon(state: NavigatorState): CommonNavigationState {
 
 function unfoldStackRoute(route: NavigatorRoute): RouteMeta[] {
   if (route.name !== ROOT) {
-    return createMetaFromRoute(route);
+    return createMetaFromNavigatorRoute(route);
   }
   const { history = [], routes = [] }: Partial<NavigatorState> = { ...route.state };
   return [...(history as NavigatorRoute[]), ...routes].flatMap(unfoldPage);
@@ -208,13 +208,13 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
   switch (page.name) {
     case "ListNotificationSettings":
     case "ShowProfile":
-      return createMetaFromRoute({ ...page, params: undefined });
+      return createMetaFromNavigatorRoute({ ...page, params: undefined });
     case "ListSecuritySettings": {
       const { onTwoFaEnabled }: RouteParams<"LIST_SECURITY_SETTINGS_ROUTE"> = { ...page.params };
-      return createMetaFromRoute({ ...page, params: { onTwoFaEnabled } });
+      return createMetaFromNavigatorRoute({ ...page, params: { onTwoFaEnabled } });
     }
     default:
-      return createMetaFromRoute(page);
+      return createMetaFromNavigatorRoute(page);
   }
 }
 

@@ -34,7 +34,7 @@ export function createStateFromMeta({ route, path }: RouteMeta): NavigatorRoute 
   return name && { name, path: path?.toString(), params };
 }
 
-export function createMetaFromRoute({ name, path, params }: NavigatorRoute): RouteMeta[] {
+export function createMetaFromNavigatorRoute({ name, path, params }: NavigatorRoute): RouteMeta[] {
   const kind = nameToKindMap[name];
   return kind ? [createRouteMeta((params ? { kind, params } : { kind }) as Route, path)] : [];
 }

@@ -1,6 +1,6 @@
 import { compact, divideBy } from "common";
 import {
-  createMetaFromRoute,
+  createMetaFromNavigatorRoute,
   createRouteMeta,
   createSendFormRoute,
   createStateFromMeta,
@@ -96,12 +96,12 @@ function unfoldStackRoute(
 ): RouteMeta[] {
   if (route.name === ROOT) {
     const tab = route.state?.routes[route.state.index ?? 0];
-    return tab ? createMetaFromRoute(tab).filter(isTab) : [];
+    return tab ? createMetaFromNavigatorRoute(tab).filter(isTab) : [];
   }
   if (route.name === "ListActiveSessions") {
     return unfoldActiveSessions(route, stack[position + 1]);
   }
-  return createMetaFromRoute(route).map((entry) =>
+  return createMetaFromNavigatorRoute(route).map((entry) =>
     definitions.get(entry.route.kind)?.isPhoneForm ? moveParamsToState(entry) : entry,
   );
 }
