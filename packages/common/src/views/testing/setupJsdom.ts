@@ -1,6 +1,6 @@
 import { createElement, Fragment, type ReactNode } from "react";
 import { beforeEach, vi } from "vitest";
-import { recoverFromTimeout } from "./recoverFromTimeout";
+import { recoverFromTestTimeout } from "./recoverFromTestTimeout";
 
 // jsdom doesn't lay out pages, so it has no `ResizeObserver`.
 globalThis.ResizeObserver ??= class {
@@ -25,7 +25,7 @@ vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
   ],
 }));
 
-beforeEach(({ signal }) => recoverFromTimeout(signal));
+beforeEach(({ signal }) => recoverFromTestTimeout(signal));
 
 interface SwipeableProps {
   children: ReactNode;

@@ -11,7 +11,7 @@ let hasTimedOut = false;
  * Awaiting the outermost `act` again fixes this. It has to happen before every later test, because the one that timed
  * out may still be running.
  */
-export async function recoverFromTimeout(signal: AbortSignal): Promise<void> {
+export async function recoverFromTestTimeout(signal: AbortSignal): Promise<void> {
   if (hasTimedOut) {
     await outermostAct;
   }
