@@ -1,5 +1,5 @@
 import "react-native-gesture-handler";
-import "./src/platform/provideDevice";
+import "./src/platform/provideDeviceFeatures";
 import { bootstrap } from "./src/bootstrap";
 
 bootstrap();

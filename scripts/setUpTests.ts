@@ -1,5 +1,5 @@
 import { afterAll, vi } from "vitest";
-import { device, provideDevice } from "../packages/common/src/basics/device";
+import { device, provideDeviceFeatures } from "../packages/common/src/basics/device";
 import { configureLibraries } from "../packages/common/src/settings/configureLibraries";
 
 // React Native and its libraries read this variable while they are being loaded.
@@ -11,7 +11,7 @@ configureLibraries();
 
 // Restore the original device for the next test file in the same worker.
 afterAll(async () => {
-  provideDevice(deviceBefore);
+  provideDeviceFeatures(deviceBefore);
   vi.unstubAllEnvs();
   vi.unstubAllGlobals();
   // Wait for imports in progress, because they can't finish after the worker has ended.

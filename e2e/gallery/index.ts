@@ -1,4 +1,4 @@
-import "../../app/src/platform/provideDevice";
+import "../../app/src/platform/provideDeviceFeatures";
 import { configureLibraries } from "common";
 import { registerRootComponent } from "expo";
 import { Gallery } from "./src/Gallery";

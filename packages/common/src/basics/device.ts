@@ -85,7 +85,7 @@ export const device: Device = {
  * Replaces some of the defaults above. The app calls this while its entry file is being loaded, and tests call it to
  * replace single features.
  */
-export function provideDevice(provided: Partial<Device>): void {
+export function provideDeviceFeatures(provided: Partial<Device>): void {
   Object.assign(device, provided);
 }
 

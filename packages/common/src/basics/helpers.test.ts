@@ -9,7 +9,7 @@ import {
   listenToServerEvent,
   PermissionQueueProtectorImpl,
   parseQuery,
-  provideDevice,
+  provideDeviceFeatures,
   randomId,
   type ServerNotificationSource,
   throttleLeading,
@@ -157,6 +157,6 @@ it("splits a list wherever the result of the predicate changes", () => {
 
 it("creates random ids from the random bytes that the device provides", () => {
   expect(randomId()).toMatch(/^[\da-f]{32}$/);
-  provideDevice({ randomBytes: (count) => new Uint8Array(count).fill(10) });
+  provideDeviceFeatures({ randomBytes: (count) => new Uint8Array(count).fill(10) });
   expect(randomId()).toBe("0a".repeat(16));
 });

@@ -8,7 +8,7 @@ export {
   device,
   PermissionStatus,
   type PickedFile,
-  provideDevice,
+  provideDeviceFeatures,
 } from "./device";
 export { batchDisposers, type Disposer } from "./disposers";
 export { COMMON_ERROR_TO_LOCALE, type ErrorDescription, ErrorParserImpl } from "./ErrorParser";

@@ -1,13 +1,13 @@
 import { reaction, when } from "mobx";
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
-import { provideDevice, setUnexpectedErrorReporter } from "../basics";
+import { provideDeviceFeatures, setUnexpectedErrorReporter } from "../basics";
 import { BaseCoreService, SignOutReasonLog } from ".";
 
 let texts: Map<string, string>;
 
 beforeEach(() => {
   texts = new Map();
-  provideDevice({
+  provideDeviceFeatures({
     storage: {
       get: async (key) => texts.get(key),
       set: async (key, value) => {
@@ -116,7 +116,7 @@ it.each([
   onTestFinished(() => void vi.useRealTimers());
   const report = vi.fn();
   setUnexpectedErrorReporter(report);
-  provideDevice({ storage: { get: call, set: call } });
+  provideDeviceFeatures({ storage: { get: call, set: call } });
   const start = startCore();
   await vi.runAllTimersAsync();
   const core = await start;

@@ -1,4 +1,4 @@
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { autorun, when } from "mobx";
 import { describe, expect, it } from "vitest";
 import { createTestRoot } from "../testing";
@@ -14,7 +14,7 @@ import {
 import fixed from "./countries/codes.json";
 
 function speak(...languageCodes: string[]): void {
-  provideDevice({
+  provideDeviceFeatures({
     locales: () => languageCodes.map((languageCode) => ({ languageCode, languageTag: languageCode })),
   });
 }

@@ -1,4 +1,4 @@
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { render } from "common/testing";
 import { ThemeKind, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
@@ -53,7 +53,7 @@ it("renders the app before it starts the root's services", async () => {
 
 it("shows that the app is still starting if the device's storage doesn't answer", async () => {
   const { device, network, tick } = await createTestRoot();
-  provideDevice({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
+  provideDeviceFeatures({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
   const rootServiceFactory = {
     createCore: () => new CommonCoreService(),
     createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),

@@ -1,5 +1,11 @@
 import { CommonErrorCode, type JsonRpcMethod, TwoFaProviderKind } from "api";
-import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, provideDevice, toISODateString, unwrap } from "common";
+import {
+  APP_WINDOW_ACTIVE,
+  APP_WINDOW_BACKGROUND,
+  provideDeviceFeatures,
+  toISODateString,
+  unwrap,
+} from "common";
 import { createSandbox, type Sandbox, type SandboxControl, type SandboxOptions } from "sandbox";
 import { onTestFinished } from "vitest";
 import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
@@ -108,7 +114,7 @@ export async function createTestRoot({
 }
 
 async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number): Promise<TestRoot> {
-  provideDevice({
+  provideDeviceFeatures({
     storage: {
       get: async (key) => device.coreStorage.get(key),
       set: async (key, text) => void device.coreStorage.set(key, text),

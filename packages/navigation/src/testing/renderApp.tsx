@@ -1,4 +1,4 @@
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { PortalProvider } from "common/views";
 import type { Root } from "core";
 import { act, type ReactNode } from "react";
@@ -37,7 +37,7 @@ export function renderApp(root: Root, element: ReactNode) {
   // Reset the URL of the page, because the navigation reads its first screen from it.
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
-  provideDevice({
+  provideDeviceFeatures({
     listenToBackButton(handler) {
       backHandlers.push(handler);
       return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);

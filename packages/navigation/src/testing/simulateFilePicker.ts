@@ -1,4 +1,4 @@
-import { type DevicePermission, type PickedFile, provideDevice } from "common";
+import { type DevicePermission, type PickedFile, provideDeviceFeatures } from "common";
 
 /** Simulates a device on which the user picks `file`, or cancels if it is `undefined`. */
 export function simulateFilePicker(file: PickedFile | undefined, storedSize = 0) {
@@ -9,7 +9,7 @@ export function simulateFilePicker(file: PickedFile | undefined, storedSize = 0)
     /** The copies that the app has deleted. */
     deleted: [] as string[],
   };
-  provideDevice({
+  provideDeviceFeatures({
     files: {
       cacheDirectory: "",
       documentDirectory: "",

@@ -1,4 +1,4 @@
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { render } from "common/testing";
 import { RootContext } from "common/views";
 import { expect, it } from "vitest";
@@ -8,7 +8,7 @@ import { type LogExporterActions, useLogExporter } from ".";
 it("confirms that the log was copied or saved, and reports if copying, saving or sharing it has failed", async () => {
   let isBroken = false;
   const saved: string[] = [];
-  provideDevice({
+  provideDeviceFeatures({
     files: {
       cacheDirectory: "",
       documentDirectory: "",
@@ -45,7 +45,9 @@ it("confirms that the log was copied or saved, and reports if copying, saving or
   expect(saved).toEqual(["12.00.00__15.01_Logs.txt", "text/plain"]);
   isBroken = true;
   device.sharing.shareFile = () => Promise.reject(new Error("full"));
-  provideDevice({ clipboard: { read: async () => "", write: () => Promise.reject(new Error("denied")) } });
+  provideDeviceFeatures({
+    clipboard: { read: async () => "", write: () => Promise.reject(new Error("denied")) },
+  });
   await actions?.copyLog();
   await actions?.saveLog();
   await actions?.shareLog();

@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { APP_WINDOW_BLUR, APP_WINDOW_FOCUS, provideDevice } from "common";
+import { APP_WINDOW_BLUR, APP_WINDOW_FOCUS, provideDeviceFeatures } from "common";
 import { createSwitchNavigator } from "common/views";
 import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
@@ -119,7 +119,7 @@ it("submits a newly copied code when the user returns to the app, but doesn't su
 it("waits for the window's focus before it reads the clipboard, which is empty until then", async () => {
   const { root, device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const { appWindow, appWindowState } = root;
-  provideDevice({
+  provideDeviceFeatures({
     clipboard: {
       read: async () => (appWindowState.isFocused ? (device.copiedTexts.at(-1) ?? "") : ""),
       write: async (text) => device.copiedTexts.push(text) > 0,
@@ -138,7 +138,7 @@ it("waits for the window's focus before it reads the clipboard, which is empty u
 it("ignores copied text if the user leaves the app while the clipboard is being read", async () => {
   const { device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const reads: ((text: string) => void)[] = [];
-  provideDevice({
+  provideDeviceFeatures({
     clipboard: {
       read: () => new Promise((resolve) => reads.push(resolve)),
       write: async (text) => device.copiedTexts.push(text) > 0,

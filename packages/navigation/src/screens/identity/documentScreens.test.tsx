@@ -1,4 +1,4 @@
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
@@ -180,7 +180,7 @@ it("offers to open the phone's settings if the user has permanently denied acces
   expect(getStack()).toEqual([...SCREENS, "PromptDocumentPermission"]);
 
   const openSettings = vi.fn();
-  provideDevice({ openSettings });
+  provideDeviceFeatures({ openSettings });
   press("To phone settings");
   await settle();
   expect(getStack()).toEqual(SCREENS);

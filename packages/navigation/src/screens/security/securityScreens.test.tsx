@@ -1,5 +1,5 @@
 import type { JsonRpcMethod } from "api";
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
@@ -135,7 +135,7 @@ it("reports a problem with biometrics, not a wrong PIN or code, if the phone can
   // The message has to open the main system settings, because the system's page for this app has no way to add a
   // fingerprint.
   const openSystemSettings = vi.fn();
-  provideDevice({ openSystemSettings });
+  provideDeviceFeatures({ openSystemSettings });
   messages[0]?.onPress?.();
   expect(openSystemSettings).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { type ErrorObject, error, provideDevice, UNKNOWN_ERROR } from "common";
+import { type ErrorObject, error, provideDeviceFeatures, UNKNOWN_ERROR } from "common";
 import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { expect, it, onTestFinished, vi } from "vitest";
@@ -67,7 +67,7 @@ it("detects an authenticator app that the user has installed after opening the s
 it("copies the secret, and then opens the authenticator app, or its store page if the app can't be opened", async () => {
   const { root, state, device, tick } = await openScreen({ initial: "ABC" });
   const write = vi.fn(async () => true);
-  provideDevice({ clipboard: { read: async () => "", write } });
+  provideDeviceFeatures({ clipboard: { read: async () => "", write } });
   void state.onDirectlyOpenAuthenticator();
   await tick(1000);
   void state.onDirectlyOpenAuthenticator();

@@ -1,6 +1,6 @@
 // Expo adds features that the phone's JavaScript engine lacks, and loads parts of the bundle on demand.
 import "expo";
-import { provideDevice } from "common";
+import { provideDeviceFeatures } from "common";
 import { listenToBackButton, redirectBrowserHistoryToStart } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
@@ -10,7 +10,7 @@ import { randomBytes } from "./randomValues";
 import { storage } from "./storage";
 import { openSettings, openSystemSettings } from "./systemSettings";
 
-provideDevice({
+provideDeviceFeatures({
   storage,
   files,
   picker,
