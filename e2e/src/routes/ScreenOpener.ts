@@ -3,7 +3,7 @@ import {
   type CommonNavigationState,
   commonToLarge,
   commonToSmall,
-  isShownByPreviousPage,
+  isPartOfPreviousPage,
   kindToNameMap,
   largeToCommon,
   type NavigatorState,
@@ -78,7 +78,7 @@ export class ScreenOpener {
 
   /** Whether this layout has a screen for the route, or shows it as a step of a card on another screen. */
   has(kind: RouteKind): boolean {
-    const isStep = this.layout === "wide" && isShownByPreviousPage(kind);
+    const isStep = this.layout === "wide" && isPartOfPreviousPage(kind);
     return (
       this.names.has(kindToNameMap[kind] ?? "") || (isStep && this.canHold([{ route: { kind } as Route }]))
     );

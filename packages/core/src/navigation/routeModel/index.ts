@@ -50,6 +50,7 @@ export {
   isLimits,
   isMainHeader,
   isModal,
+  isPartOfPreviousPage,
   isProfileBaseCurrency,
   isProfileCard,
   isProfileDetails,
@@ -59,5 +60,4 @@ export {
   isSecuritySettingsSessions,
   isSecuritySettingsTwoFa,
   isSettingsHeader,
-  isShownByPreviousPage,
 } from "./wideRoles";

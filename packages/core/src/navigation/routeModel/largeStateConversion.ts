@@ -31,10 +31,10 @@ import {
   isLimits,
   isMainHeader,
   isModal,
+  isPartOfPreviousPage,
   isProfileCard,
   isSecuritySettingsCard,
   isSettingsHeader,
-  isShownByPreviousPage,
 } from "./wideRoles";
 
 /**
@@ -79,7 +79,7 @@ function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
     const { kind } = entry.route;
     const ownPage = getPageOfStep(kind);
     const isMissing = ownPage !== undefined && ownPage !== page;
-    page = isShownByPreviousPage(kind) ? (ownPage ?? page) : kind;
+    page = isPartOfPreviousPage(kind) ? (ownPage ?? page) : kind;
     return isMissing ? [{ route: { kind: ownPage } }, entry] : [entry];
   });
 }
@@ -104,7 +104,7 @@ export function translateSwitchRoute(
   run: RouteMeta[],
 ): NavigatorRoute | undefined {
   const { route, path } = entry;
-  if (isShownByPreviousPage(route.kind)) {
+  if (isPartOfPreviousPage(route.kind)) {
     return undefined;
   }
   switch (route.kind) {

@@ -24,5 +24,5 @@ export const isLimits = hasRole("limit");
  * Whether the route has no page of its own in the wide layout. If the layout shows it at all, it's a part of the
  * previous page.
  */
-export const isShownByPreviousPage: KindTest = (kind) =>
+export const isPartOfPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);
