@@ -16,7 +16,7 @@ export function getStatementTransactions(
 }
 
 /** Returns the transactions of the account's statement that has this token, if the token is still valid. */
-export function findTransactionsByToken(
+export function findTransactionsByStatementToken(
   server: Server,
   account: AccountState | undefined,
   token: string | undefined,

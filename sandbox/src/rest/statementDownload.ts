@@ -1,6 +1,6 @@
 import { RestErrorCode, type Transaction } from "api";
 import { RestError } from "../domain/ApiError";
-import { findTransactionsByToken } from "../domain/statements";
+import { findTransactionsByStatementToken } from "../domain/statements";
 import type { Server } from "../Server";
 import { createPdf, type PdfCell } from "./pdf";
 import type { RestApp } from "./RestApp";
@@ -26,7 +26,7 @@ export function addStatementPath(app: RestApp, server: Server): void {
   app.get("/api/v1/reports", (c) => {
     const { token, account_id = "" } = c.req.query();
     const account = server.state.accounts.get(account_id);
-    const transactions = findTransactionsByToken(server, account, token);
+    const transactions = findTransactionsByStatementToken(server, account, token);
     if (!account || !transactions) {
       throw new RestError(RestErrorCode.TokenNotFound);
     }
