@@ -72,7 +72,7 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
  * Called when the sign-in asks for a one-time code. Sends one through Telegram if that is the user's first channel for
  * codes, unless another code was sent shortly before.
  */
-export function sendFirstCode(server: Server, account: AccountState): void {
+export function sendCodeAtSignIn(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;
   const isDue =
     hasTwoFa(account) && channels[0]?.kind === "telegram" && getTelegramCodeDelay(server, account) === 0;

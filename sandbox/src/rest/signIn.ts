@@ -16,7 +16,7 @@ import {
   checkCode,
   getTelegramCodeDelay,
   hasTelegramChannel,
-  sendFirstCode,
+  sendCodeAtSignIn,
   sendTelegramCode,
 } from "../domain/oneTimeCodes";
 import { checkPin } from "../domain/pin";
@@ -172,7 +172,7 @@ function passPinStep(
   if (!hasTwoFa(account) || !account.twoFa.protectedActions.includes("login")) {
     return startSession(server, account, visitor);
   }
-  sendFirstCode(server, account);
+  sendCodeAtSignIn(server, account);
   return { multi_factor_token: issueMultiFactorToken(server, account, "two_fa") };
 }
 
