@@ -15,7 +15,7 @@ export function publicKey(server: Server): Base64 {
 }
 
 /** Signs the bytes that the base64 text encodes. */
-export function signByServer(server: Server, payload: Base64): Base64 {
+export function signAsServer(server: Server, payload: Base64): Base64 {
   return sign(null, Buffer.from(payload, "base64"), server.state.keys.signingKey).toString("base64");
 }
 

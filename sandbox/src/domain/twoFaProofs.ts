@@ -6,7 +6,7 @@ import { ApiError } from "./ApiError";
 import { hasTwoFa } from "./accounts";
 import { isSigned } from "./biometrics";
 import { checkCode } from "./oneTimeCodes";
-import { isSignedByServer, signByServer } from "./signatures";
+import { isSignedByServer, signAsServer } from "./signatures";
 
 /**
  * The actions in the settings for two-factor authentication, in the order in which the app shows them. Users can choose
@@ -51,7 +51,7 @@ export function getActionsThatNeedTwoFa(account: AccountState): TotpActionType[]
 export function createPayloadToSign(server: Server, account: AccountState, method: string) {
   const content = { method, account: account.profile.id, at: server.time.now() };
   const payload = Buffer.from(JSON.stringify(content)).toString("base64");
-  return { payload, server_signature: signByServer(server, payload) };
+  return { payload, server_signature: signAsServer(server, payload) };
 }
 
 function isOwnPayload(server: Server, account: AccountState, method: string, payload: string): boolean {
