@@ -52,7 +52,7 @@ class StoreUpdatesModule : Module() {
     when (state.installStatus()) {
       InstallStatus.DOWNLOADED -> {
         download?.resolve()
-        installLater()
+        scheduleInstall()
       }
       InstallStatus.CANCELED -> download?.resolve()
       InstallStatus.FAILED -> download?.reject(CodedException("The update failed with error ${state.installErrorCode()}"))
@@ -64,7 +64,7 @@ class StoreUpdatesModule : Module() {
       // Ignore lower memory levels, because Android also reports them while the app is in the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isVisible = false
-        installLater()
+        scheduleInstall()
       }
     }
 
@@ -129,7 +129,7 @@ class StoreUpdatesModule : Module() {
     }
   }
 
-  private fun installLater() {
+  private fun scheduleInstall() {
     main.removeCallbacks(install)
     main.postDelayed(install, INSTALL_DELAY)
   }
