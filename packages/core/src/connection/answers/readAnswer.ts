@@ -35,9 +35,9 @@ import {
   type Reader,
   record,
   strictList,
+  strictOptional,
   text,
   time,
-  validOrMissing,
 } from "./valueReaders";
 
 const NO_DETAILS = { next_allowed_attempt: null };
@@ -106,7 +106,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.addresses.update": record({ wallet }),
   "wallets.addresses.validate": record({ is_valid: flag }),
   "wallets.deposit.create_link": record({ link: text }),
-  "addresses.pay_links.get": record({ link: validOrMissing(payLink) }),
+  "addresses.pay_links.get": record({ link: strictOptional(payLink) }),
   "addresses.pay_links.create": record({ link: payLink }),
   "addresses.pay_links.update": record({ link: payLink }),
   "addresses.pay_links.code.generate": record({ code: text }),

@@ -45,10 +45,10 @@ import {
   type Reader,
   record,
   strictList,
+  strictOptional,
   table,
   text,
   time,
-  validOrMissing,
 } from "./valueReaders";
 
 const localizedText = table(text);
@@ -190,7 +190,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
   name: optional(text, ""),
   // Assume 8 decimals if the server doesn't send any number. With 0 decimals, half a coin would be shown as "0", even
   // where the user confirms that they are sending it.
-  decimals: validOrMissing(digits, 8),
+  decimals: strictOptional(digits, 8),
   options: record<CryptoOptions>({
     addable: anyValue,
     incoming: anyValue,
@@ -303,9 +303,9 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
 export const logSettings = record<LogSettings>({
   exclude: flag,
   groups: record<LogSettings["groups"]>({
-    auth: validOrMissing(logGroup),
-    transactions: validOrMissing(logGroup),
-    settings: validOrMissing(logGroup),
+    auth: strictOptional(logGroup),
+    transactions: strictOptional(logGroup),
+    settings: strictOptional(logGroup),
   }),
   use_telegram: flag,
 });

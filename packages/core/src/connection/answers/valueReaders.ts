@@ -38,7 +38,7 @@ export function nullable<T>(read: Reader<T>): Reader<T | null> {
 }
 
 /** A missing value is fine, but an invalid one is rejected. */
-export function validOrMissing<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
+export function strictOptional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => (isMissing(value) ? substitute : read(value));
 }
 
