@@ -1,6 +1,6 @@
 import { variance } from "common/views";
 import { StyleSheet, View } from "react-native";
-import { WINDOW_OVERFLOW } from "./windowOverflow";
+import { HIDDEN_OVERFLOW } from "./hiddenOverflow";
 
 /** The delay and the duration of the animation that reveals the app, in milliseconds. */
 export const LAUNCHER_ANIMATION_DELAY = 300;
@@ -24,5 +24,5 @@ export const launcherStyles = StyleSheet.create({
 });
 
 export const LauncherRoot = variance(View)(({ palette }) => ({
-  root: { flex: 1, overflow: WINDOW_OVERFLOW, backgroundColor: palette.background },
+  root: { flex: 1, overflow: HIDDEN_OVERFLOW, backgroundColor: palette.background },
 }));

@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
 /** With "hidden", browsers would scroll to a focused field while its screen is still sliding in. */
-export const WINDOW_OVERFLOW = "clip" as ViewStyle["overflow"];
+export const HIDDEN_OVERFLOW = "clip" as ViewStyle["overflow"];

@@ -1,2 +1,2 @@
 /** The `overflow` style that hides everything outside the window. */
-export const WINDOW_OVERFLOW = "hidden";
+export const HIDDEN_OVERFLOW = "hidden";
