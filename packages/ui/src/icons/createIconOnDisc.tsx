@@ -3,7 +3,7 @@ import type { SvgProps } from "react-native-svg";
 import { type Icon, icon, type Length } from "./Icon";
 
 /** A view box that leaves space for a disc around a sign of 24 by 24 units. */
-export const ROOM_FOR_DISC = "-10 -10 44 44";
+export const DISC_VIEW_BOX = "-10 -10 44 44";
 
 /** Logos consist of filled shapes, so fill them with the colour that other icons use for their lines. */
 export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
@@ -16,7 +16,7 @@ export function createIconOnDisc(
   background: string,
   size: Length,
   radius = 9999,
-  viewBox = ROOM_FOR_DISC,
+  viewBox = DISC_VIEW_BOX,
 ): Icon {
   return icon(
     ({ style, ...props }) => (

@@ -9,7 +9,7 @@ import RectangleEllipsis from "lucide-react-native/icons/rectangle-ellipsis";
 import ShieldCheck from "lucide-react-native/icons/shield-check";
 import SquareAsterisk from "lucide-react-native/icons/square-asterisk";
 import { Path, Svg } from "react-native-svg";
-import { ROOM_FOR_DISC } from "./createIconOnDisc";
+import { DISC_VIEW_BOX } from "./createIconOnDisc";
 import { icon } from "./Icon";
 
 export const SecureSvg = icon(ShieldCheck);
@@ -40,7 +40,7 @@ export const LockSvg = icon(
 );
 
 /** Has space around it, because it is shown on the handle of a switch. */
-export const Lock2faSvg = icon((props) => <Lock viewBox={ROOM_FOR_DISC} strokeWidth={3} {...props} />);
+export const Lock2faSvg = icon((props) => <Lock viewBox={DISC_VIEW_BOX} strokeWidth={3} {...props} />);
 
 export const FaceIdSvg = icon(
   (props) => (

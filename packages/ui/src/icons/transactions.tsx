@@ -6,13 +6,13 @@ import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
 import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import Layers from "lucide-react-native/icons/layers";
 import Undo from "lucide-react-native/icons/undo-2";
-import { ROOM_FOR_DISC } from "./createIconOnDisc";
+import { DISC_VIEW_BOX } from "./createIconOnDisc";
 import { icon } from "./Icon";
 
 /** Draws an icon that fills a round frame of any size. */
 function rounded(Glyph: LucideIcon) {
   return icon(
-    ({ style, ...props }) => <Glyph viewBox={ROOM_FOR_DISC} style={[{ aspectRatio: 1 }, style]} {...props} />,
+    ({ style, ...props }) => <Glyph viewBox={DISC_VIEW_BOX} style={[{ aspectRatio: 1 }, style]} {...props} />,
     "100%",
   );
 }

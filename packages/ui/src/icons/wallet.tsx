@@ -10,7 +10,7 @@ import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
 import { ReceiveArrow, SendArrow } from "./cornerArrows";
-import { ROOM_FOR_DISC } from "./createIconOnDisc";
+import { DISC_VIEW_BOX } from "./createIconOnDisc";
 import { createTwoColourIcon, icon } from "./Icon";
 
 export const WalletsTabSvg = icon(Wallet, 30);
@@ -32,7 +32,7 @@ export const AtAddressSvg = icon(AtSign);
 export const CalendarWithoutCircle = icon(CalendarDays);
 
 /** Has some space around it, because it is shown inside a circle. */
-export const CalendarSvg = icon((props) => <CalendarDays viewBox={ROOM_FOR_DISC} {...props} />, 40);
+export const CalendarSvg = icon((props) => <CalendarDays viewBox={DISC_VIEW_BOX} {...props} />, 40);
 
 export const HistorySvg = createTwoColourIcon(
   ({ secondColor, ...props }) => (

@@ -11,7 +11,7 @@ import SwissFranc from "lucide-react-native/icons/swiss-franc";
 import TrendingUp from "lucide-react-native/icons/trending-up";
 import type { ComponentType } from "react";
 import { Path, Svg, type SvgProps } from "react-native-svg";
-import { createIconOnDisc, ROOM_FOR_DISC } from "../icons/createIconOnDisc";
+import { createIconOnDisc, DISC_VIEW_BOX } from "../icons/createIconOnDisc";
 import { icon } from "../icons/Icon";
 
 const FILLS_CIRCLE = "100%";
@@ -42,7 +42,7 @@ function sign(Sign: ComponentType<SvgProps>, background: string) {
       ({ style, ...props }) =>
         props.width === FILLS_CIRCLE ? (
           <Sign
-            viewBox={ROOM_FOR_DISC}
+            viewBox={DISC_VIEW_BOX}
             style={[{ backgroundColor: background, borderRadius: 9999 }, style]}
             {...props}
           />
