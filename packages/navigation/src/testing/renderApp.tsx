@@ -7,7 +7,7 @@ import { TutorialProvider } from "ui";
 import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
-import { PageStateProvider } from "../appNavigation";
+import { SharedPageStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
 // Load all screens in advance, as the app does soon after its start. Tests can't wait for a file to load, because their
@@ -47,7 +47,7 @@ export function renderApp(root: Root, element: ReactNode) {
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
         <TutorialProvider>
-          <PageStateProvider>{views}</PageStateProvider>
+          <SharedPageStateProvider>{views}</SharedPageStateProvider>
         </TutorialProvider>
       </PortalProvider>
     </SafeAreaProvider>

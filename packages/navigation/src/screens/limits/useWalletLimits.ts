@@ -1,13 +1,13 @@
 import { useRoot } from "core";
 import { useCallback, useMemo } from "react";
-import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
+import { useRedirectToNotFoundIfNoWalletWithId, useSharedPageState } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextLimitChangeTime } from "./useNextLimitChangeTime";
 
 /** Returns the limits that this page has loaded, by wallet ID. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
-  return usePageState("wallet limits", () => new Map());
+  return useSharedPageState("wallet limits", () => new Map());
 }
 
 /**

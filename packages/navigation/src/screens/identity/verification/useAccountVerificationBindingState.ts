@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { usePageState } from "../../../appNavigation";
+import { useSharedPageState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
@@ -10,7 +10,7 @@ import { AccountVerificationBindingState } from "./AccountVerificationBindingSta
  */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
-  const state = usePageState(
+  const state = useSharedPageState(
     "verification",
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );

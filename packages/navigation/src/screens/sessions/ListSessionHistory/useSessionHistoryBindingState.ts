@@ -1,13 +1,13 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { usePageState } from "../../../appNavigation";
+import { useSharedPageState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
 /** Returns the page's sign-in history. `useSessionHistoryBindingState` keeps it up to date. */
 export function useSessionHistory(): SessionHistoryBindingState {
   const root = useRoot();
-  return usePageState("session history", () => new SessionHistoryBindingState(root));
+  return useSharedPageState("session history", () => new SessionHistoryBindingState(root));
 }
 
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {

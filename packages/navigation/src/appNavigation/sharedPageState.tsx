@@ -8,10 +8,10 @@ type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, 
 const PageStates = createContext<Memory | undefined>(undefined);
 
 /**
- * Wraps both layouts, so that the states of `usePageState` survive when the user opens another page or the layout
+ * Wraps both layouts, so that the states of `useSharedPageState` survive when the user opens another page or the layout
  * changes.
  */
-export function PageStateProvider({ children }: { children: ReactNode }) {
+export function SharedPageStateProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
   return <PageStates value={memory}>{children}</PageStates>;
 }
@@ -21,7 +21,7 @@ export function PageStateProvider({ children }: { children: ReactNode }) {
  * user leaves the page and goes back to it. If the user opens the page again instead of going back, a new state is
  * created.
  */
-export function usePageState<State>(name: string, create: () => State): State {
+export function useSharedPageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);
   const { key: page, name: route } = useRoute();
   const { layoutHelperState } = useRoot();
