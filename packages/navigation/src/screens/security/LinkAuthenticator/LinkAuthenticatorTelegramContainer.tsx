@@ -9,7 +9,7 @@ import { useAppNavigation, useIsOpenedByLink } from "../../../appNavigation";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { LinkTelegramState } from "./LinkTelegramState";
-import { showTelegramStep } from "./showTelegramStep";
+import { showTelegramSetupMessage } from "./showTelegramSetupMessage";
 import { useSetupKey } from "./useSetupKey";
 
 /** Sets up Telegram as the user's first provider of one-time codes, or as a second one. */
@@ -27,7 +27,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
   const enterCode = () =>
     root.accountStore.account?.telegram_uid
       ? way.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
-      : showTelegramStep(root, "link");
+      : showTelegramSetupMessage(root, "link");
   return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
 });
 

@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, delayResolve } from "common";
 import type { Root } from "core";
 import { compareShallow, makeObservable, observable, reaction, runInAction } from "mobx";
-import { showTelegramStep, type TelegramStep } from "./showTelegramStep";
+import { showTelegramSetupMessage, type TelegramStep } from "./showTelegramSetupMessage";
 
 type TelegramRoot = Pick<
   Root,
@@ -131,7 +131,7 @@ export class LinkTelegramState {
   }
 
   private _showMessage(need: TelegramStep): void {
-    showTelegramStep(this.root, need);
+    showTelegramSetupMessage(this.root, need);
   }
 
   private _setLoading(isLoading: boolean): void {

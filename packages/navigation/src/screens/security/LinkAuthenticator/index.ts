@@ -2,6 +2,6 @@ export { getLinkAuthenticatorTitle } from "./getLinkAuthenticatorTitle";
 export { LinkAuthenticator } from "./LinkAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticatorBinding";
 export { formatSetupKey, SetupKeyBox } from "./SetupKeyBox";
-export { showTelegramStep } from "./showTelegramStep";
+export { showTelegramSetupMessage } from "./showTelegramSetupMessage";
 export { useCloseWhenSetupKeyExpires } from "./useCloseWhenSetupKeyExpires";
 export { useSetupKey } from "./useSetupKey";

@@ -5,7 +5,7 @@ import { useCallback, useRef, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
-import { showTelegramStep } from "../LinkAuthenticator";
+import { showTelegramSetupMessage } from "../LinkAuthenticator";
 import { TelegramSetup } from "./TelegramSetup";
 import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
@@ -23,7 +23,7 @@ export const AddTelegram = observer(function AddTelegram() {
     if (isWorking) {
       finish();
     } else {
-      showTelegramStep(root, "bot");
+      showTelegramSetupMessage(root, "bot");
       way.replace("LinkAuthenticator", { providerKind: Telegram });
     }
   };

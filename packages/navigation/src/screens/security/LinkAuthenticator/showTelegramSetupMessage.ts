@@ -8,7 +8,7 @@ const NEEDS = {
 export type TelegramStep = keyof typeof NEEDS;
 
 /** Tells the user what they still have to do before Telegram can send them codes. */
-export function showTelegramStep(
+export function showTelegramSetupMessage(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   need: TelegramStep,
 ): void {
