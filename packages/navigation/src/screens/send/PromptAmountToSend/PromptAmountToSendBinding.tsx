@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
 import type { ScreenProps } from "../../../appNavigation";
-import { SendAmountInput, useSendStep } from "../form";
+import { SendAmountInput, useWithdrawalStep } from "../form";
 
 /** Lets the user change the amount of a withdrawal. */
 export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
   screen: ScreenProps<"PromptAmountToSend">,
 ) {
-  const { state, errors, isEditable, onSubmit } = useSendStep(screen, ({ isFeeFixed }) =>
+  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, ({ isFeeFixed }) =>
     isFeeFixed ? "PromptConfirmationToSendCrypto" : "PromptCommissionForSending",
   );
   return (

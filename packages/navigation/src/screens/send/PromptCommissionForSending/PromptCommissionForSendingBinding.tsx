@@ -1,14 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal, useIsDimensions } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { FeeControls, FeeSelector, useSendStep } from "../form";
+import { FeeControls, FeeSelector, useWithdrawalStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
 /** Lets the user choose the network fee. */
 export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
   screen: ScreenProps<"PromptCommissionForSending">,
 ) {
-  const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
+  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(
+    screen,
+    () => "PromptConfirmationToSendCrypto",
+  );
   const way = useAppNavigation();
   return (
     <SendCryptoModal

@@ -12,4 +12,4 @@ export { SendAmountInput } from "./SendAmountInput";
 export { LgSendCommentInput, SendCommentInput } from "./SendCommentInput";
 export { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 export { useSendErrors } from "./useSendErrors";
-export { useSendStep } from "./useSendStep";
+export { useWithdrawalStep } from "./useWithdrawalStep";

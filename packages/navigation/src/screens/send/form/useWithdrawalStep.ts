@@ -10,7 +10,7 @@ type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
  * returns to the confirmation if they came from there, and otherwise continues to the next step. Only use this in
  * observer components.
  */
-export function useSendStep(
+export function useWithdrawalStep(
   { route: { params } }: { route: { params: SendRouteParams } },
   getNextStep: (state: PromptOutputAddressBindingState) => NextStep,
 ) {
