@@ -26,7 +26,7 @@ import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
-import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/headerButtons";
+import { CloseButton, NotificationSettingsButton } from "../screens/menu/ListNotifications/headerButtons";
 import {
   getEnableTwoFaTitle,
   getLinkAuthenticatorTitle,
@@ -299,7 +299,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
       title: "screenTitle.notifications",
       titleIcon: headerIcon(BellSvg, "primary"),
       BackButton: CloseButton,
-      rightButton: createElement(SettingsButton),
+      rightButton: createElement(NotificationSettingsButton),
     },
   },
   ListNotificationSettings: {

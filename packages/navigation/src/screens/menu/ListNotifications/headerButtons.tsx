@@ -11,7 +11,7 @@ export const CloseButton = observer(function CloseButton({ onPress }: { onPress:
   );
 });
 
-export const SettingsButton = observer(function SettingsButton() {
+export const NotificationSettingsButton = observer(function NotificationSettingsButton() {
   const strings = useStrings();
   const way = useAppNavigation();
   return (
