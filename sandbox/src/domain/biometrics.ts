@@ -1,8 +1,8 @@
 import type { BiometricFlags } from "api";
-import type { AccountState, DeviceKey, KeyUse } from "../state";
+import type { AccountState, BiometricPurpose, DeviceKey } from "../state";
 import { isSignedByDevice } from "./signatures";
 
-function findKey(account: AccountState, deviceId: string, use: KeyUse): DeviceKey | undefined {
+function findKey(account: AccountState, deviceId: string, use: BiometricPurpose): DeviceKey | undefined {
   return account.devices.find((device) => device.deviceId === deviceId && device.uses.includes(use));
 }
 
@@ -16,7 +16,7 @@ export function getBiometricFlags(account: AccountState, deviceId: string): Biom
 export function isSigned(
   account: AccountState,
   deviceId: string,
-  use: KeyUse,
+  use: BiometricPurpose,
   signature: string,
   text: string,
 ): boolean {
@@ -28,7 +28,11 @@ export function isSigned(
  * Stops accepting the account's biometric keys for the given purposes, on one device or on all devices. Deletes keys
  * that have no purpose left, so that other accounts can use biometrics on the same device.
  */
-export function removeKeyUses(account: AccountState, removed: readonly KeyUse[], deviceId?: string): void {
+export function turnOffBiometrics(
+  account: AccountState,
+  removed: readonly BiometricPurpose[],
+  deviceId?: string,
+): void {
   for (const device of account.devices) {
     if (deviceId === undefined || device.deviceId === deviceId) {
       device.uses = device.uses.filter((use) => !removed.includes(use));

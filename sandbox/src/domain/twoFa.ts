@@ -2,7 +2,7 @@ import type { TwoFaProviderKind } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { createTimestamp } from "./accounts";
-import { removeKeyUses } from "./biometrics";
+import { turnOffBiometrics } from "./biometrics";
 import { DEFAULT_PROTECTED_ACTIONS } from "./twoFaProofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
@@ -26,5 +26,5 @@ export function switchOnTwoFa(
 
 export function switchOffTwoFa(account: AccountState): void {
   account.twoFa = { secret: null, channels: [], protectedActions: [], sentCodes: [] };
-  removeKeyUses(account, ["2fa"]);
+  turnOffBiometrics(account, ["2fa"]);
 }

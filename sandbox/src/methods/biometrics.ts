@@ -1,10 +1,10 @@
 import type { BiometricFlags } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { getBiometricFlags, removeKeyUses } from "../domain/biometrics";
+import { getBiometricFlags, turnOffBiometrics } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
 import { createPayloadToSign, requireCode } from "../domain/twoFaProofs";
-import type { KeyUse } from "../state";
+import type { BiometricPurpose } from "../state";
 import type { Call, Methods } from "./Method";
 import { getProtectedAction } from "./methodAccess";
 import { requirePin } from "./pin";
@@ -22,7 +22,11 @@ function requireFreeDevice({ server, account, session }: Call): void {
  * Registers the device's key for signing in or as a second factor. Each device only has one key. A new key replaces the
  * old one, and also works for everything that the old one was registered for.
  */
-function addUse({ server, account, session }: Call, publicKey: string, use: KeyUse): BiometricFlags {
+function addUse(
+  { server, account, session }: Call,
+  publicKey: string,
+  use: BiometricPurpose,
+): BiometricFlags {
   const { deviceId } = session;
   const earlier = account.devices.find((device) => device.deviceId === deviceId);
   const uses = [...new Set([...(earlier?.uses ?? []), use])];
@@ -65,7 +69,7 @@ export const biometricsMethods: Methods<
   "accounts.biometrics.delete": {
     params: v.object({ public_key_types: v.array(v.picklist(["sign_in", "2fa"])) }),
     handle({ server, account, session }, { public_key_types }) {
-      removeKeyUses(account, public_key_types, session.deviceId);
+      turnOffBiometrics(account, public_key_types, session.deviceId);
       sendAccountInfo(server, account, ["settings"]);
       return getBiometricFlags(account, session.deviceId);
     },

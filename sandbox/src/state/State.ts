@@ -100,11 +100,11 @@ interface TwoFaState {
 export const BOT_STATES = ["new", "started", "blocked"] as const;
 export type BotState = (typeof BOT_STATES)[number];
 
-export type KeyUse = "sign_in" | "2fa";
+export type BiometricPurpose = "sign_in" | "2fa";
 export interface DeviceKey {
   deviceId: string;
   publicKey: string;
-  uses: KeyUse[];
+  uses: BiometricPurpose[];
 }
 
 export interface SessionState extends Omit<SessionRecord, "is_current_session" | "has_active_connection"> {
