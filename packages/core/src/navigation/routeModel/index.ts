@@ -5,7 +5,7 @@ export {
   stateToBrowserPath,
   stateToPublicPath,
 } from "./incomingLinks";
-export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeStateConversion";
+export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeLayoutConversion";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export { pathToState } from "./pathToState";
 export { pickParams } from "./pickParams";
@@ -34,7 +34,7 @@ export { TransactionFilterKind } from "./routes/historyRoutes";
 export { LimitRemovalAction, WalletLimitPeriod } from "./routes/limitRoutes";
 export { DepositType } from "./routes/receiveRoutes";
 export { kindToNameMap, nameToKindMap } from "./screenNames";
-export { commonToSmall, smallToCommon } from "./smallStateConversion";
+export { commonToSmall, smallToCommon } from "./smallLayoutConversion";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
