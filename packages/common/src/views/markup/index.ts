@@ -7,4 +7,4 @@ export {
   mergeNamedStyles,
   pickMarkdownStyle,
 } from "./markdown";
-export { QR } from "./qr";
+export { QR } from "./qrCode";
