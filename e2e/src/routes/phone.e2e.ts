@@ -1,4 +1,4 @@
 import { inLayout } from "../harness";
-import { tryEveryRoute } from "./tryEveryRoute";
+import { testEveryRoute } from "./testEveryRoute";
 
-inLayout("phone", tryEveryRoute);
+inLayout("phone", testEveryRoute);

@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { flow } from "../harness";
 import { visitRoutes } from "./visitRoutes";
 
-export function tryEveryRoute(): void {
+export function testEveryRoute(): void {
   flow(
     "every route opens its screen, and the back button closes that screen",
     { timeout: 600_000, tags: ["main"] },
