@@ -5,7 +5,7 @@ import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Heading } from "../../controls";
 import { InfoSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
-import { runAfterKeyboardDismiss } from "../layouts/keyboard";
+import { runAfterKeyboardDismiss } from "../layouts/onScreenKeyboard";
 import { Overlay } from "../Overlay";
 import { TooltipModal, type TooltipPosition, TooltipVariant } from "./TooltipModal";
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from "react";
-import { KeyboardSpace } from "./keyboard";
+import { KeyboardSpace } from "./onScreenKeyboard";
 
 /** Whether a surrounding view already keeps this one above the keyboard. */
 export const IsAboveKeyboardContext = createContext(false);

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { KeyboardAwareScrollView, KeyboardStickyView } from "./keyboard";
+import { KeyboardAwareScrollView, KeyboardStickyView } from "./onScreenKeyboard";
 
 interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollView>, "ref" | "children"> {
   /** Rendered below the page. While the keyboard is open, it is directly above the keyboard. */

@@ -8,7 +8,7 @@ import {
   toDecimal,
 } from "./decimalText";
 import { Input, type InputProps } from "./Input";
-import { InputType } from "./keyboard";
+import { InputType } from "./inputType";
 
 interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
   value?: string | null;

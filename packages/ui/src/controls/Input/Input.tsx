@@ -13,7 +13,7 @@ import {
 import { PhoneSvg } from "../../icons";
 import { IsCoveredContext, scaleHeightWithFont } from "../../theme";
 import { LiveText } from "../LiveRegion";
-import { getKeyboardProps, InputType, toAsciiDigits } from "./keyboard";
+import { getKeyboardProps, InputType, toAsciiDigits } from "./inputType";
 
 export enum InputVariant {
   Default,

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, type TextStyle, View, type ViewStyle } from "react-native";
 import { ErrorMarkdown } from "../Markdown";
-import { toAsciiDigits } from "./keyboard";
+import { toAsciiDigits } from "./inputType";
 
 interface Props {
   /** A ref to the native text field, for example to focus it. */
