@@ -6,8 +6,8 @@ import { useGoToSupport, XL_BREAKPOINT } from "ui";
 import { AffiliateUserSVG, BellSvg, HelpSvg, type Icon, LimitsSvg, SecureSvg, UserSvg } from "ui/icons";
 import { useAppNavigation } from "../../appNavigation";
 import type { HeaderProps } from "../header";
-import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./headerButtons";
 import { SettingsMenuItem } from "./SettingsMenuItem";
+import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./settingsBarButtons";
 
 const ENTRIES: readonly {
   text: TextKey;

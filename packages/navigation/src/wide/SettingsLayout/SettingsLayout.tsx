@@ -7,9 +7,9 @@ import { Container, Layers } from "ui";
 import { type HeaderProps, LanguagePicker, ThemePicker, useIsHeaderModalsFocused } from "../header";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
-import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./headerButtons";
 import { SettingsBar } from "./SettingsBar";
 import { SettingsOverlay } from "./SettingsOverlay";
+import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./settingsBarButtons";
 
 interface Props extends HeaderProps {
   Header: ReactNode;

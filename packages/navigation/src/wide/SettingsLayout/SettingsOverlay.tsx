@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Container } from "ui";
 import { Overlay, PopupConnector } from "../header";
-import { BAR_PADDING, BAR_TOP } from "./headerButtons";
+import { BAR_PADDING, BAR_TOP } from "./settingsBarButtons";
 
 interface Props {
   /** Announced by screen readers. */
