@@ -17,7 +17,7 @@ import {
   HistoryItemContainer,
   HistoryItemTitle,
   HistoryListTitle,
-} from "../historyListParts";
+} from "../filterListParts";
 
 interface Props {
   onSelect: (kind: TransactionFilterKind) => void;

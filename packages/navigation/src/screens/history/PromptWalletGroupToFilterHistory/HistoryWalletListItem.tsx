@@ -7,7 +7,7 @@ import {
   HistoryItemCurrency,
   HistoryItemFiatCurrency,
   HistoryItemTitle,
-} from "../historyListParts";
+} from "../filterListParts";
 import { type WalletGroupData, WalletType } from "./walletGroups";
 
 const ICONS: Readonly<Record<WalletType, IconView>> = {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
 import { HistoryFrame } from "../../../parts";
-import { HistoryListTitle } from "../historyListParts";
+import { HistoryListTitle } from "../filterListParts";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { walletGroups } from "./walletGroups";
 
