@@ -1,1 +1,1 @@
-export { QrRedirectBinding, RedirectToSendBinding } from "./bindings";
+export { QrRedirectBinding, RedirectToSendBinding } from "./redirectBindings";
