@@ -32,10 +32,10 @@ export interface AppNavigation {
   /** Returns to the tabs on the phone, and to the wallet list in the wide layout. */
   home(): void;
   /** Closes this step, even if another screen covers it. The back button then skips the closed step. */
-  end(): void;
+  closeStep(): void;
   /**
    * Saves the user's input in the route, so that the screen can restore the input when it is mounted again, for example
    * after a change of layout.
    */
-  keep(typed: object): void;
+  saveInRoute(typed: object): void;
 }

@@ -54,8 +54,8 @@ export function createPhoneNavigation(
           ? StackActions.popTo(ROOT)
           : CommonActions.reset(createTabState("ListWallets")),
       ),
-    end: back,
-    keep: here.setParams,
+    closeStep: back,
+    saveInRoute: here.setParams,
   };
 }
 

@@ -14,7 +14,7 @@ export function useCloseInBackground({ mayReturn = false } = {}): void {
     () =>
       when(
         () => (mayReturn ? !appStateHelper.isReadyToShowUserInterface : appWindowState.isInBackground),
-        way.end,
+        way.closeStep,
       ),
     [appStateHelper, appWindowState, mayReturn, way],
   );

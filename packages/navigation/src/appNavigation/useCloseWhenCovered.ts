@@ -10,6 +10,6 @@ import { useBeforePageChange } from "./useSaveDraft";
 export function useCloseWhenCovered(): void {
   const way = useAppNavigation();
   const navigation = useNavigation();
-  useEffect(() => navigation.addListener("blur", way.end), [navigation, way]);
-  useBeforePageChange(way.end);
+  useEffect(() => navigation.addListener("blur", way.closeStep), [navigation, way]);
+  useBeforePageChange(way.closeStep);
 }

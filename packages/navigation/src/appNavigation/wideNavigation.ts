@@ -66,7 +66,7 @@ export function createWideNavigation(
             : createTabState("ListWallets"),
         ),
       ),
-    end() {
+    closeStep() {
       const { shown } = here;
       if (shown) {
         here.setParams({ [shown.card.step]: undefined });
@@ -74,7 +74,7 @@ export function createWideNavigation(
         here.goBack();
       }
     },
-    keep(typed) {
+    saveInRoute(typed) {
       const { shown } = here;
       if (shown) {
         const { card, kind, params } = shown;

@@ -31,7 +31,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,
-    onSearchChange: (search: string) => way.keep({ search }),
+    onSearchChange: (search: string) => way.saveInRoute({ search }),
     getIsRefreshing: state.getIsRefreshing,
     onRefresh: state.manualRefresh,
   };

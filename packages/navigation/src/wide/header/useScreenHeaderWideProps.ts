@@ -35,7 +35,7 @@ export function useScreenHeaderWideProps({
     focusedMenu,
     toggleMenu(popup) {
       const kind = popup === focusedMenu ? getPopupAfterClosing(popup, isSettings) : popup;
-      way.keep({ focusedHeader: kind && { kind } });
+      way.saveInRoute({ focusedHeader: kind && { kind } });
     },
   };
 }

@@ -29,7 +29,7 @@ export function usePromptConfirmationForExchangeContainer({
   const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
     const next = await state.refresh(quote);
     if (next) {
-      way.keep(next);
+      way.saveInRoute(next);
     }
   });
   useShowExchangeResult(quote);

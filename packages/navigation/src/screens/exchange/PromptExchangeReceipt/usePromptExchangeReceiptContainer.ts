@@ -31,7 +31,7 @@ export function usePromptExchangeReceiptContainer({
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useShowExchangeResult(sentQuote.current);
 
-  const save = () => way.keep(state.params);
+  const save = () => way.saveInRoute(state.params);
   useSaveDraft(save);
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;

@@ -13,7 +13,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   const root = useRoot();
   const way = useAppNavigation();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));
-  useSaveDraft(() => way.keep(state.typed));
+  useSaveDraft(() => way.saveInRoute(state.typed));
   const [submit, isSending] = useOneTaskAtATime(async () => {
     const answer = await state.submit(params.rating);
     if (answer?.success) {

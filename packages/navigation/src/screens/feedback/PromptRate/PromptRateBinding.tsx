@@ -23,7 +23,7 @@ export const PromptRateBinding = observer(function PromptRateBinding({ route }: 
         route.params?.rating,
       ),
   );
-  useSaveDraft(() => way.keep({ rating: state.rating }));
+  useSaveDraft(() => way.saveInRoute({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen

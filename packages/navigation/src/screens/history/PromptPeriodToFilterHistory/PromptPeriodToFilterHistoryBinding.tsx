@@ -13,7 +13,7 @@ export function PromptPeriodToFilterHistoryBinding({
   const way = useAppNavigation();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
-  useSaveDraft(() => way.keep(readTexts()));
+  useSaveDraft(() => way.saveInRoute(readTexts()));
   const apply = ({ from, to }: Period) =>
     way.backWith("ListHistoryFilters", { ...getFilterFromParams(params), from, to });
   return (
@@ -24,7 +24,7 @@ export function PromptPeriodToFilterHistoryBinding({
         const period = readTexts();
         // Save the typed dates in the route first. Otherwise, if the route contains 1 May, and the user types 2 May but
         // then selects 1 May in the calendar, the field would keep showing 2 May.
-        way.keep(period);
+        way.saveInRoute(period);
         way.open("PromptDateOfHistoryPeriod", {
           ...period,
           isSourceRequested: bound === "from",

@@ -29,7 +29,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
           isUploading={accountDocumentManager.isUploading}
           uploadTestID="upload_files_btn"
           onUploadPress={() => {
-            way.keep({ error: undefined });
+            way.saveInRoute({ error: undefined });
             way.open("PromptToChooseIdentityFile", { type });
           }}
           onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}

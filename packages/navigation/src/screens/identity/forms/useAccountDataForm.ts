@@ -38,7 +38,7 @@ export function useAccountDataForm<
   const [formState] = useState(createForm);
   const saved = getSaved(state);
   useLayoutEffect(() => formState.setInitialValue(saved), [formState, saved]);
-  useSaveDraft(() => way.keep(formState.typed));
+  useSaveDraft(() => way.saveInRoute(formState.typed));
   const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {

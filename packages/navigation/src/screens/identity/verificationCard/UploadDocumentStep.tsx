@@ -19,9 +19,9 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
   const title = getDocumentTitle(strings, shownType);
   const { upload, isUploading } = useFileUpload({
     type: shownType,
-    onRefused: (reason) => way.keep({ error: reason }),
+    onRefused: (reason) => way.saveInRoute({ error: reason }),
   });
-  const forgetError = () => way.keep({ error: undefined });
+  const forgetError = () => way.saveInRoute({ error: undefined });
   return (
     <>
       <StepHeader

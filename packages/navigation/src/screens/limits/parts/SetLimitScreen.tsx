@@ -45,7 +45,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  useSaveDraft(() => way.keep({ limit: value, period }));
+  useSaveDraft(() => way.saveInRoute({ limit: value, period }));
   const form = (
     <Fields>
       {Warning}

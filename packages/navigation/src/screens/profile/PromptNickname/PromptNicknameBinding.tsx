@@ -12,7 +12,7 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding({
   const strings = useStrings();
   const way = useAppNavigation();
   const typed = useRef(route.params?.name);
-  useSaveDraft(() => way.keep({ name: typed.current }));
+  useSaveDraft(() => way.saveInRoute({ name: typed.current }));
   const { save, isSaving } = useSaveNickname(way.back);
   return (
     <InputScreen

@@ -14,7 +14,7 @@ export function useGeneratePayMeLink({
   const root = useRoot();
   const way = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
-  useSaveDraft(() => way.keep({ typed: state.typed }));
+  useSaveDraft(() => way.saveInRoute({ typed: state.typed }));
   useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;

@@ -41,7 +41,7 @@ export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCry
         ? SelectionForReceiveTabKey.BuyCrypto
         : SelectionForReceiveTabKey.ReceiveCrypto,
     onTabPress: (tab: SelectionForReceiveTabKey) =>
-      way.keep({ activeTab: tab === SelectionForReceiveTabKey.BuyCrypto ? "buy" : "receive" }),
+      way.saveInRoute({ activeTab: tab === SelectionForReceiveTabKey.BuyCrypto ? "buy" : "receive" }),
     userCurrencies: filter(state.userCurrencies),
     availableToReceiveCurrencies: filter(state.availableToReceiveCurrencies),
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),

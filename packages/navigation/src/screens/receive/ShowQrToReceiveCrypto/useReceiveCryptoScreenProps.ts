@@ -35,7 +35,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  useSaveDraft(() => way.keep({ amount: buyState.amount, comment: state.comment }));
+  useSaveDraft(() => way.saveInRoute({ amount: buyState.amount, comment: state.comment }));
 
   const listParams = {
     walletId,
@@ -54,11 +54,11 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     onTabChange(key: ReceiveScreenTabKey) {
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);
-      way.keep({ ...next, depositType: nextType });
+      way.saveInRoute({ ...next, depositType: nextType });
       setActiveTab(key);
     },
     isFinalMessageShown: params.messageAfterBrowser ?? false,
-    hideFinalMessage: () => way.keep({ messageAfterBrowser: false }),
+    hideFinalMessage: () => way.saveInRoute({ messageAfterBrowser: false }),
     goToRoot: way.home,
     shareMessage: root.sharing.shareMessage,
     goToAddresses: () => way.open("ListInputAddresses", listParams),

@@ -19,7 +19,7 @@ export function useCloseWhenSetupKeyExpires(): void {
       async (isBack) => {
         const key = isBack ? await readSetupKey(jsonSecureKeyValueStore, time.now()) : undefined;
         if (key?.success && !key.right && !hasLeft) {
-          way.end();
+          way.closeStep();
         }
       },
     );

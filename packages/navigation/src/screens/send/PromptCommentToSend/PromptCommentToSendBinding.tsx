@@ -9,7 +9,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const way = useAppNavigation();
-  useSaveDraft(() => way.keep(state.params));
+  useSaveDraft(() => way.saveInRoute(state.params));
   return (
     <SendCryptoModal
       isEditable

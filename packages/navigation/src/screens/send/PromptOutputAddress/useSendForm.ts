@@ -16,7 +16,7 @@ export function useSendForm(
   const state = usePromptOutputAddressBindingState(params);
   const way = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
-  const save = () => way.keep(state.params);
+  const save = () => way.saveInRoute(state.params);
   useSaveDraft(save);
   return {
     state,

@@ -17,7 +17,7 @@ export function useWithdrawalStep(
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
   const way = useAppNavigation();
-  useSaveDraft(() => way.keep(state.params));
+  useSaveDraft(() => way.saveInRoute(state.params));
   return {
     state,
     errors,
@@ -27,7 +27,7 @@ export function useWithdrawalStep(
       if (next && params.isEditable) {
         way.backWith("PromptConfirmationToSendCrypto", next);
       } else if (next) {
-        way.keep(next);
+        way.saveInRoute(next);
         way.open(getNextStep(state), next);
       }
     },

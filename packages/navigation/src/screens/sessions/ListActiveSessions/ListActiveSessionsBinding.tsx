@@ -13,7 +13,7 @@ export const ListActiveSessionsBinding = observer(function ListActiveSessionsBin
     if (isFocused) {
       // The prompt to end a session is closed by now. Remove the parameter that would open it again when the layout
       // changes.
-      way.keep({ promptConfirmationToEndSession: undefined });
+      way.saveInRoute({ promptConfirmationToEndSession: undefined });
     }
   }, [isFocused, way]);
   return (

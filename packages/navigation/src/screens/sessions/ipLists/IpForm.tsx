@@ -56,7 +56,7 @@ export const IpForm = observer(function IpForm({
   const way = useAppNavigation();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
-  useSaveDraft(() => way.keep({ typedIp: ip, typedName: name }));
+  useSaveDraft(() => way.saveInRoute({ typedIp: ip, typedName: name }));
   const change = (set: (text: string) => void) => (text: string) => {
     set(text);
     if (error !== undefined) {

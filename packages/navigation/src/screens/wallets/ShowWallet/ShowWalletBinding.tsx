@@ -45,7 +45,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
     <CurrencyScreen
       state={state}
       onCopy={() => copy(addressInfo?.address ?? "")}
-      onGraphPeriodChange={(next) => way.keep({ period: next })}
+      onGraphPeriodChange={(next) => way.saveInRoute({ period: next })}
       actions={{
         buy: () => void receive(DepositType.Buy),
         receive: () => void receive(DepositType.Receive),
