@@ -59,7 +59,7 @@ export class ChangeAttemptsState<Result> {
       _isShown: observable,
       _isLeft: observable,
       setShown: actionBound,
-      turn: action,
+      prepareLayoutChange: action,
       leave: action,
     });
   }
@@ -77,7 +77,7 @@ export class ChangeAttemptsState<Result> {
   }
 
   /** Call this when the layout changes, before the new layout's screen takes over this state. */
-  turn(): void {
+  prepareLayoutChange(): void {
     this._isShown = false;
   }
 

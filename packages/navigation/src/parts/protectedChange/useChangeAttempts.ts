@@ -38,7 +38,7 @@ export function useChangeAttempts<Result>(
   useBeforeLayoutChange(() => {
     if (attemptsByStep) {
       attemptsByStep.set(step, attempts as ChangeAttemptsState<unknown>);
-      attempts.turn();
+      attempts.prepareLayoutChange();
     }
   });
   return attempts;
