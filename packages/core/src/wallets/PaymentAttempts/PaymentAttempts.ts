@@ -91,18 +91,18 @@ export abstract class PaymentAttempts<Payment extends object> {
     return batchDisposers(
       reaction(
         () => appStateHelper.isReadyToMakeRequests,
-        (isReady) => isReady && void this.settle(),
+        (isReady) => isReady && void this.checkOutcomes(),
       ),
       reaction(
         () => this._find(isUnsettled) !== undefined,
         (isAnyOpen) => {
           clearInterval(timer);
-          timer = isAnyOpen ? setInterval(() => void this.settle(), PAUSE) : undefined;
+          timer = isAnyOpen ? setInterval(() => void this.checkOutcomes(), PAUSE) : undefined;
         },
       ),
       // Check the open payments when a balance changes, because the reason may be a payment that reached the server
       // late.
-      listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
+      listenToServerEvent(this.root, "wallet_balance_update", () => void this.checkOutcomes()),
       reaction(
         () =>
           appStateHelper.isReadyToShowUserInterface && appWindowState.isActive
@@ -167,7 +167,7 @@ export abstract class PaymentAttempts<Payment extends object> {
    * Asks the server about each payment whose outcome is unknown. Returns whether the server has confirmed that one of
    * them was made.
    */
-  async settle(): Promise<boolean> {
+  async checkOutcomes(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
     this._restoring ??= account === undefined ? undefined : this._restorePayments(account);
     await this._restoring;
@@ -282,7 +282,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {
       return answer;
     }
-    void this.settle();
+    void this.checkOutcomes();
     return error({ ...answer.left, unansweredCall: "sent" });
   }
 

@@ -56,7 +56,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
    * made, and is now telling the user.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
-    const isNewsOut = await this.settle();
+    const isNewsOut = await this.checkOutcomes();
     const earlier = this._find(
       ({ payment, progress }) =>
         progress !== PaymentProgress.Refused &&
