@@ -29,7 +29,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const items = state.getHistoryItems();
-  const [place, setPlace] = useState(state.place);
+  const [initialPosition, setInitialPosition] = useState(state.scrollPosition);
   const renderItem = useCallback(
     ({ item, index }: { item: AggregationItem; index: number }) => (
       <HistoryListItem item={item} index={index} testID={`history-${index + 1}-item`} onPress={onPress} />
@@ -49,21 +49,21 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   }
   return (
     <SafeAreaFlatList
-      key={place}
+      key={initialPosition}
       data={items}
       keyExtractor={getKey}
       renderItem={renderItem}
       getItemLayout={getRowLayout}
-      initialScrollIndex={place}
+      initialScrollIndex={initialPosition}
       // On phones, the rows above `initialScrollIndex` aren't rendered until the list scrolls. If all rows are visible
       // at once, the list never scrolls, so start at the top.
       onLayout={({ nativeEvent: { layout } }) => {
         if (items.length * getRowHeight() <= layout.height) {
-          setPlace(0);
+          setInitialPosition(0);
         }
       }}
       onScroll={({ nativeEvent }) => {
-        state.place = nativeEvent.contentOffset.y / getRowHeight();
+        state.scrollPosition = nativeEvent.contentOffset.y / getRowHeight();
       }}
       // Keep the visible rows in place when new ones appear above them, unless the user is at the top of the list.
       maintainVisibleContentPosition={TOP}

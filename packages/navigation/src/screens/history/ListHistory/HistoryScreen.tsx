@@ -36,7 +36,7 @@ export const HistoryScreen = observer(function HistoryScreen({
       }
     >
       <HistoryList
-        key={state.beginning}
+        key={state.listKey}
         state={state}
         onPress={onItemPress}
         extra={{ bottom: useIsDimensions("lg") ? 0 : height }}

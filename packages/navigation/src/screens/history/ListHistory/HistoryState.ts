@@ -34,7 +34,7 @@ const UNFINISHED: ReadonlySet<AggregationItemStatus> = new Set([
   AggregationItemStatus.Pending,
 ]);
 
-const createBeginning = increment();
+const createListKey = increment();
 
 /** The transactions that match a filter, newest first. More pages load as the user scrolls down. */
 export class HistoryState {
@@ -42,9 +42,9 @@ export class HistoryState {
    * The index of the row at the top edge of the list. The fraction is the part of that row that is scrolled out of
    * view.
    */
-  place = 0;
+  scrollPosition = 0;
   /** Changes each time the list starts over at the top. */
-  beginning = createBeginning();
+  listKey = createListKey();
 
   private _page?: TransactionsPage = undefined;
   private _isRefreshing = false;
@@ -77,7 +77,7 @@ export class HistoryState {
       this,
       "_page" | "_earlierItems" | "_isRefreshing" | "_isExtending" | "_isInterrupted" | "_replace"
     >(this, {
-      beginning: observableRef,
+      listKey: observableRef,
       _page: observableRef,
       _earlierItems: observableRef,
       _isRefreshing: observableRef,
@@ -212,8 +212,8 @@ export class HistoryState {
         this._earlierItems = undefined;
         if (first.success) {
           this._page = first.right;
-          this.place = 0;
-          this.beginning = createBeginning();
+          this.scrollPosition = 0;
+          this.listKey = createListKey();
         }
       });
     }
