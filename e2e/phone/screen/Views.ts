@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Engine } from "../engine/javaScriptEngine";
-import { type Drawing, draw, type ViewState } from "./appearance";
+import { type Drawing, describeView, type ViewState } from "./appearance";
 import { type Frame, Layout, type ShadowNode } from "./layout";
 import { getSystemProps } from "./systemProps";
 
@@ -299,7 +299,7 @@ export class Views {
         this.command(tag, "focus", []);
       }
       if (before?.props !== props || !isDeepStrictEqual(before.state, state)) {
-        changes.views[tag] = draw(node, props, state);
+        changes.views[tag] = describeView(node, props, state);
       }
       drawn.set(tag, { props, state });
       this.parents.set(tag, parent);

@@ -252,7 +252,7 @@ function getLettersStyle(props: Props, { left, width, textScale }: ViewState): P
   };
 }
 
-export function draw({ name }: ShadowNode, props: Props, state: ViewState): Drawing {
+export function describeView({ name }: ShadowNode, props: Props, state: ViewState): Drawing {
   const box = getBoxStyle(props, state);
   if (name.startsWith("RNSVG")) {
     return drawSvg(name, props, box);

@@ -1,6 +1,6 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
 import { DENSITY } from "../phoneProperties";
-import { getScaleToFit, measureText, shrink, type TextPart } from "./measureText";
+import { getScaleToFit, measureText, scaleText, type TextPart } from "./measureText";
 
 /**
  * React's description of a view. Each change creates a new node, which shares all unchanged parts with the previous
@@ -247,7 +247,7 @@ export class Layout {
   private measureLeaf(node: ShadowNode, maxWidth: number) {
     const { numberOfLines, placeholder, multiline } = node.props;
     if (node.name === "RCTText") {
-      const parts = shrink(readText(node, this.getProps), this.getTextScale(node, maxWidth));
+      const parts = scaleText(readText(node, this.getProps), this.getTextScale(node, maxWidth));
       return measureText(parts, maxWidth, Number(numberOfLines) || undefined);
     }
     if (node.name === "AndroidTextInput") {

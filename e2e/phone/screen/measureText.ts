@@ -107,13 +107,13 @@ const FONT_SIZE_STEP = 1 / 3;
 export function getScaleToFit(parts: TextPart[], maxWidth: number, maxLines: number): number {
   const fullSize = Math.max(...parts.map(({ fontSize }) => fontSize));
   let size = fullSize;
-  while (size > MIN_FONT_SIZE && breakLines(shrink(parts, size / fullSize), maxWidth).lines > maxLines) {
+  while (size > MIN_FONT_SIZE && breakLines(scaleText(parts, size / fullSize), maxWidth).lines > maxLines) {
     size -= FONT_SIZE_STEP;
   }
   return size / fullSize;
 }
 
-export function shrink(parts: TextPart[], share: number): TextPart[] {
+export function scaleText(parts: TextPart[], share: number): TextPart[] {
   return parts.map((part) => ({ ...part, fontSize: part.fontSize * share }));
 }
 
