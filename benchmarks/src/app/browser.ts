@@ -17,7 +17,7 @@ export async function launch(args: string[] = []): Promise<Browser> {
  * Opens an empty page in a new browser context with the size of a phone. Slows the processor down by the factor
  * `slowdown`.
  */
-export async function openPhone(
+export async function openPhoneSizedPage(
   browser: Browser,
   slowdown = 1,
 ): Promise<{ context: BrowserContext; page: Page; devTools: CDPSession }> {

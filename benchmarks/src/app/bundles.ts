@@ -5,7 +5,7 @@ const PROJECTS = {
   app: "app",
   emptyPage: "benchmarks/src/app/emptyPage",
   gallery: "e2e/gallery",
-  withoutKit: "benchmarks/src/app/withoutKit",
+  withoutUi: "benchmarks/src/app/withoutUi",
 };
 
 /** Builds a project for browsers, and returns the output folder. Overwrites the last build. */

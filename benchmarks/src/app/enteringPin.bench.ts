@@ -1,7 +1,7 @@
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
 import { median } from "../median";
-import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
+import { enterPin, launch, openPhoneSizedPage, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 import { createLatencyProxy } from "./latencyProxy";
 
@@ -34,7 +34,7 @@ export async function run(): Promise<Result[]> {
   const browser = await launch();
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    const { context, page } = await openPhone(browser);
+    const { context, page } = await openPhoneSizedPage(browser);
     server.setDelay(0);
     await page.goto(server.url);
     await signInWithGoogle(page, "demo");

@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from "playwright-core";
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
-import { enterPin, getBusyTime, launch, openPhone, signInWithGoogle } from "./browser";
+import { enterPin, getBusyTime, launch, openPhoneSizedPage, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
@@ -43,7 +43,7 @@ export async function run(): Promise<Result[]> {
     sandbox.control.deposit({ wallet_id: wallet?.id ?? "", amount: "0.001" });
   }
   const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);
-  const { page, devTools } = await openPhone(browser);
+  const { page, devTools } = await openPhoneSizedPage(browser);
   await page.goto(url);
   await signInWithGoogle(page, ACCOUNT);
   await enterPin(page);

@@ -2,7 +2,7 @@ import type { Browser } from "playwright-core";
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
 import { median } from "../median";
-import { getBusyTime, launch, openPhone } from "./browser";
+import { getBusyTime, launch, openPhoneSizedPage } from "./browser";
 import { bundle } from "./bundles";
 
 /** How long to wait for the splash screen to disappear once the app is ready, in milliseconds. */
@@ -20,7 +20,7 @@ const ROUNDS = 20;
  */
 async function createVisitor(browser: Browser, folder: string, control: string) {
   const sandbox = createSandbox({ appFolder: folder });
-  const [{ url }, { page, devTools }] = await Promise.all([sandbox.listen(), openPhone(browser)]);
+  const [{ url }, { page, devTools }] = await Promise.all([sandbox.listen(), openPhoneSizedPage(browser)]);
   return {
     async visit(): Promise<number> {
       await page.goto("about:blank");

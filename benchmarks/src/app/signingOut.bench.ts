@@ -2,7 +2,7 @@ import type { CDPSession, Page } from "playwright-core";
 import { createSandbox, type Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import type { Result } from "../main";
-import { enterPin, launch, openPhone, press, signInWithGoogle } from "./browser";
+import { enterPin, launch, openPhoneSizedPage, press, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
@@ -44,7 +44,7 @@ export async function run(): Promise<Result[]> {
   await addWallets(sandbox);
   // Turn off optimizations, because optimized code accumulates for a while and would be measured, too.
   const browser = await launch(["--js-flags=--no-opt --no-maglev --no-sparkplug"]);
-  const { page, devTools } = await openPhone(browser);
+  const { page, devTools } = await openPhoneSizedPage(browser);
   await page.goto(url);
   await enterApp(page);
   const heaps: number[] = [];

@@ -1,6 +1,6 @@
 import type { Browser } from "playwright-core";
 import { createSandbox } from "sandbox";
-import { getBusyTime, launch, openPhone } from "../app/browser";
+import { getBusyTime, launch, openPhoneSizedPage } from "../app/browser";
 import { bundle } from "../app/bundles";
 import type { Result } from "../main";
 import { median } from "../median";
@@ -33,7 +33,7 @@ const WATCH_FRAMES = `(() => {
  * Scrolls through the rows. Returns how long this keeps the main thread busy, and the longest frame in milliseconds.
  */
 async function scroll(browser: Browser, url: string, group: string) {
-  const { context, page, devTools } = await openPhone(browser, 4);
+  const { context, page, devTools } = await openPhoneSizedPage(browser, 4);
   await page.setViewportSize(WINDOW);
   await page.goto(`${url}/?group=${group}&theme=light`);
   await page.getByTestId("long-list").waitFor();
