@@ -2,7 +2,7 @@ import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
   flow.beforeEach(({ device }) =>
-    device.store({ "common.debug": JSON.stringify({ debugEnabled: true, logEnabled: true }) }),
+    device.storePreferences({ "common.debug": JSON.stringify({ debugEnabled: true, logEnabled: true }) }),
   );
 
   flow("a developer reads the log and the stored data", async ({ fundedUser, device: { page } }) => {

@@ -109,7 +109,7 @@ inEachLayout(() => {
   );
 
   flow("after a restart, the app doesn't suggest the same update again", async ({ fundedUser, device }) => {
-    await device.store({ storeVersion: "9.0.0" });
+    await device.storePreferences({ storeVersion: "9.0.0" });
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("updateAppScreen.soft.title");
     await fundedUser.press("updateAppScreen.btn");

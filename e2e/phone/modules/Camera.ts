@@ -23,7 +23,7 @@ export class Camera {
     files: Files,
   ) {
     const takePicture = async () => ({
-      uri: files.keep("Camera", { name: "photo.jpg", content: JPEG }),
+      uri: files.save("Camera", { name: "photo.jpg", content: JPEG }),
       width: 1,
       height: 1,
     });

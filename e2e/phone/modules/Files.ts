@@ -110,7 +110,7 @@ export class Files {
         requestMediaLibraryPermissionsAsync: async () => GRANTED,
         launchImageLibraryAsync: async () => {
           const file = await this.choose("image/*");
-          const uri = file && this.keep("ImagePicker", file);
+          const uri = file && this.save("ImagePicker", file);
           return file
             ? { canceled: false, assets: [{ uri, type: "image", fileName: file.name, fileSize: file.size }] }
             : { canceled: true, assets: null };
@@ -120,7 +120,7 @@ export class Files {
   }
 
   /** Saves a copy of a file in the app's cache, and returns its URI. */
-  keep(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
+  save(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
     return this.put(`${ROOT}cache/${folder}/`, file);
   }
 

@@ -129,14 +129,14 @@ export class Device {
   }
 
   /** Saves values in the app's encrypted storage. */
-  async keep(secrets: Record<string, string>): Promise<void> {
-    await this.store(
+  async storeSecrets(secrets: Record<string, string>): Promise<void> {
+    await this.storePreferences(
       Object.fromEntries(Object.entries(secrets).map(([name, value]) => [`secret.${name}`, value])),
     );
   }
 
   /** Saves values in the app's preferences. */
-  async store(values: Record<string, string>): Promise<void> {
+  async storePreferences(values: Record<string, string>): Promise<void> {
     Object.assign(this.stored, values);
     const localStorage = Object.entries(this.stored).map(([name, value]) => ({ name, value }));
     await this.context.setStorageState({

@@ -104,7 +104,7 @@ export class User {
       accessToken: absence === "minutes" ? tokens.access_token : EXPIRED_TOKEN,
       refreshToken: tokens.refresh_token,
     };
-    await this.device.keep({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
+    await this.device.storeSecrets({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
     await this.openApp(path);
   }
 
@@ -193,7 +193,7 @@ export class User {
       public_key: publicKey,
       uses: [use],
     });
-    await this.device.keep({
+    await this.device.storeSecrets({
       device: JSON.stringify(DEVICE),
       biometricKeys: JSON.stringify({ publicKey, privateKey }),
       biometricSettings: JSON.stringify({
