@@ -7,7 +7,7 @@ import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
 import { findCurrency } from "../domain/wallets";
 import type { Methods } from "./Method";
-import { empty, nonEmptyText, text } from "./schemas";
+import { emptyObject, nonEmptyText, text } from "./schemas";
 
 const telegramUser = v.object({
   id: v.pipe(v.union([v.number(), nonEmptyText]), v.transform(String)),
@@ -85,7 +85,7 @@ export const accountMethods: Methods<
   },
 
   "accounts.delete": {
-    params: empty,
+    params: emptyObject,
     handle({ server, connection, account }) {
       if (account.wallets.some(({ total }) => total !== "0")) {
         throw new ApiError("AccountDeletionProhibited");
@@ -103,7 +103,7 @@ export const accountMethods: Methods<
   },
 
   "accounts.advert_code": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => ({ advert_code: account.advertCode }),
   },
 

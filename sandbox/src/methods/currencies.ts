@@ -2,18 +2,18 @@ import { RateHistoryPeriod } from "api";
 import * as v from "valibot";
 import { findRateRecord, rateHistory } from "../domain/rates";
 import type { Methods } from "./Method";
-import { empty, text } from "./schemas";
+import { emptyObject, text } from "./schemas";
 
 export const currencyMethods: Methods<
   "currencies.crypto.list" | "currencies.fiat.list" | "currencies.rates.get" | "currencies.rates.history"
 > = {
   "currencies.crypto.list": {
-    params: empty,
+    params: emptyObject,
     handle: ({ server }) => server.config.cryptoCurrencies,
   },
 
   "currencies.fiat.list": {
-    params: empty,
+    params: emptyObject,
     handle: ({ server }) => server.config.fiatCurrencies,
   },
 

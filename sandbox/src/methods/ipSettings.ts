@@ -5,7 +5,7 @@ import { createTimestamp } from "../domain/accounts";
 import { normalizeIp } from "../domain/ipRules";
 import { notifyUser } from "../domain/notificationFeed";
 import type { Call, Methods } from "./Method";
-import { empty, text } from "./schemas";
+import { emptyObject, text } from "./schemas";
 
 const entry = { ip: text, name: text, type: v.enum(IpType) };
 
@@ -40,7 +40,7 @@ export const ipSettingsMethods: Methods<
   | "accounts.ip_settings.clear"
 > = {
   "accounts.ip_settings.get": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => ({
       white_ips: account.ips.filter(({ type }) => type === "white"),
       black_ips: account.ips.filter(({ type }) => type === "black"),

@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { getPage } from "../domain/history";
 import type { Methods } from "./Method";
-import { nothing, pageSize, text, time } from "./schemas";
+import { noParams, pageSize, text, time } from "./schemas";
 
 const group = v.object({
   exclude: v.boolean(),
@@ -23,7 +23,7 @@ export const notificationMethods: Methods<
   },
 
   "logs.get_settings": {
-    params: nothing,
+    params: noParams,
     handle: ({ account }) => ({ settings: account.logSettings }),
   },
 

@@ -4,7 +4,7 @@ import { ApiError } from "../domain/ApiError";
 import { hasAddress } from "../domain/wallets";
 import type { Server } from "../Server";
 import type { Call, Methods } from "./Method";
-import { amount, empty, text } from "./schemas";
+import { amount, emptyObject, text } from "./schemas";
 
 const code = v.pipe(text, v.regex(/^[A-Za-z0-9]{1,64}$/));
 
@@ -68,7 +68,7 @@ export const payLinkMethods: Methods<
   },
 
   "addresses.pay_links.code.generate": {
-    params: empty,
+    params: emptyObject,
     handle({ server }) {
       let proposal: string;
       do {

@@ -2,9 +2,9 @@ import * as v from "valibot";
 import { decimalText } from "../domain/money";
 
 /** For methods without parameters of their own. Ignores any parameters that the app sends. */
-export const empty = v.object({});
-/** Like `empty`, for methods whose parameters have the type `undefined`. */
-export const nothing = v.pipe(
+export const emptyObject = v.object({});
+/** Like `emptyObject`, for methods whose parameters have the type `undefined`. */
+export const noParams = v.pipe(
   v.unknown(),
   v.transform(() => undefined),
 );

@@ -6,7 +6,7 @@ import { getPage } from "../domain/history";
 import { endSession } from "../domain/sessions";
 import type { SessionState } from "../state";
 import type { Call, Methods } from "./Method";
-import { nothing, pageSize, text, time } from "./schemas";
+import { noParams, pageSize, text, time } from "./schemas";
 
 function sessionRecord({ server, account, session: current }: Call, session: SessionState): SessionRecord {
   const { id, device_info, ip, city, created_at, status } = session;
@@ -24,7 +24,7 @@ function sessionRecord({ server, account, session: current }: Call, session: Ses
 
 export const sessionMethods: Methods<"sessions.list" | "sessions.delete" | "sessions.history.pagination"> = {
   "sessions.list": {
-    params: nothing,
+    params: noParams,
     handle: (call) =>
       call.account.sessions
         .filter(({ status }) => status === "active")

@@ -16,7 +16,7 @@ import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } fro
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { Methods } from "./Method";
-import { empty, text } from "./schemas";
+import { emptyObject, text } from "./schemas";
 
 const kind = v.enum(TwoFaProviderKind);
 const action = v.picklist(ACTIONS);
@@ -63,7 +63,7 @@ export const twoFactorMethods: Methods<
   },
 
   "accounts.totp.delete": {
-    params: empty,
+    params: emptyObject,
     handle({ server, account }) {
       switchOffTwoFa(account);
       announce(server, account, "2fa_disabled");
@@ -128,7 +128,7 @@ export const twoFactorMethods: Methods<
   },
 
   "accounts.totp.settings.get": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => ({
       channels: account.twoFa.channels.map((channel) => channel.kind),
       available_channels: Object.values(TwoFaProviderKind),

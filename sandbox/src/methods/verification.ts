@@ -5,7 +5,7 @@ import { createTimestamp } from "../domain/accounts";
 import { createUniqueFileName, detectFileExtension } from "../domain/files";
 import type { AccountState, DocumentState } from "../state";
 import type { Methods } from "./Method";
-import { base64, empty, text } from "./schemas";
+import { base64, emptyObject, text } from "./schemas";
 
 const DOCUMENT_TYPES: DocumentType[] = ["passport", "id_card", "utility_bill", "other"];
 const MAX_FILES = 3;
@@ -56,7 +56,7 @@ export const verificationMethods: Methods<
   | "accounts.documents.types"
 > = {
   "accounts.data.get.list": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => ({ items: account.data }),
   },
 
@@ -83,7 +83,7 @@ export const verificationMethods: Methods<
   },
 
   "accounts.documents.get.list": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => ({ items: account.documents.map(documentRecord) }),
   },
 
@@ -143,7 +143,7 @@ export const verificationMethods: Methods<
   },
 
   "accounts.documents.types": {
-    params: empty,
+    params: emptyObject,
     handle: () => ({ items: DOCUMENT_TYPES }),
   },
 };

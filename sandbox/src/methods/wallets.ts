@@ -4,13 +4,13 @@ import { sendWalletEvent } from "../domain/events";
 import { getBalanceHistory } from "../domain/getBalanceHistory";
 import { addWallet, getCurrency, getWallet } from "../domain/wallets";
 import type { Methods } from "./Method";
-import { empty, text } from "./schemas";
+import { emptyObject, text } from "./schemas";
 
 export const walletMethods: Methods<
   "wallets.list" | "wallets.create" | "wallets.update" | "wallets.balance_history"
 > = {
   "wallets.list": {
-    params: empty,
+    params: emptyObject,
     handle: ({ account }) => account.wallets,
   },
 
@@ -47,7 +47,7 @@ export const walletMethods: Methods<
   },
 
   "wallets.balance_history": {
-    params: empty,
+    params: emptyObject,
     handle: ({ server, account }) => ({ items: getBalanceHistory(server, account) }),
   },
 };
