@@ -13,7 +13,7 @@ export function getBiometricFlags(account: AccountState, deviceId: string): Biom
   };
 }
 
-export function isSigned(
+export function isBiometricSignatureValid(
   account: AccountState,
   deviceId: string,
   use: BiometricPurpose,

@@ -4,7 +4,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
 import { hasTwoFa } from "./accounts";
-import { isSigned } from "./biometrics";
+import { isBiometricSignatureValid } from "./biometrics";
 import { checkCode } from "./oneTimeCodes";
 import { isSignedByServer, signAsServer } from "./signatures";
 
@@ -108,7 +108,7 @@ export function requireProof(
     if (
       isSignedByServer(server, payload, server_signature) &&
       isOwnPayload(server, account, method, payload) &&
-      isSigned(account, deviceId, "2fa", biometry_signature, payload)
+      isBiometricSignatureValid(account, deviceId, "2fa", biometry_signature, payload)
     ) {
       return;
     }

@@ -8,7 +8,7 @@ import {
 import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
 import { createAccount, findAccountByIdentity, hasTwoFa } from "../domain/accounts";
-import { getBiometricFlags, isSigned } from "../domain/biometrics";
+import { getBiometricFlags, isBiometricSignatureValid } from "../domain/biometrics";
 import { getIpBlockReason } from "../domain/ipRules";
 import { decodeJwt } from "../domain/jwt";
 import { notifyUser } from "../domain/notificationFeed";
@@ -138,7 +138,7 @@ function checkPinOrSignature(
     throw new RestError(RestErrorCode.PinNotSet);
   }
   if (proof.biometry_signature !== undefined) {
-    if (!isSigned(account, deviceId, "sign_in", proof.biometry_signature, signed)) {
+    if (!isBiometricSignatureValid(account, deviceId, "sign_in", proof.biometry_signature, signed)) {
       throw new RestError(RestErrorCode.PinInvalid, "Wrong signature");
     }
     return;
@@ -228,7 +228,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     const isProven =
       biometry_signature === undefined
         ? secret !== null && checkCode(server, account, secret, code ?? "", body.utc_2fa) === "right"
-        : isSigned(account, device_id, "2fa", biometry_signature, multi_factor_token);
+        : isBiometricSignatureValid(account, device_id, "2fa", biometry_signature, multi_factor_token);
     if (!isProven) {
       throw new RestError(RestErrorCode.TwoFaMismatch);
     }

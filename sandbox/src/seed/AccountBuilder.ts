@@ -153,7 +153,7 @@ export class AccountBuilder {
     addSession(this.server, this.account, visitor, status).city = city;
   }
 
-  tell(message: FeedMessage, values: Record<string, string> = {}): void {
+  notifyUser(message: FeedMessage, values: Record<string, string> = {}): void {
     notifyUser(this.server, this.account, message, values);
   }
 

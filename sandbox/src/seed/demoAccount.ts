@@ -121,7 +121,7 @@ export function createDemoAccount(server: Server, name: string, totpSecret?: str
   for (let left = FEED_LENGTH; left > 0; left -= 1) {
     const [message, values] = FEED[left % FEED.length] ?? ["login_success", {}];
     builder.goTo(left);
-    builder.tell(message, values);
+    builder.notifyUser(message, values);
   }
   if (totpSecret !== undefined) {
     builder.switchOnTwoFa(totpSecret);
