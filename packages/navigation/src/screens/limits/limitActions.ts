@@ -18,7 +18,7 @@ export function createLimitActions(
 }
 
 /** Opens the limits of a wallet, or the form for a new limit if none is active. */
-export function openWallet(
+export function openWalletLimits(
   { walletId, currency }: { walletId: string; currency: { code: string } },
   limit: WalletLimit | undefined,
   open: Open,

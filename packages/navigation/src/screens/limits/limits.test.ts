@@ -4,7 +4,7 @@ import { WalletLimitPeriod } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ListLimitsBindingState } from "./ListLimits/ListLimitsBindingState";
-import { openWallet } from "./limitActions";
+import { openWalletLimits } from "./limitActions";
 import { getDefaultForSelectionActiveLimit, toWalletLimitsItemDataList } from "./limitItems";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { mapValidateErrorToString, validateLimitValue } from "./validateLimitValue";
@@ -77,7 +77,7 @@ it("opens the form for a new limit if the selected wallet has no active limit", 
   const items = toWalletLimitsItemDataList(limits, wallets, currencies);
   const opened: string[] = [];
   for (const item of items) {
-    openWallet(item, getDefaultForSelectionActiveLimit(item), (name, params) =>
+    openWalletLimits(item, getDefaultForSelectionActiveLimit(item), (name, params) =>
       opened.push(name, JSON.stringify(params)),
     );
   }

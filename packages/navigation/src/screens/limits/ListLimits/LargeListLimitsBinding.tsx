@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
-import { openWallet } from "../limitActions";
+import { openWalletLimits } from "../limitActions";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
@@ -20,14 +20,14 @@ export const LargeListLimitsBinding = observer(function LargeListLimitsBinding()
         getWallets={state.getWalletItems}
         getSearch={state.getWalletSearch}
         onSearchChange={(text) => state.setSearch(text, { searchWallets: true })}
-        onSelect={(item) => openWallet(item, undefined, way.open)}
+        onSelect={(item) => openWalletLimits(item, undefined, way.open)}
         onAddPress={() => way.open("PromptNewWallet")}
       />
       <WalletLimitsCard
         getLimits={state.getLimitItems}
         getSearch={state.getLimitSearch}
         onSearchChange={(text) => state.setSearch(text, { searchLimits: true })}
-        onSelect={(item) => openWallet(item, getDefaultForSelectionActiveLimit(item), way.open)}
+        onSelect={(item) => openWalletLimits(item, getDefaultForSelectionActiveLimit(item), way.open)}
       />
       <LimitLists value={state}>
         <LimitStepCard />

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
-import { openWallet } from "../limitActions";
+import { openWalletLimits } from "../limitActions";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";
 import { useListLimits } from "./useListLimits";
@@ -14,8 +14,8 @@ export const ListLimitsBinding = observer(function ListLimitsBinding() {
       getWallets={state.getWalletItems}
       getValue={state.getLimitSearch}
       onFilter={(text) => state.setSearch(text, { searchLimits: true, searchWallets: true })}
-      onLimitPress={(item) => openWallet(item, getDefaultForSelectionActiveLimit(item), way.open)}
-      onWalletPress={(item) => openWallet(item, undefined, way.open)}
+      onLimitPress={(item) => openWalletLimits(item, getDefaultForSelectionActiveLimit(item), way.open)}
+      onWalletPress={(item) => openWalletLimits(item, undefined, way.open)}
       onAddPress={() => way.open("PromptNewWallet")}
     />
   );
