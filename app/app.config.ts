@@ -87,7 +87,7 @@ const config: ExpoConfig = {
     "./plugins/withKeyboardConfigChanges.ts",
     ["./plugins/withManifestQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
     "./plugins/withOptionalCamera.ts",
-    ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
+    ["./plugins/withGradleScripts.ts", { scripts: ["javaScriptBundle.gradle", "releaseSigning.gradle"] }],
     "./plugins/withoutForcedDark.ts",
     "./plugins/withoutDeviceTransfer.ts",
   ],

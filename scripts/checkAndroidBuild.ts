@@ -130,7 +130,7 @@ check(
 );
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
-for (const script of ["releaseCode.gradle", "releaseSigning.gradle"]) {
+for (const script of ["javaScriptBundle.gradle", "releaseSigning.gradle"]) {
   check(gradle.split(script).length === 2, `exactly one reference to ${script}`);
 }
 for (const file of readdirSync(join(APP, "android"), { recursive: true, withFileTypes: true })) {
