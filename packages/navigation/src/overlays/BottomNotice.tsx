@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { APPEARANCE, useAnnouncement, useIsUnderDialog } from "ui";
+import { FADE_IN, useAnnouncement, useIsUnderDialog } from "ui";
 import { ReloadSvg } from "ui/icons";
 
 const PADDING = 10;
@@ -51,7 +51,7 @@ const useNoticeStyles = createStylesHook(({ palette }) =>
       borderTopWidth: 1,
       borderTopColor: palette.uiSecondary,
       backgroundColor: palette.uiPrimary,
-      ...APPEARANCE,
+      ...FADE_IN,
     },
   }),
 );

@@ -13,7 +13,7 @@ export {
   XL_CONTAINER_WIDTH,
 } from "./Container";
 export { IsCoveredContext } from "./IsCoveredContext";
-export { APPEARANCE, LOADER_DELAY, TRANSITION } from "./motion";
+export { FADE_IN, LOADER_DELAY, TRANSITION } from "./motion";
 export {
   type Breakpoint,
   EXTRA_BOTTOM_OFFSET,

@@ -19,4 +19,4 @@ export const LOADER_DELAY = 400;
 const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** Styles for a view that fades in when it appears. */
-export const APPEARANCE = { animationName: APPEAR, animationDuration: FADE_DURATION } as const;
+export const FADE_IN = { animationName: APPEAR, animationDuration: FADE_DURATION } as const;

@@ -2,7 +2,7 @@ import { LoadingIndicatorStatus } from "common";
 import { StyleSheet } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { ModalContainer, Spinner } from "../../controls";
-import { APPEARANCE, LOADER_DELAY } from "../../theme";
+import { FADE_IN, LOADER_DELAY } from "../../theme";
 
 interface Props {
   loadingStatus: LoadingIndicatorStatus;
@@ -24,7 +24,7 @@ export function Loader({ loadingStatus, duration }: Props) {
 const styles = css.create({
   cover: {
     ...StyleSheet.absoluteFill,
-    ...APPEARANCE,
+    ...FADE_IN,
     animationDelay: LOADER_DELAY,
     animationFillMode: "backwards",
   },

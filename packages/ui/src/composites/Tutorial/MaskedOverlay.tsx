@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
 import { useHasTakenLong } from "../../helpers";
-import { APPEARANCE, useIsDimensions } from "../../theme";
+import { FADE_IN, useIsDimensions } from "../../theme";
 import { useModal } from "../Overlay";
 import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
@@ -95,7 +95,7 @@ const CutOut = observer(function CutOut({
 });
 
 const styles = css.create({
-  cover: { ...StyleSheet.absoluteFill, ...APPEARANCE },
+  cover: { ...StyleSheet.absoluteFill, ...FADE_IN },
   block: { position: "absolute", left: 0, backgroundColor: SHADE },
   target: { backgroundColor: "transparent" },
 });

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
-import { APPEARANCE, FADE_DURATION, Spinner, TabRow } from "ui";
+import { FADE_DURATION, FADE_IN, Spinner, TabRow } from "ui";
 import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CHART_HEIGHT, toCurrencyGraphData } from "./currencyGraph";
 import { Graph } from "./Graph";
@@ -63,7 +63,7 @@ const Block = variance(View)(() => ({
 
 const styles = css.create({
   // This layer fades in but never out, because browsers would draw it on top of the next page.
-  layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...APPEARANCE },
+  layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...FADE_IN },
   // Don't show the spinner if the graph loads quickly.
   late: { animationDelay: FADE_DURATION, animationFillMode: "backwards" },
 });
