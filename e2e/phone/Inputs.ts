@@ -8,7 +8,7 @@ import type { Views } from "./screen/Views";
 
 type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: InputOf<Type>) => void };
 
-/** Sends touches, typed text and all other events of the simulated phone to the app, as Android's views do. */
+/** Passes touches, typed text and other input on to the app, in the way that Android does. */
 export class Inputs {
   /** Whether a gesture has taken over the touch. If so, React Native's own buttons no longer receive it. */
   private isTaken = false;
@@ -31,7 +31,8 @@ export class Inputs {
     },
     submit: ({ tag }) => {
       if (this.views.getNode(tag)?.name !== "AndroidTextInput") {
-        // Press the button even if it is covered, because the Tab key can reach any button on Android.
+        // Press the focused button even if another view covers it, because the Tab key also reaches covered buttons on
+        // Android.
         this.views.emit(tag, "topClick", {});
         return;
       }

@@ -7,7 +7,7 @@ import { findChromium } from "../src/harness/findChromium";
 import { startPhoneServer } from "./startPhoneServer";
 
 /**
- * Builds the app's Android bundle with its images, and saves the settings from which the Android project is generated.
+ * Builds the app's Android bundle with its images, and saves the app's configuration, which real builds also contain.
  */
 async function buildPhone(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });

@@ -50,7 +50,7 @@ export type Input =
   | { type: "resize"; width: number; height: number }
   | { type: "link"; link: string }
   | { type: "answer"; question: number; answer: number | string | ChosenFile | null }
-  /** A web page inside the app has opened another URL, or has sent a message. */
+  /** A web page inside the app has loaded, or has sent a message. */
   | { type: "visit" | "post"; tag: number; text: string }
   /** A push message. */
   | { type: "message"; data: Record<string, string> }

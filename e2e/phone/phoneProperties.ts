@@ -1,4 +1,4 @@
-// The properties of the simulated phone, for its process and for its browser page.
+// The properties of the simulated phone. Both the process that runs the app and the browser page use them.
 
 /** Pixels per point. */
 export const DENSITY = 3;

@@ -15,7 +15,7 @@ const SIZES = [
   ["390", { layout: "phone", width: 390 }],
   ["1280", { layout: "wide", width: 1280 }],
 ] as const;
-/** Windows with the largest text size that most phones offer. */
+/** Windows with the largest text size that Android's settings offered before version 14. */
 const ENLARGED = [
   ["enlarged-390", { layout: "phone", width: 390, fontScale: 1.3 }],
   ["enlarged-1280", { layout: "wide", width: 1280, fontScale: 1.3 }],

@@ -1,7 +1,7 @@
 import { performance } from "node:perf_hooks";
 import { createJavaScriptEngine, type Engine, FRAME, runScript } from "./javaScriptEngine";
 
-/** Recreates a value in another engine. */
+/** Recreates a packed value in the given engine. */
 type Unpack = (engine: Engine) => unknown;
 type Callable = (...args: unknown[]) => unknown;
 
@@ -46,7 +46,10 @@ function packArray(values: unknown[], isRetained = false): object {
   return pack(isRetained ? retain(make) : make);
 }
 
-/** Packs a worklet or a handle. React Native Worklets has its own function for unpacking these two kinds of values. */
+/**
+ * Packs a worklet or a handle. A handle is an object whose function `__init` creates the actual value. React Native
+ * Worklets unpacks both kinds itself.
+ */
 const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
   const content = packObject(value);
   return pack(retain((engine) => call(engine, "__valueUnpacker", unpackWorkletValue(content, engine), kind)));
@@ -146,7 +149,6 @@ export function addWorklets(app: Engine) {
       );
     },
     scheduleOnUI: (worklets: unknown) => {
-      // Recreate the worklets just before they run, not when they are scheduled.
       later(() => {
         for (const worklet of unpackWorkletValue(worklets, ui) as Callable[]) {
           worklet();

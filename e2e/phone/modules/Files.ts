@@ -119,7 +119,7 @@ export class Files {
     };
   }
 
-  /** Saves a copy of a file in the app's cache, and returns its URI. */
+  /** Saves a file in the app's cache, and returns its URI. */
   save(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
     return this.put(`${ROOT}cache/${folder}/`, file);
   }

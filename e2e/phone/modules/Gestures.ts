@@ -75,7 +75,10 @@ export class Gestures {
     private readonly views: Views,
   ) {}
 
-  /** Returns whether a gesture has just taken over the touch. If so, React Native's own buttons must ignore it. */
+  /**
+   * Passes a touch on to the gestures. Returns whether one of them has just taken over the touch. If so, React Native's
+   * own buttons must ignore it.
+   */
   handle({ phase, below, x, y }: InputOf<"touch">): boolean {
     if (phase === "Start") {
       this.from = { x, y };

@@ -32,7 +32,8 @@ function open(phone: Phone, module: string, members: Members): object {
       if (typeof name === "symbol" || name === "then") {
         return undefined;
       }
-      // Members whose names start with a capital letter are classes, or contain the prototypes of views.
+      // Names with a capital letter belong to classes and to `ViewPrototypes`. Return these as they are, because a
+      // conversion would break them.
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }

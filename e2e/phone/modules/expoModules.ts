@@ -18,7 +18,7 @@ class NativeModule extends EventEmitter {}
 /** The classes and functions that Expo's native code adds to the engine. */
 export const EXPO = { EventEmitter, SharedObject, SharedRef, NativeModule, uuidv4: randomUUID };
 
-/** Simulates Expo's native modules, and answers like their Kotlin code. */
+/** Simulates native modules of Expo, and answers like their Kotlin code. */
 export function createExpoModules(phone: Phone, manifest: string): Record<string, Members> {
   const { language, width, height } = phone.start;
   const deviceType = Math.min(width, height) < 600 ? PHONE : TABLET;
@@ -41,7 +41,8 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
           parts.push(part);
         }
       } catch {
-        // If the connection breaks off, return the text that has arrived so far as if it were complete.
+        // If the connection breaks off, Expo's native code returns the text that has arrived so far, as if it were
+        // complete.
       }
       return Buffer.concat(parts).toString();
     }

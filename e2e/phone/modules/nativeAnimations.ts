@@ -24,8 +24,8 @@ interface Motion {
 }
 
 /**
- * The duration of simulated spring animations, in milliseconds. They take about as long as real ones, but jump to their
- * end halfway through instead of moving gradually.
+ * Milliseconds. Simulated spring animations take about as long as real ones. But instead of moving gradually, they jump
+ * to the end after half of this time.
  */
 const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;

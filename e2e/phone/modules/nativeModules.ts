@@ -9,7 +9,7 @@ const BROKEN = 1006;
 /** Android's numbers for the buttons of a dialog. The keys are the options that contain the buttons' texts. */
 const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
-/** Simulates the native modules of React Native and its libraries, and answers like their Kotlin code. */
+/** Simulates native modules of React Native and its libraries, and answers like their Kotlin code. */
 export function createNativeModules(phone: Phone): Record<string, Members> {
   const { start } = phone;
   const sockets = new Map<number, WebSocket>();

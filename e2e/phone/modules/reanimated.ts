@@ -29,9 +29,9 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const known = {
     getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
     /**
-     * Returns the results of animations for React to take over. If the app asks too late, for example after the user
-     * has visited another app, the results are lost and the views jump back to where they began. To avoid this, the app
-     * has turned off a feature flag, so that all results stay on the native side.
+     * Returns the results of animations, so that React can take them over. The app has turned off the feature flag for
+     * this, because React can miss a result, for example while the user is in another app. The view would then jump
+     * back to where it was before the animation.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -23,7 +23,7 @@ function setPending(count: number): void {
   document.body.ariaHidden = pending > 0 ? "true" : null;
 }
 
-/** Starts the app. With `isHidden`, it stays in the background and only handles a push message. */
+/** Starts the app. With `isHidden`, it stays in the background and only handles push messages. */
 export async function startApp(run: (output: Output) => void, { isHidden }: { isHidden: boolean }) {
   socket = new WebSocket(`ws://127.0.0.1:${document.body.dataset.port}`);
   socket.onmessage = ({ data }) => run(JSON.parse(data));

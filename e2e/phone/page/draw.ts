@@ -124,8 +124,8 @@ function findPlaces(): () => void {
 }
 
 /**
- * Scrolls the focused field back into view if a list around the field becomes shorter. Content below the field may stay
- * out of view. Call this before a change, and the returned function after it.
+ * Scrolls the focused field back into view if the list that contains it becomes shorter. Scrolls no further than
+ * necessary, so content below the field may stay hidden. Call this before a change, and the returned function after it.
  */
 function findField(): () => void {
   const field = document.activeElement;

@@ -51,8 +51,8 @@ if (!forwardLinkToOpener()) {
   addEventListener("focus", returnToApp);
   document.addEventListener("visibilitychange", sendWindowState);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
-  // These events simulate other apps and the system. Flows dispatch them. An external page that redirects to a link of
-  // the app also dispatches "link".
+  // Flows dispatch these events to simulate other apps and the system. "link" is also dispatched when an external page
+  // redirects to a link of the app.
   addEventListener("link", async (event) => {
     // Wait, so that an app that is still starting receives the link, too.
     await start;

@@ -40,7 +40,7 @@ function holds(node: ShadowNode, tag: number): boolean {
 
 /** Simulates the native side of React's renderer, which shows all views. */
 export class Views {
-  /** Props that Reanimated has set. They stay after the end of the animation, until React has taken them over. */
+  /** Props that Reanimated has set. They stay after the end of the animation. */
   readonly animated = new Map<number, { props: Props; at: number }>();
   /** Views with a CSS animation that never ends. Other CSS animations finish immediately. */
   readonly endless = new Set<number>();
@@ -251,8 +251,8 @@ export class Views {
   }
 
   /**
-   * Finds the views that host the content of portals, and their sizes. Returns whether any of them has changed. The
-   * layout then has to be calculated again, because a portal is as large as its host.
+   * Finds the hosts of all portals. Returns whether a host is new or has a new size. If so, the layout has to be
+   * calculated again, because a portal is as large as its host.
    */
   private findHosts(): boolean {
     let isChanged = false;

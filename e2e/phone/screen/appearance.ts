@@ -10,7 +10,7 @@ export interface Drawing {
 
 type Props = Record<string, unknown>;
 
-/** Everything that affects how a view looks, except for its props. */
+/** Everything that affects how a view is drawn, except for its props. */
 export interface ViewState extends Frame {
   canTouch: boolean;
   isDetached: boolean;
@@ -240,7 +240,7 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
  */
 const MARGIN = 0.25;
 
-/** Returns the additional style of texts and text fields. */
+/** Returns the styles that texts and text fields need in addition to those of `getBoxStyle`. */
 function getLettersStyle(props: Props, { left, width, textScale }: ViewState): Props {
   const fontSize = Number(props.fontSize ?? 14) * textScale;
   return {
@@ -261,8 +261,9 @@ export function describeView({ name }: ShadowNode, props: Props, state: ViewStat
     return { element: "", attributes: { text: String(props.text ?? "") } };
   }
   if (name === "RCTVirtualText") {
-    // Android puts half of the letter spacing before each letter, and half after it. Use a margin to get the same
-    // result in a browser. This is enough, because the app only sets letter spacing for single letters within a text.
+    // Android puts half of the letter spacing on each side of a character, but browsers put all of it on the right. A
+    // margin on both sides looks the same as on Android, because the app only uses letter spacing in nested text for
+    // single characters.
     const margin = props.letterSpacing && `0 ${toLength(Number(props.letterSpacing) / 2)}`;
     const style = { ...getTextStyle({ ...props, letterSpacing: undefined }), margin };
     return toDrawing("span", style, getAccessibility(props));

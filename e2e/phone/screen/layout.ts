@@ -172,7 +172,7 @@ interface Place {
   children: YogaNode[];
 }
 
-/** Calculates the position of all views with React Native's own layout engine. */
+/** Calculates the positions and sizes of all views with React Native's own layout engine. */
 export class Layout {
   private readonly places = new Map<number, Place>();
   private readonly root = Yoga.Node.createWithConfig(config);

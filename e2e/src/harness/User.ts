@@ -35,8 +35,8 @@ const STEP_BUTTON = /^(exchange-submit|send-next|commission-submit|send-submit)-
 const MENU = "main-burger-btn";
 
 /**
- * The buttons that lead from a main screen to each place. They are in the phone's tab bar, in the header of the wide
- * layout, or in the menu.
+ * The buttons that lead from a main screen to each place. They are in the header, in the phone's tab bar, or in the
+ * menu.
  */
 const PLACES = {
   wallets: [/^(list_wallets_btn|logo)$/],
@@ -57,7 +57,7 @@ const PLACES = {
   "developer panel": ["debug_btn"],
 };
 
-/** Simulates a user of the app. Each step waits until the screen allows it. */
+/** Simulates a user of the app. Methods such as `press` and `sees` wait until the control or text appears. */
 export class User {
   private readonly page: Page;
   private readonly texts: TextTable;
@@ -119,8 +119,8 @@ export class User {
   }
 
   /**
-   * Leaves Apple's sign-in page twice, as if to look up a code in another app, and then signs up. Uses the page that
-   * was opened last, because a phone has already closed the first one.
+   * Opens Apple's sign-in page twice, and returns to the app each time, as if to look up a code in another app. Then
+   * signs up on the second page, because a phone has already closed the first one.
    */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
     const next = await this.restartAppleSignIn();
@@ -295,7 +295,7 @@ export class User {
     return this.server.control.telegram({ account: this.account }).codes.at(-1) ?? "";
   }
 
-  /** Deposits coins from another person into the user's wallet. */
+  /** Deposits coins into the user's wallet. */
   receive(amount: string, currency: string, type?: "referral_incoming"): void {
     const { control } = this.server;
     const wallet = control.wallets({ account: this.account }).find((one) => one.currency === currency);
