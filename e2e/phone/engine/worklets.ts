@@ -10,8 +10,8 @@ const UI_RUNTIME = 2;
 const packed = new WeakMap<object, Unpack>();
 const synchronized = new WeakMap<object, { value: unknown }>();
 
-function pack(unpackWorkletValue: Unpack, target: object = { __serializableRef: true }): object {
-  packed.set(target, unpackWorkletValue);
+function pack(unpack: Unpack, target: object = { __serializableRef: true }): object {
+  packed.set(target, unpack);
   return target;
 }
 
