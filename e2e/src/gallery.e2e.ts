@@ -113,7 +113,7 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
 );
 
 flow(
-  "the user can close a sheet by dragging it down, but can't keep a closing sheet open by dragging it",
+  "dragging a sheet down closes it, and dragging a sheet that is already closing doesn't keep it open",
   async ({ device: { page } }) => {
     await page.goto("/?group=sheets&theme=light");
     const open = page.getByRole("button", { name: "Open the sheet" });
