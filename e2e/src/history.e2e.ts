@@ -88,7 +88,7 @@ inEachLayout(() => {
     await longTimeUser.closePage(statement);
     await longTimeUser.seesNoMore("walletStatement.title");
 
-    // The test browser can't share files, so it downloads them instead.
+    // The test devices can't share files, so the shared statement is downloaded instead.
     await longTimeUser.press("createStatement.button");
     const sharing = page.waitForEvent("download");
     await longTimeUser.press("walletStatement.shareButton");

@@ -75,7 +75,7 @@ describe("in a wide window", () => {
         return y + ownHeight;
       };
       await fundedUser.returnAfter("minutes");
-      // Check this repeatedly, because the list renders its rows one by one.
+      // Check this repeatedly, because the list doesn't render all of its rows at once.
       await expect.poll(() => findEnd(page.getByTestId(/^coin-wallet/).last())).toBeLessThan(height - bottom);
       await fundedUser.open("notification settings");
       await fundedUser.sees("userSettings.notifications.2fa.title");

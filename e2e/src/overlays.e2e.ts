@@ -27,8 +27,8 @@ function createAdvert(spot: Advert["spot"], title: string, change: Partial<Adver
 async function closeAdvertWithBackButton(user: User, server: Sandbox, spot: Advert["spot"]): Promise<void> {
   server.control.config({ adverts: [createAdvert(spot, "Friends get more")] });
   await user.returnAfter("minutes");
-  // Wait for the button. Until the user can press it, the sign-in may still cover the advert and handle the back
-  // button.
+  // Wait until "Later" can be pressed. Until then, the sign-in may still cover the advert, and the back button wouldn't
+  // close the advert.
   await user.canPress("Later");
   await user.device.page.keyboard.press("Escape");
   await user.seesNoMore("Friends get more");

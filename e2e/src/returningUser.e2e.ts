@@ -80,8 +80,8 @@ flow(
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
     await device.setVisible(false);
-    // Wait until React can no longer take over the final positions of the animated views. If the app relied on React
-    // for this, the views would now jump back to where they began.
+    // Stay in the background for more than two seconds. Reanimated would then forget the result of the opening
+    // animation, and the views would jump back to its start. A feature flag in `app/package.json` prevents this.
     await device.page.waitForTimeout(2500);
     await device.setVisible(true);
     await fundedUser.open("receive");
@@ -89,7 +89,8 @@ flow(
   },
 );
 
-// Only run this on the simulated phone, because browsers drop a link to a page that is still loading.
+// Only run this on the simulated phone, which delivers the link once the app has started. In a browser, the app misses
+// links while it is still loading.
 flow.runIf(isSimulatedPhone)(
   "the app opens a link that the user follows while the app is still starting",
   async ({ fundedUser }) => {

@@ -13,7 +13,7 @@ const getLines = (text: Locator) =>
     return [...range.getClientRects()].map(({ width }) => width);
   });
 
-/** Checks that no word is left alone on the last line. */
+/** Checks that the last line isn't much shorter than the longest one. */
 const expectEvenLines = async (text: Locator) => {
   const lines = await getLines(text);
   expect((lines.at(-1) ?? 0) / Math.max(...lines)).toBeGreaterThan(0.6);

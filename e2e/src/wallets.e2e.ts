@@ -141,7 +141,7 @@ inEachLayout(() => {
   );
 });
 
-// Only the phone layout has this search field.
+// Only run this on a phone, because tablets don't show the search field.
 flow("the user finds a hidden wallet by the code or name of its coin", async ({ newUser }) => {
   await newUser.returnAfter("minutes");
   await newUser.hideWallet("Bitcoin");

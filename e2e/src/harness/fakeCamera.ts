@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { create } from "qrcode";
 
-/** The QR code in front of every device's camera. */
+/** The text of the QR code that the simulated cameras see. */
 export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
 const VIDEO = join(import.meta.dirname, "../../dist/camera.y4m");
@@ -19,7 +19,7 @@ export const CAMERA_ARGUMENTS = [
   `--use-file-for-fake-video-capture=${VIDEO}`,
 ];
 
-/** Writes a video of a QR code, which all browsers show as their camera picture. */
+/** Writes the video that `CAMERA_ARGUMENTS` refers to. It shows a QR code with this text. */
 export function writeCameraVideo(text: string): void {
   const { modules } = create(text, {});
   const scale = Math.floor(SIZE / (modules.size + 2 * MARGIN));

@@ -1,7 +1,7 @@
 /**
- * Describes everything on the screen that the user can't press or read, even after waiting and scrolling. Also finds
- * buttons that the keyboard covers although there is room above it. Runs in the page, so it can't use anything outside
- * this function.
+ * Describes all controls that the user can't reach, even after waiting and scrolling, and all text in frames without
+ * height or width. Also describes a control that the keyboard covers although there is room for it above the keyboard.
+ * Runs in the page, so it can't use anything outside this function.
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Controls may still be moving into place. */
@@ -73,8 +73,8 @@ export async function inspectControls(): Promise<string[]> {
     [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
   /**
-   * Finds a button that the keyboard covers, although the button would fit between the keyboard and the focused field.
-   * The user can't know that there is a button.
+   * Finds a control that the keyboard covers, although there is room for it between the focused field and the keyboard.
+   * The user might never notice such a control.
    */
   const findLostControl = () => {
     const field = document.activeElement;

@@ -21,8 +21,8 @@ export async function pressImmediately(page: Page, ...testIds: string[]): Promis
           observer.disconnect();
           for (const place of places) {
             const target = document.elementFromPoint(place.clientX, place.clientY);
-            // Views capture the pointer that presses them. This fails for a finger that doesn't exist, so use the
-            // mouse's pointer ID.
+            // Use the pointer ID of the mouse, which always exists. Gesture handlers capture the pointer that presses
+            // them, and this fails for an unknown ID.
             for (const event of ["pointerdown", "pointerup", "click"]) {
               target?.dispatchEvent(new PointerEvent(event, { ...place, pointerId: 1, bubbles: true }));
             }

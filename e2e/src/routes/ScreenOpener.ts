@@ -84,7 +84,7 @@ export class ScreenOpener {
     );
   }
 
-  /** Whether the link opens the screen of this route with all of its parameters. */
+  /** Whether the link opens this route's own screen, and contains all parameters of the route. */
   isWholeIn(path: string, { kind, params }: Route): boolean {
     const list = readIncomingLink(path, { debugEnabled: false });
     const linked = list.at(-1)?.route;
@@ -132,7 +132,10 @@ export class ScreenOpener {
     await this.container.evaluate((main, home) => main.resetRoot(home), this.toState([HOME]));
   }
 
-  /** Waits until one of these screens is open, which may take a while on a busy machine. */
+  /**
+   * Waits up to `NAVIGATION_TIMEOUT` until one of these screens is open, because that may take a while on a busy
+   * machine.
+   */
   async waitFor(...kinds: (RouteKind | undefined)[]): Promise<void> {
     const end = Date.now() + NAVIGATION_TIMEOUT;
     while (!kinds.includes(await this.getKind()) && Date.now() < end) {

@@ -13,8 +13,8 @@ type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> }
 };
 
 /**
- * Returns sample parameters for the routes. The account needs two wallets, a history and two-factor authentication,
- * because some of the parameters depend on them.
+ * Returns sample parameters for the routes. The account needs a Bitcoin wallet with transactions, a Tether wallet and
+ * two-factor authentication, because some of the parameters depend on them.
  */
 export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>

@@ -11,7 +11,10 @@ export async function inspectScreen(): Promise<string[]> {
    * back button.
    */
   const BAR = 50;
-  /** Elements that are visible next to every page. */
+  /**
+   * Elements that may be visible while the page itself is still blank: the phone's tabs, and what the wide layout shows
+   * next to the page.
+   */
   const BESIDE = "[role=tab], [data-testid=beside-page]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 

@@ -7,15 +7,15 @@ import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
 /**
- * Maps each route without a screen of its own to the screen that the user sees instead. Such a route only redirects, or
- * only shows something on top of another screen.
+ * The screens that the user may see instead of a route's own screen, because the route redirects to them or only shows
+ * something on top of them.
  */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
   QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
   REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
-  // This screen isn't shown, because the test account already has two-factor authentication.
+  // This screen closes itself, because the test account already has two-factor authentication.
   TWO_FA_REQUIRED_ROUTE: "LIST_WALLETS_ROUTE",
 };
 
@@ -75,7 +75,8 @@ export async function visitRoutes(
       let shown: RouteKind | undefined;
       if (path !== "") {
         await opener.followLink(path);
-        // A link without all parameters may open any screen, as long as that screen has no faults.
+        // Only expect the route's own screen if the link contains all parameters of the route. Otherwise, the link may
+        // open any screen, as long as that screen has no faults.
         shown = await look(kind, "link", opener.isWholeIn(path, route));
       }
       if (shown !== kind && opener.has(kind)) {

@@ -4,7 +4,7 @@ import type { Id, IsoTime } from "./values";
 export interface Account {
   /** Sent as `account_id` when the app downloads a statement. */
   id: Id;
-  /** The user name, which is shown after "@". The user can change it. */
+  /** The user ID that the profile shows. It is unique, and the user can change it. */
   user_id: string;
   /** The nickname, or "". */
   name: string;

@@ -19,7 +19,9 @@ export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
 export interface Advert {
   /** Not unique, because the list of adverts can contain the same advert once for each spot. */
   id: Id;
-  /** Where the app shows the advert. The app never shows adverts for the spot "install_telegram_desktop". */
+  /**
+   * Where the app shows the advert, unless the server pushes it. The app has no place for "install_telegram_desktop".
+   */
   spot: AdvertSpot;
   /** How to arrange the buttons if the server pushes the advert. Other adverts don't use this. */
   type: AdvertType;

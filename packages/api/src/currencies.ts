@@ -26,9 +26,15 @@ export interface CryptoOptions {
   deposit_is_active: boolean;
   /** Whether the user can hide the wallet of this currency while it's empty. */
   is_visible_changeable: boolean;
-  /** Whether to show the network even if this currency has only one. */
+  /**
+   * Whether to show the network even if this currency has only one. If so, the app also explains how to use a deposit
+   * address.
+   */
   show_network: boolean;
-  /** The network that is selected by default. Both `currencies_in` and `currencies_out` contain it. */
+  /**
+   * The network that is selected by default. `currencies_in` contains it, and so does `currencies_out` if the user can
+   * send this currency.
+   */
   default_network: string;
   /** The network that is selected by default when the user buys this currency. `currencies_in` contains it. */
   default_purchase_network: string;
@@ -52,7 +58,7 @@ export interface NetworkEntry {
   contract_type?: string;
   /** Whether the user can add a comment to a payment. The comment is written to the blockchain, as a memo or tag. */
   allow_comment: boolean;
-  /** The address formats of this network. If there are several, the user chooses one. */
+  /** The address formats of this network. If there are several, the user can choose one for each new address. */
   address_types: string[];
   default_type?: string;
 }

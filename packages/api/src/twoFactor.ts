@@ -19,7 +19,7 @@ export type TotpActionType =
   | "delete_totp_key"
   | "delete_account";
 
-/** What the device can use biometrics for after the call has added or deleted a biometric key. */
+/** The answer to a call that adds or deletes biometric keys. It says which keys the device has now. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;

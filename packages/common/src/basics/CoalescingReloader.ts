@@ -6,10 +6,10 @@ export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` loads the data again. Like every other load, this load has to be wrapped in `run`. */
+  /** `_repeat` loads the data again. It has to call `run` for that. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Wrap every load in this method, not only those that `repeat` starts. */
+  /** Runs a load. Use this method for all loads of the data, not only for those that `repeat` starts. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

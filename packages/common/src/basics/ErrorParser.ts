@@ -74,10 +74,10 @@ export class ErrorParserImpl {
   ) {}
 
   /**
-   * Returns the texts to show to the user. For a server error without a translation, `summary` is a generic text.
+   * Returns the texts to show to the user. If a server error has no translation, `summary` is a generic text.
    *
-   * With `ignoreUnknownProperties`, that `summary` is empty instead, and the `details` of every server error contain
-   * the server's own message.
+   * With `ignoreUnknownProperties`, `summary` is empty in that case, and the `details` of all server errors contain the
+   * server's own message.
    */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {
