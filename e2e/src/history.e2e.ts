@@ -161,7 +161,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "a scrolled history shows all its rows again when the window becomes tall enough for them",
+  "the top of a scrolled history reappears when the window becomes tall enough for all rows",
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
     await device.resize("wide");

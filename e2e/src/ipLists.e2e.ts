@@ -82,7 +82,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the user can reach the button for blocking an IP address in a small window, even below a long warning",
+  "the user can reach the button below the warning about blocked IP addresses, even in a small window",
   async ({ fundedUser, device: { page } }) => {
     await fundedUser.returnAfter("minutes", "/addIp?type=white");
     await fundedUser.write("secureSettings.ipList.labelIpName", "Home");

@@ -19,7 +19,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "a link can't make the app receive money at a stranger's address",
+    "a link can't replace the user's deposit address with a stranger's",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
       const cannotPress = page.getByRole("button", { disabled: true });
@@ -53,7 +53,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "a link into the app can't send the browser on to another web site",
+  "a link into the app can't redirect the browser to another web site",
   { tags: ["browser"] },
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");

@@ -28,11 +28,15 @@ inEachTheme(() => {
 });
 
 inEachLayout(() => {
-  flow("a returning user opens the app by fingerprint", { tags: ["main"] }, async ({ fundedUser }) => {
-    await fundedUser.setUpFingerprint();
-    await fundedUser.returnAfter("hours");
-    await fundedUser.sees("Bitcoin");
-  });
+  flow(
+    "a returning user unlocks the app with their fingerprint",
+    { tags: ["main"] },
+    async ({ fundedUser }) => {
+      await fundedUser.setUpFingerprint();
+      await fundedUser.returnAfter("hours");
+      await fundedUser.sees("Bitcoin");
+    },
+  );
 
   flow("a link to the exchange opens after the user has entered the PIN", async ({ fundedUser }) => {
     const exchanges = async () => {

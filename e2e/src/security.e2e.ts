@@ -5,7 +5,7 @@ const ENABLE = "accounts.totp.set";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 
 inEachLayout(() => {
-  flow("the user sets up an authenticator app, and turns it off again", async ({ fundedUser }) => {
+  flow("the user sets up two-factor authentication, and turns it off again", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes", "/security");
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
     await fundedUser.press("twoFaWelcomeScreen.button");
@@ -167,7 +167,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the user can turn off two-factor authentication by fingerprint", async ({ twoFaUser }) => {
+  flow("the user can use their fingerprint to turn off two-factor authentication", async ({ twoFaUser }) => {
     await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.press("secureTwoFactorAuthScreen.disable2FAButton");

@@ -35,7 +35,7 @@ inEachLayout(() => {
     await twoFaUser.sees("Bitcoin");
   });
 
-  flow("the user signs in by fingerprint instead of the PIN", async ({ fundedUser }) => {
+  flow("the user signs in with their fingerprint instead of the PIN", async ({ fundedUser }) => {
     await fundedUser.setUpFingerprint();
     await fundedUser.openApp();
     await fundedUser.signInWithGoogle();
