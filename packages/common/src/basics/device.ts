@@ -1,6 +1,6 @@
 import type { Disposer } from "./disposers";
 
-/** A file that the user has picked. Not every system reports all of its properties. */
+/** A file that the user has picked. Some systems don't report its name, type or size. */
 export interface PickedFile {
   uri: string;
   name?: string;
@@ -17,9 +17,9 @@ export interface Device {
     documentDirectory: string;
     save(content: string, fileName: string, mimeType: string): Promise<void>;
     readBase64(uri: string): Promise<string>;
-    /** In bytes. 0 if the file doesn't exist. */
+    /** In bytes, or 0 if the size is unknown. */
     getSize(uri: string): Promise<number>;
-    /** Deletes a copy that the system has made for the app. The user's original files stay. */
+    /** Deletes a file that belongs to the app, such as its copy of a picked photo. The user's own files stay. */
     delete(uri: string): void;
   };
   /** The system's file and photo pickers. They resolve with `undefined` if the user cancels. */

@@ -51,7 +51,7 @@ export function maskSecrets(value: unknown): unknown {
   return maskValue(value, new Map());
 }
 
-/** Masks JSON members and URL-encoded pairs anywhere in a text. */
+/** Masks secrets anywhere in a text, both in JSON and in pairs such as `token=abc`. */
 export function maskSecretsInText(text: string): string {
   const objectStart = /\{\s*["}]/g;
   let masked = "";
@@ -166,7 +166,7 @@ function parseObject(json: string): Record<string, unknown> | undefined {
   }
 }
 
-/** Handles text that isn't valid JSON, such as truncated or escaped JSON. */
+/** Masks secrets in text that isn't valid JSON, such as truncated or escaped JSON. */
 function maskLooseText(text: string): string {
   return text
     .replace(

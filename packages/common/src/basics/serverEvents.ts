@@ -24,7 +24,7 @@ export function listenToServerEvent<T extends ServerEvent["type"]>(
         reportUnexpectedError(thrown);
       }
     }
-    // Pass the event on. Otherwise, handlers that were registered earlier would miss it.
+    // Pass the event on to the handlers that were registered before this one.
     next();
   });
 }

@@ -20,7 +20,7 @@ class FakeSocket extends EventTarget {
   receive(data: unknown): void {
     this.dispatchEvent(new MessageEvent("message", { data }));
   }
-  /** Fails the way a phone's socket does. */
+  /** Simulates a lost connection on a phone, where only the "close" event contains the reason. */
   break(reason: string): void {
     this.readyState = ConnectionStatus.Closed;
     this.dispatchEvent(new Event("error"));

@@ -32,7 +32,7 @@ const open = (kind: string, address: string): ParsedAddress => ({
 });
 
 it.each<[string, ParsedAddress]>([
-  // Links with a scheme
+  // Payment links with the amount in coins, or without a valid amount
   ["bitcoin:1Abc?amount=0.5&label=x", known("BTC", "1Abc", "0.5")],
   ["BITCOIN:BC1QXYZ", known("BTC", "BC1QXYZ")],
   ["web+tether:0xAbc", known("USDT", "0xAbc", undefined, "ethereum:main")],
@@ -41,9 +41,9 @@ it.each<[string, ParsedAddress]>([
   [`bitcoin:1Abc?amount=${"9".repeat(1100)}`, known("BTC", "1Abc")],
   ["tron:1Abc", open("TRX", "1Abc")],
   [`ethereum:${ETH}@1`, open("ETH", ETH)],
-  // Links of other wallets, with amounts in the smallest unit
-  [`ethereum:${ETH}@1?value=2.014e18`, known("ETH", ETH, "2.014")],
   [`ethereum:${ETH}?amount=2`, known("ETH", ETH, "2")],
+  // Payment links with the amount in the currency's smallest unit
+  [`ethereum:${ETH}@1?value=2.014e18`, known("ETH", ETH, "2.014")],
   [`ton://transfer/${TON}?amount=1500000000`, known("TON", TON, "1.5")],
   [
     `ethereum:${USDT.toLowerCase()}@1/transfer?address=${ETH}&uint256=1000000`,

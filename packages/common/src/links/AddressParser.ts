@@ -31,7 +31,7 @@ export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefin
 export interface ParsedAddress {
   /** The recipient's address, or the original text if its format is unknown. */
   address: string;
-  /** In whole coins, not in the smallest unit. */
+  /** In coins, such as "0.5", and not in the currency's smallest unit. */
   amount?: string;
   /** The memo that tells the recipient whose money it is. */
   comment?: string;
@@ -75,7 +75,7 @@ const TOKENS: ReadonlyMap<string, { kind: AddressKind; digits: number }> = new M
   ["0xdac17f958d2ee523a2206206994597c13d831ec7", { kind: AddressKind.Usdt, digits: 6 }],
 ]);
 
-/** Parses text that was scanned, pasted or opened: a payment link or an address. */
+/** Parses a payment link or an address that the user has scanned, pasted or opened. */
 export class AddressParserImpl {
   parse(text: string): ParsedAddress {
     const uri = parseCryptoUri(text.trim());
@@ -155,8 +155,8 @@ function readComment(params?: PathParams): string | undefined {
 }
 
 /**
- * Converts an amount to whole coins. If it's in the smallest unit of the currency, `digits` is the currency's number of
- * decimals.
+ * Converts an amount from the currency's smallest unit to coins. `digits` is the currency's number of decimals, or 0 if
+ * the amount is already in coins.
  */
 function toCoins([text]: readonly (string | null)[] = [], digits = 0): string | undefined {
   const amount = readPositiveDecimal(text);

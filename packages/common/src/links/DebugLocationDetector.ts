@@ -9,7 +9,10 @@ import { PathImpl } from "./Path";
  */
 const MIN_CODE_LENGTH = 20;
 
-/** Enables debugging when the app receives a link with the secret code. The build only contains the code's hash. */
+/**
+ * Turns on the developer tools when the app receives a link with the secret code. The build only contains the code's
+ * hash.
+ */
 export class DebugLocationDetectorService {
   private _subscribers = 0;
   private _dispose?: Disposer;

@@ -7,7 +7,7 @@ interface LocationRoot {
   readonly externalLocation: { open(url: string): Promise<Either> };
 }
 
-/** Opens links of any kind. Rejects with the error object, so that callers can offer an alternative. */
+/** Opens links of any kind. If nothing can open a link, `open` rejects with the error object. */
 export class ForegroundLocationImpl {
   constructor(
     private readonly root: LocationRoot & { readonly navigation: { openPath(path: string): unknown } },

@@ -1,7 +1,7 @@
 import { action, makeObservable, observableRef } from "mobx";
 import { BusImpl } from "../basics";
 
-/** The current stack of screens, independent of the layout. */
+/** The current stack of screens, in a format that is the same for both layouts. */
 export class NavigationContainerStateImpl<L> {
   latestState?: L;
   /** Sent after `latestState` has changed, but not when it is cleared. */

@@ -69,7 +69,9 @@ export type Path = PathImpl | LazyPathImpl;
 
 const CHAIN_KEY = "chain";
 
-/** Returns `path` with an additional parameter: `below`, the path of the screen that the back button opens. */
+/**
+ * Returns `path` with an additional parameter that contains `below`, the path of the screen that the back button opens.
+ */
 export function pushPathToChain(path: Path, below: Path): Path {
   return new PathImpl(path.pathname, { ...path.params, [CHAIN_KEY]: below.toString() });
 }

@@ -20,7 +20,7 @@ export function shortenWalletAddress(address: string, length = 16): string {
   return `${address.slice(0, kept - end)}...${address.slice(address.length - end)}`;
 }
 
-/** Returns the newest address on the currency's default network, which is the same for sending and receiving. */
+/** Returns the wallet's newest address on the currency's default network, regardless of the payment's direction. */
 export function getDefaultAddressInfoForWallet(
   { addresses }: Wallet,
   { options }: CryptoCurrency,

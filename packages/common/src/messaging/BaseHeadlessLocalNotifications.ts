@@ -61,8 +61,8 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, notificationLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // If the press has started the app, don't pass on a link to one of the app's screens, because the app reads that
-    // link itself.
+    // If the press has started the app, ignore links to the app's own screens, because the app opens them itself when
+    // it starts.
     if ((isInternal && type === EventType.Initial) || !(await notificationLinks.claim(messageId))) {
       return success();
     }

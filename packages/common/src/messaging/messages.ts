@@ -27,7 +27,10 @@ export interface LocalNotificationContext {
   actionId?: string;
 }
 
-/** The action id for a press on the notification itself. Android would always open the app if this were "default". */
+/**
+ * The action id for a press on the notification itself. If this were "default", the notification library would always
+ * open the app.
+ */
 export const DEFAULT_PRESS_ACTION_ID = "press";
 
 const CONTEXT_KEY = "messageContext";

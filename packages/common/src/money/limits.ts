@@ -5,7 +5,7 @@ import { formatNumeric, type Numeric, readNumeric } from "./numeric";
 const ZERO = new BigNumber(0);
 
 /**
- * Returns the amount that the balance and the remaining withdrawal limit allow. A limit of 0 allows nothing, and
+ * Returns the amount that the wallet's balance and its remaining limit allow. A limit of 0 allows nothing, and
  * `undefined` means no limit.
  */
 function getAvailable({ total }: Wallet, remainingLimit?: Numeric): BigNumber {

@@ -23,7 +23,7 @@ import {
 const { convert } = MoneyStatic;
 
 it.each<[string, string, string]>([
-  // Products
+  // Converted amounts
   ["a converted amount as 0 if there is no rate", convert("1", ""), "0"],
   ["a converted amount of zero without a minus sign", convert("-1", 0), "0"],
   ["a converted amount as 0 if it is absurdly large", convert("1e999999999", "1e999999999"), "0"],

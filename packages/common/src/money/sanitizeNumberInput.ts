@@ -15,8 +15,8 @@ export function sanitizeNumberInput(text: string): string {
   ) {
     return "";
   }
-  // Add a zero if there is no digit before the decimal separator. The server doesn't accept ".5", and the app doesn't
-  // accept ",5".
+  // Add a zero if the amount starts with a decimal separator, because the server rejects ".5", and the input field
+  // can't read ",5".
   const number = text.replace(/[^\d.,]/g, "").replace(/^(?=[.,]+\d)/, "0");
   if (GROUPED.test(number)) {
     return dropSeparators(number);

@@ -3,7 +3,7 @@ import { increment } from "../basics";
 
 export interface FlashMessage {
   id: number;
-  /** A translation key, or the text itself. */
+  /** A translation key, or the title itself. */
   title: string;
   text?: string;
   variant: "primary" | "success" | "info" | "danger";

@@ -51,7 +51,7 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   callRegisteredAction(): void {
-    // Hide the prompt before the reloads start, because those that fail register themselves again.
+    // Hide the prompt before the reloads start, because a reload that fails may show it again.
     for (const reload of this._takeReloads()) {
       this._runs.run(reload).catch(reportUnexpectedError);
     }

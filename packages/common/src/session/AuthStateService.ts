@@ -15,7 +15,7 @@ interface AuthAnnouncements<R> {
   readonly errors: { listen(handler: (error: ErrorObject) => void): Disposer };
 }
 
-/** The state of the latest sign-in operation. */
+/** The state and the result of the latest operation of `authClient`, such as signing in or out. */
 export class AuthStateService<R> {
   private _latest?: AsyncState<R>;
 

@@ -19,12 +19,16 @@ interface OtpRoot extends RestClientRoot {
   readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
 }
 
-/** Sends one-time codes through Telegram, and sets up authenticator apps. */
+/**
+ * Asks the server to send one-time codes through Telegram, and creates secret keys and setup links for authenticator
+ * apps.
+ */
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * `until` is the time when the user can request the next code. Only the sign-in that requested the last code has to
-   * wait. `signIn` is the token of that sign-in, or `undefined` if the user was already signed in.
+   * `until` is the time when the user can request the next code. If they start a new sign-in, they don't have to wait.
+   * So `signIn` is the token of the sign-in that requested the last code, or `undefined` if the user was already signed
+   * in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,

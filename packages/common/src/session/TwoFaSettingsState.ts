@@ -102,7 +102,7 @@ export class TwoFaSettingsStateImpl {
     return this._getSettings(account)?.available_channels ?? Object.values(TwoFaProviderKind);
   }
 
-  /** Returns the current provider, or a guess if the user hasn't completed the sign-in yet. */
+  /** Returns the current provider, or a guess if the account hasn't been loaded yet. */
   async getOptimisticTwoFaProvider(): Promise<TwoFaProviderKind | undefined> {
     if (this._account) {
       return this._currentProvider;
@@ -113,7 +113,10 @@ export class TwoFaSettingsStateImpl {
       : undefined;
   }
 
-  /** Reloads the settings, but keeps unsaved changes, because the screen calls this whenever it gets focus. */
+  /**
+   * Reloads the settings, but keeps unsaved changes, because the settings are also reloaded while the user is editing
+   * them, such as after a reconnection.
+   */
   async refresh(): Promise<void> {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
