@@ -121,7 +121,7 @@ it("returns an error instead of throwing if a value can't be parsed or formatted
   expect(json.parse("null")).toEqual(success(null));
 });
 
-it("reports log messages, without their secrets, and unexpected errors to Sentry", () => {
+it("sends log messages and unexpected errors to Sentry, and masks the secrets in the log messages", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const client = { captureMessage: vi.fn(), captureException: vi.fn() };
   const log = new SentryLogService({}, client);

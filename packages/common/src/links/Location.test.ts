@@ -83,7 +83,7 @@ describe("location", () => {
     ]);
   });
 
-  it("asks the system to open every link while the app runs in the background without a screen", async () => {
+  it("asks the system to open all links while the app runs in the background, even links to its own screens", async () => {
     const location = new links.BackgroundLocationImpl(root());
     for (const target of ["/docs", "bitcoin:1A", "https://news.example"]) {
       await location.open(target);

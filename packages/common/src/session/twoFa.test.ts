@@ -73,7 +73,7 @@ describe("two-factor settings", () => {
     });
   });
 
-  it("uses the channels from the account until the settings of the current user are loaded", async () => {
+  it("reads the user's two-factor providers from the account until their settings are loaded", async () => {
     expect(state.channels).toEqual(["akm", "telegram"]);
     expect(state.getAvailableProviders()).toEqual(["common", "telegram", "akm"]);
     await state.refresh();
@@ -210,7 +210,7 @@ describe("one-time codes", () => {
     vi.restoreAllMocks();
   });
 
-  it("sends a code through Telegram, and reports how long the user has to wait for the next code", async () => {
+  it("requests a code through Telegram, and reports how long the user has to wait for the next code", async () => {
     call.mockResolvedValueOnce(
       success({ messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: 42 }),
     );
@@ -227,7 +227,7 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(42);
   });
 
-  it("sends a code through Telegram during the sign-in", async () => {
+  it("requests a code through Telegram during the sign-in", async () => {
     const fetch = vi.fn(async () => new Response('{"interval":30}'));
     vi.stubGlobal("fetch", fetch);
     expect(await otp.requestOptToTelegramViaRest()).toMatchObject({ success: false });
