@@ -35,8 +35,8 @@ export class MobileBiometricSettingsManagerImpl {
   ) {}
 
   /**
-   * Whether the user can sign in with biometrics on this device. Without the device's biometric keys, this isn't
-   * possible, even if the server's settings say that biometrics are on.
+   * Whether signing in with biometrics is turned on. It's off without the device's biometric keys, regardless of the
+   * server's settings.
    */
   hasSignInBiometrics(): boolean {
     const { biometricStore, biometrics } = this.root;
@@ -99,9 +99,9 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server forget the device's earlier key, unless this user still uses it. As long as the server knows that
-   * key, it accepts a new one for the same purposes. For example, someone who has added their fingerprint to the phone
-   * could then confirm payments.
+   * Makes the server delete the device's earlier key, unless this user still uses it. Otherwise, the new key would also
+   * work for everything that the earlier one was registered for. For example, someone who has added their fingerprint
+   * to the phone could turn on biometrics for signing in, and then also confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;

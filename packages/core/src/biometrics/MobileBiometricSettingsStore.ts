@@ -14,7 +14,7 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 const STORE_KEY = "biometricSettings";
 const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
 
-/** The operations for which the user has turned biometrics on, as far as this device knows. */
+/** Whether biometrics are turned on for signing in and for confirming operations, as far as this device knows. */
 export class MobileBiometricSettingsStoreService {
   /** `undefined` until the stored settings have been read or newer ones have been set. */
   private _settings?: BiometricSettings;
@@ -77,7 +77,7 @@ export class MobileBiometricSettingsStoreService {
 
   /**
    * Turns biometrics off if they are off in the account, because the server may have deleted this device's key. Never
-   * turns them on, because only the app can register a key.
+   * turns them on, because that already happens when the user signs in and when the app registers a key.
    */
   private _followAccount(): Disposer {
     return reaction(

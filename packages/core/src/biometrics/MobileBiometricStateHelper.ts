@@ -1,7 +1,7 @@
 import type { MobileBiometricSettingsManagerImpl } from "./MobileBiometricSettingsManager";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Checks whether the app can offer biometrics right now. Rejects if the device fails. */
+/** Checks whether the user can use biometrics right now. The methods reject if the device reports an error. */
 export class MobileBiometricStateHelperImpl {
   constructor(
     private readonly root: {

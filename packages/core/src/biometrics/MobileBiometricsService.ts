@@ -151,8 +151,9 @@ export class MobileBiometricsService {
   }
 
   /**
-   * Asks the user to confirm the protected call `method` with a fingerprint or face, if they still want to make it.
-   * Returns `undefined` whenever there is no confirmation, because the user can still enter a one-time code.
+   * Asks the user to confirm a call of `method` with a fingerprint or face. Doesn't ask if `isStillWanted` returns
+   * `false`, for example because the user has left the screen. Returns `undefined` if there is no confirmation, because
+   * the user can still enter a one-time code.
    */
   async getBiometricPayloadAndSign(
     method: string,

@@ -215,8 +215,8 @@ it("keeps biometric settings that have changed while the stored ones were still 
   const next = await restart();
   next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
-  // Biometrics stay off for signing in, because they were turned off while the stored settings were still being read.
-  // For confirming operations, the app turns them off again, because they are off in the account.
+  // Signing in with biometrics was turned off while the stored settings were still being read, so it stays off.
+  // Confirming operations with biometrics is off in the account, so the app has turned it off here, too.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
 });
 

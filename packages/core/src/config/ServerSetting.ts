@@ -14,8 +14,7 @@ export interface ServerSettingRoot {
 }
 
 /**
- * A setting that the server provides. It's loaded again on every connection, because it may have changed in the
- * meantime.
+ * Data that the server provides. It's loaded again on every connection, because it may have changed in the meantime.
  */
 export abstract class ServerSetting<T> {
   protected _latest?: T = undefined;

@@ -4,8 +4,8 @@ import type { JsonRpcMethod } from "api";
  * Why the app makes each call. This decides whether an internal error of the server opens an error screen:
  *
  * - "background": never. The app works without the answer, and keeps its connection even if the call times out.
- * - "screen": only the first time, until the call has succeeded again. The app loads what it shows, and loads it again
- *   whenever it may be outdated.
+ * - "screen": only for the first of several failures in a row. The app loads what it shows, and loads it again whenever
+ *   it may be outdated.
  * - "user": every time, because the user wants something done.
  *
  * During maintenance and for banned users, every failed call opens an error screen, regardless of its purpose.

@@ -16,7 +16,10 @@ import type { JsonRpcClientService } from "../JsonRpcClient";
 const MIN_ABSENCE = 30_000;
 const MAX_WAIT = 5000;
 
-/** Checks the connection when the user returns, because it may have died unnoticed while the device was asleep. */
+/**
+ * Checks the connection when the user returns after a long absence, because it may have died unnoticed while the device
+ * was asleep.
+ */
 export class ConnectionCheckService {
   private _reloadCount = 0;
   private _leftAt?: number;
@@ -32,7 +35,10 @@ export class ConnectionCheckService {
     makeObservable<this, "_reloadCount">(this, { _reloadCount: observableRef, reloadScreens: action });
   }
 
-  /** Increases when the screens should reload even if the connection has stayed open, such as after a long absence. */
+  /**
+   * Increases when the screens should load their data again, for example when the user returns after a long absence.
+   * They also load it again after each reconnection.
+   */
   get reloadCount(): number {
     return this._reloadCount;
   }

@@ -144,9 +144,7 @@ export class ConnectionSpawnerService {
     void this.giveUpConnection();
   }
 
-  /**
-   * Whether the attempts to connect have ended without success. The user has been told, and can try again at any time.
-   */
+  /** Whether the latest attempts to connect have failed or were cancelled. */
   private get _hasGivenUp(): boolean {
     const { latestStatus, latestResult } = this.root.retryStrategy;
     return (

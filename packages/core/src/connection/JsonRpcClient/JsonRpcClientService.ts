@@ -88,7 +88,6 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return [...this._uploads.values()].some((startedAt) => now - startedAt < UPLOAD_TIMEOUT);
   }
 
-  /** Cancels all pending calls, because their answers aren't needed anymore. */
   cancelCalls(): void {
     for (const call of [...this._pending.values()]) {
       call.settle(this._fail({ kind: CANCELLATION_ERROR }));

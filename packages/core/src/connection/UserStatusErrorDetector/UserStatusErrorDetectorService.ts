@@ -5,7 +5,7 @@ import type { AccountStoreService } from "../../account";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 
-/** A problem with the account that the whole app shows in a banner. */
+/** A problem with the account. The phone shows it above the wallet list, and the wide layout above every main page. */
 export const UserStatusError = {
   Verification: "Verification",
   Suspended: "Suspended",

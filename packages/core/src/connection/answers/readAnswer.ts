@@ -139,7 +139,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "ads.get": record({ items: list(advert) }),
   "blockchain_network.list": list(blockchainNetwork),
   "config.exchange": record({ is_active: flag }),
-  // This method always fails.
+  // The server always answers this method with an error, so no result is valid.
   error: () => INVALID,
 };
 

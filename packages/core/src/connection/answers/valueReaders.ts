@@ -72,7 +72,8 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
         return INVALID;
       }
       if (member !== value[name]) {
-        // Remove members that were left out. As `undefined`, they would overwrite values that the app already knows.
+        // Omit a member that has no usable value. If it were set to `undefined`, it would overwrite a value that the
+        // app already knows.
         const { [name]: _, ...others } = usable;
         usable = member === undefined ? others : { ...others, [name]: member };
       }

@@ -84,8 +84,8 @@ export class ScannerNavigation {
   }
 
   /**
-   * Shows `route` instead of `replaced` and everything on top of that. If `replaced` isn't open, only replaces the
-   * scanner. In the wide layout, replaces all screens.
+   * Closes `replaced` and all screens on top of it, and shows `route` instead. If `replaced` isn't open, only closes
+   * the scanner. In the wide layout, closes all screens.
    */
   private _show(route: Route, replaced = route): void {
     if (this._isLarge) {

@@ -21,7 +21,7 @@ const tables: Record<string, Record<string, string>> = {
 /** One value per language. "*" stands for all languages that aren't listed. */
 type ByLanguage<T> = Record<string, T>;
 
-/** The part of a text's notes that can be checked. The rest is prose for translators. */
+/** A text's notes for translators. The tests check everything that is listed here, except `use`. */
 type Note = {
   use: string;
   placeholders?: ByLanguage<string[]>;

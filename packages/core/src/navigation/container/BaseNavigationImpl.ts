@@ -86,8 +86,8 @@ export class BaseNavigationImpl {
 
   /**
    * Returns whether the link can't be opened now, because it leads to the exchange and the phone has no exchange tab.
-   * The server decides whether there is such a tab. Until the server has answered, the link waits, unless the user
-   * opens another screen in the meantime. If there is no exchange, the link is dropped.
+   * If the server hasn't said yet whether there is an exchange, the link is opened as soon as the tab appears, unless
+   * the user opens another screen first. If there is no exchange, the link is ignored.
    */
   deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;

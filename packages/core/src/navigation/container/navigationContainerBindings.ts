@@ -53,7 +53,10 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     super(_root);
   }
 
-  /** Lets a newly mounted container continue where the other layout's container was. */
+  /**
+   * The screens that a newly mounted container starts with. After the layout has changed, these are the screens that
+   * were open before.
+   */
   get initialState(): PartialState<NavigationState> | undefined {
     const { isInitialLinkShown } = this._root.linkingOptionsProvider;
     const list = this._latestState ?? (isInitialLinkShown ? START : undefined);

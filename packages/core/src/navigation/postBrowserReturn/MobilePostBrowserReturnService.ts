@@ -39,8 +39,8 @@ export class MobilePostBrowserReturnService {
     void this._returnAfterStart();
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => void this._return()),
-      // Listen for the focus, too. If the external page was open in a separate window, the app was never hidden, so it
-      // doesn't become active again.
+      // Also listen for the focus. If the external page was open in a separate window, the app was never in the
+      // background, so `APP_WINDOW_ACTIVE` isn't sent.
       updates.listen(APP_WINDOW_FOCUS, () => void this._return()),
       // Forget the purchase if a link or notification arrives, because that opens a screen of its own.
       locationSource.updates.listen(() => void jsonKeyValueStore.delete(KEY)),
@@ -48,8 +48,8 @@ export class MobilePostBrowserReturnService {
   }
 
   /**
-   * Saves the purchase that the current screen shows. Call this before opening an external page, because the system may
-   * terminate the app before the user comes back.
+   * Saves the purchase that the current screen shows, so that the user returns to it from the external page. This also
+   * works if the system terminates the app in the meantime.
    */
   async handlePostBrowserMessage(): Promise<void> {
     const params = this.root.navigationContainer.ref?.getCurrentRoute()?.params;

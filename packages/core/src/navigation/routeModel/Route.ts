@@ -83,7 +83,7 @@ export type ScreenNameOf<Role extends WideRole> = Extract<
   { screen: string; wide: Role }
 >["screen"];
 
-/** The routes that have this role in the wide layout, such as the steps of one card. */
+/** The routes that have this role in the wide layout. If the role is a card, these are its steps. */
 export type RouteKindOf<Role extends WideRole> = {
   [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;
 }[RouteKind];
