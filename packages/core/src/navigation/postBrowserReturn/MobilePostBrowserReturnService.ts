@@ -21,7 +21,7 @@ type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 
 /** Brings users back to the purchase for which they left the app. */
 export class MobilePostBrowserReturnService {
-  private readonly _reloadCount = new TaskCounter();
+  private readonly _returns = new TaskCounter();
 
   constructor(
     private readonly root: {
@@ -70,8 +70,8 @@ export class MobilePostBrowserReturnService {
 
   private async _return(): Promise<void> {
     // Don't return twice if the window becomes active again while the app is still connecting.
-    if (!this._reloadCount.isRunning) {
-      await this._reloadCount.run(() => this._finishReturn());
+    if (!this._returns.isRunning) {
+      await this._returns.run(() => this._finishReturn());
     }
   }
 
