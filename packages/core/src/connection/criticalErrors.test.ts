@@ -5,7 +5,7 @@ import { expect, it, onTestFinished } from "vitest";
 import { InternalError as InternalServerError, MaintenanceError, showError } from "../errors";
 import { createTestRoot } from "../testing";
 
-it("keeps the latest critical error until the user signs out", async () => {
+it("reports critical errors, and forgets them when the user signs out", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const { criticalErrorState: state, userStatusErrorDetector, walletStore } = root;
@@ -94,7 +94,7 @@ it.each([
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
 ])(
-  "reports the right account status for the settings %j, even while the app reconnects: %s",
+  "reports the account status for the settings %j, and keeps it while the app reconnects: %s",
   async (settings, status) => {
     const { root, server, network, signIn, until } = await createTestRoot();
     server.account({ account: "Ann", patch: { settings } });

@@ -35,7 +35,7 @@ describe("ErrorRecognizerStatic", () => {
     [jsonRpc(2006), "isUserIpInBlockedList"],
     [jsonRpc(2007), "isUserIpNotInAllowedList"],
     [jsonRpc(10000), "isMaintenance"],
-  ])("recognizes the server's error %j with this function, if any: %s", (error, name) => {
+  ])("classifies the server's error %j as %s", (error, name) => {
     const recognized = Object.entries(recognizers).flatMap(([key, is]) => (is(error) ? [key] : []));
     expect(recognized).toEqual(name ? [name] : []);
   });
@@ -99,7 +99,7 @@ describe("waiting for an operation", () => {
   });
 });
 
-it("has an English text for every error message", () => {
+it("has all texts that describe errors of the server", () => {
   expect(Object.keys(en)).toEqual(expect.arrayContaining(Object.values(COMMON_ERROR_TO_LOCALE)));
 });
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { getAddIpFaqLink } from "./urlLinks";
 
-it("has a separate help page for each list of IP addresses", () => {
+it("has separate help pages for the lists of allowed and blocked IP addresses", () => {
   expect(getAddIpFaqLink("white")).toMatch(
     /^https:\/\/.+\/faq\/how-to-add-an-ip-address-to-the-allowed-ips-list\/$/,
   );

@@ -157,12 +157,9 @@ it.each<[JsonRpcMethod, unknown]>([
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
   ],
-])(
-  "rejects the whole answer to %s if an invalid value could affect a payment or a setting",
-  (method, malformed) => {
-    expect(readAnswer(method, malformed)).toBeUndefined();
-  },
-);
+])("rejects the whole answer to %s if an essential value is invalid", (method, malformed) => {
+  expect(readAnswer(method, malformed)).toBeUndefined();
+});
 
 it("drops invalid values from an account update, so that the app keeps the known ones", () => {
   const usable = { tfa: true, telegram_username: null };

@@ -135,7 +135,7 @@ it.each([
   ],
   [`matic:${ADDRESS}`, true, { title: expect.stringContaining("You do not have wallet"), variant: "danger" }],
 ])(
-  "opens the scan history with a message if there is no send form for the scanned text %j",
+  "opens the scan history with a message if the scanned text %j doesn't lead to a send form",
   async (text, isAddress, message) => {
     const { handler, root, getScreens } = await openScanner("demo");
     expect(await handler.handle(text)).toBe(isAddress);
