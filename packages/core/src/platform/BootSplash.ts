@@ -1,5 +1,5 @@
 /** The system's splash screen, which is visible until the app can render. */
 export interface BootSplash {
-  /** Turns `true` as soon as the splash screen has disappeared. Observable. */
+  /** Turns `true` when the splash screen has disappeared, or if hiding it fails or takes too long. Observable. */
   readonly completed: boolean;
 }

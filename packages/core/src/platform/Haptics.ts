@@ -1,4 +1,4 @@
-/** Short vibrations in response to a touch. */
+/** Short vibrations, for example when the user taps a key of the PIN pad or enters a wrong PIN. */
 export interface Haptics {
   impact(style: "light" | "medium"): Promise<void>;
   notification(type: "success" | "error"): Promise<void>;

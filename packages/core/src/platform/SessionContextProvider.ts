@@ -1,6 +1,6 @@
 import type { SessionContext } from "api";
 
-/** Describes this device to the server when the user signs in. */
+/** Describes this device to the server, for example when the user signs in. */
 export interface SessionContextProvider {
   getContext(): SessionContext;
 }

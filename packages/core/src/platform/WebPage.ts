@@ -4,7 +4,10 @@ export interface WebPageProps {
   url: string;
   /** JavaScript to run in the page after it has loaded. Not all platforms support this. */
   script?: string;
-  /** Called with each URL that the user visits in the page. Some platforms only report URLs of our own site. */
+  /**
+   * Called with each URL that the page navigates to. If the app runs in a browser, this only works for URLs of the
+   * app's own site, for example after a redirect.
+   */
   onAddressChange(address: string): void;
   /** Called with each message that the script posts. */
   onMessage?(text: string): void;

@@ -8,8 +8,8 @@ export class CommonCoreService extends BaseCoreService {
   readonly userPreferenceState = new UserPreferenceStateImpl();
 
   /**
-   * Whether everything that the root needs has been loaded. This includes the user's language, so that no text ever
-   * appears in a different one.
+   * Whether the root can be created. The core waits for the texts in the user's language, so that the app doesn't show
+   * another language first.
    */
   override get initialized(): boolean {
     return super.initialized && this.userPreferenceState.isLoaded;

@@ -11,10 +11,10 @@ import type { StatementFiles } from "../platform";
 
 /**
  * Downloads, shares and opens the statement that the user requested last. A new request discards the results of earlier
- * ones, so that an old file never opens instead of the new one, or for another user.
+ * ones, so that the user never opens an old file, or the file of another user.
  *
- * The URL of a statement contains its token, so it's only passed to the device. Errors aren't logged, because they may
- * contain the URL.
+ * The URL of a statement contains its token, so don't log it. Don't log errors either, because they may contain the
+ * URL.
  */
 export class MobileTransactionReportImpl {
   private readonly _actions = new TaskCounter();

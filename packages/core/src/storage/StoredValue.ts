@@ -10,7 +10,7 @@ type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
-  /** `_read` converts the stored data to the value. Its argument is `undefined` if nothing is stored yet. */
+  /** `_read` converts the stored data to the value. Its argument is `undefined` if no valid JSON is stored. */
   constructor(
     private readonly _getStore: () => Store,
     private readonly _key: string,

@@ -16,7 +16,7 @@ import {
 import type { Sandbox, SandboxSocket } from "sandbox";
 import type { StatementFiles } from "../platform";
 
-/** The phone's connection to the server, including everything that can go wrong with it. */
+/** The phone's connection to the server, which tests can interrupt. */
 export class TestNetwork implements Http {
   readonly io = new RouterImpl<HttpEvents>();
   /** The URLs of all WebSockets so far. */

@@ -46,8 +46,8 @@ export interface TestServer extends SandboxControl {
  */
 export interface TestRoot {
   /**
-   * Has the same type as the root that screens use. If the simulated phone lacks a member, the compiler reports this
-   * here and not in every test.
+   * Has the same type as the root that screens use. If the simulated phone lacks a member, the compiler only reports
+   * errors in this folder, and not in every test.
    */
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
@@ -82,7 +82,7 @@ export interface TestRoot {
 
   /** Lets time pass for the app and the server. */
   tick(ms: number): Promise<void>;
-  /** Lets time pass while a promise is pending, and returns the result of the promise. */
+  /** Lets time pass, by default one second, so that a promise can settle. Returns the result of the promise. */
   finish<T>(work: Promise<T>, ms?: number): Promise<T>;
   /** Lets time pass until the condition is true. Fails after a minute, or as soon as no timer is left. */
   until(condition: () => boolean): Promise<void>;

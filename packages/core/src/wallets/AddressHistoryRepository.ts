@@ -4,7 +4,7 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
-  /** The text of the scanned QR code or of the link that the user opened. */
+  /** The text of the scanned QR code, or a payment link that is equivalent to the scanned or opened one. */
   address: string;
   updatedAt: number;
 }

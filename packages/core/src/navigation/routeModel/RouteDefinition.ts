@@ -6,7 +6,7 @@ import type { Param } from "./routeParams";
  * directly.
  */
 export interface RouteDefinition<Name = string, Open = Name> {
-  /** The stored value of the route's `RouteKind`, if it differs from the name of the constant. */
+  /** The value of the route's `RouteKind` constant, if it differs from the constant's name. */
   kind?: string;
   /** The screen's name in the navigators. */
   screen?: string;
@@ -17,8 +17,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * screens that
    * - ask for a code, a fingerprint or a confirmation without saying what for,
    * - look like the app's lock screen,
-   * - present their parameters as facts, such as an address as the user's own, money as sent, or the terms of an
-   *   exchange, or
+   * - present their parameters as facts, for example that an address belongs to the user, that money has been sent, or
+   *   what an exchange costs, or
    * - start with the values of a security setting.
    *
    * Use an earlier step, which asks the user or checks the parameters first, or the history, which shows what the
@@ -32,9 +32,10 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** Links can only open the screen while debugging is on. */
   developerOnly?: true;
   /**
-   * The screen that the back button opens if there is no previous screen, because a link opened this one on its own. In
-   * a card of the wide layout, the back button ignores the previous screens. It opens the screen that is named here if
-   * that's a step of the same card, and otherwise the card's first view.
+   * The screen that the back button opens if there is no previous screen, for example after a link has opened this one.
+   *
+   * If the wide layout shows this screen in a card, the back button ignores the previous screens. It returns to the
+   * screen that is set here if that's a step of the same card, and otherwise to the card's first view.
    *
    * The default is the page that contains the screen's card in the wide layout, or the wallet list for screens without
    * a card.

@@ -83,7 +83,10 @@ type Filter = (param: Param<unknown>, text: QueryText) => QueryText;
 const publish: Filter = (param, text) => (param.publish ? param.publish(text) : text);
 const report: Filter = (param, text) => (param.isPersonal ? undefined : publish(param, text));
 
-/** Removes values that only the app may set or see, including those in nested paths. */
+/**
+ * Applies the filter to the parameters of a path and of all paths nested in it. The default filter removes values that
+ * only the app may set or see.
+ */
 function toPublicPath(path: Path, filter = publish, depth = 1): Path {
   if (!path.params) {
     return path;

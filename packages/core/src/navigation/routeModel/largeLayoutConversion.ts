@@ -51,7 +51,7 @@ export function commonToLarge(list: CommonNavigationState): StackState {
 }
 
 function translatePages(entries: RouteMeta[]): NavigatorRoute {
-  // If a link only opens a popup, add the wallet list as the page that shows the popup.
+  // A popup needs a page to appear on. If there is no page, add the wallet list.
   const isPopup = entries.every(({ route }) => isMainHeader(route.kind));
   const run = isPopup
     ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]
@@ -95,8 +95,8 @@ function getPageOfStep(kind: RouteKind) {
 }
 
 /**
- * Returns the page for an entry, including the popup and card steps that directly follow the entry. Returns `undefined`
- * if the entry has no page of its own.
+ * Converts an entry to a page. If a popup or the steps of cards directly follow the entry, they become part of the
+ * page. Returns `undefined` if the entry has no page of its own.
  */
 export function translateSwitchRoute(
   entry: RouteMeta,
@@ -176,7 +176,7 @@ function createCardPage(
   return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params: { ...params, ...ownParams } };
 }
 
-/** Returns the entries that directly follow a position and belong to the same page. */
+/** Returns the entries after a position, until `belongs` rejects one. */
 function pickUntil(run: RouteMeta[], position: number, belongs: (kind: RouteKind) => boolean): RouteMeta[] {
   const following = run.slice(position + 1);
   const end = following.findIndex(({ route }) => !belongs(route.kind));

@@ -33,7 +33,10 @@ export enum AddressRedirectError {
   Aborted,
 }
 
-/** After the route's name, the path contains either "currency/address/amount/network" or "address//amount/network". */
+/**
+ * After the route's name, the path contains either "currency/address/amount/network" or "address//amount/network".
+ * Links may end with the smallest amount that can be sent for free.
+ */
 export const redirectToSendPlaces = {
   read({ pathname }: Path): RedirectToSendParams | undefined {
     const [, first, second, amountText, addressNetwork, minFreeWithdrawAmount] = pathname;

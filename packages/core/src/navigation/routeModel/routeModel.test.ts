@@ -15,8 +15,8 @@ import {
 } from ".";
 
 /**
- * Every route with its place on the phone, its place in the wide layout, and its path. In a place with three parts, the
- * last part is the page's parameter that contains the route. "-" means that the route has no path.
+ * Every route with its place on the phone, its place in the wide layout, and its path. "-" means that the route has no
+ * path. If a place ends with a name such as "focusedHeader", that parameter of the page contains the route.
  */
 const table = `
 FALL_BACK_ROUTE                                 FallBack                          Root/FallBack                             404
@@ -253,7 +253,7 @@ const samples: Samples = {
 };
 
 /** The parameters that can be read back from the path, for routes whose path doesn't contain all of them. */
-const leftByPath: { [Kind in RouteKind]?: object | undefined } = {
+const backFromPath: { [Kind in RouteKind]?: object | undefined } = {
   PROMPT_EMAIL_ROUTE: undefined,
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: undefined,
   PROMPT_NEW_PIN_ROUTE: undefined,
@@ -317,7 +317,7 @@ describe("a route", () => {
       expect(text).toBe(path);
       const read = pathToState(new LazyPathImpl(path));
       expect(read.map((entry) => entry.route)).toEqual([
-        kind in leftByPath ? { kind, params: leftByPath[kind] } : route,
+        kind in backFromPath ? { kind, params: backFromPath[kind] } : route,
       ]);
       expect(stateToPath(read).toString()).toBe(path);
     }

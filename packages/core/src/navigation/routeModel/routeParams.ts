@@ -113,11 +113,11 @@ export function nonEmptyText<T extends string = string>(key: string): Param<T> {
   );
 }
 
-/** A parameter that accepts the listed values, and reads any other text as `unknown`. */
-export function oneOf<T extends string>(key: string, values: readonly T[], unknown?: T): Param<T> {
+/** A parameter that accepts the listed values, and reads any other text as the fallback. */
+export function oneOf<T extends string>(key: string, values: readonly T[], fallback?: T): Param<T> {
   return query<T>(
     key,
-    (text) => values.find((value) => value === text) ?? (text ? unknown : undefined),
+    (text) => values.find((value) => value === text) ?? (text ? fallback : undefined),
     (value) => value,
   );
 }
@@ -131,7 +131,10 @@ export function decimal(key: string): Param<string> {
   return query(key, readPositiveDecimal, (value) => value);
 }
 
-/** An amount from a form, which the user may not have finished typing. */
+/**
+ * An amount that may not be a valid number, for example because the user is still typing it. Public links only contain
+ * valid numbers.
+ */
 export function typedAmount(key: string): Param<string> {
   return { ...text(key), publish: readPositiveDecimal };
 }

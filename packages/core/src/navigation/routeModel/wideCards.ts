@@ -94,9 +94,8 @@ export function getWideCardsOfPage(page: string): WideCard[] {
 }
 
 /**
- * Returns the screen that the back button opens if there is no previous screen. In a card of the wide layout, the back
- * button ignores the previous screens. It opens the returned screen if that's a step of the same card, and otherwise
- * the card's first view.
+ * Returns the screen that the back button opens if there is no previous screen. `RouteDefinition.below` explains what
+ * is different in cards.
  */
 export function getScreenBelow(
   kind: RouteKind | undefined,

@@ -22,8 +22,8 @@ interface SentQuote extends ExchangeQuote {
 /** Milliseconds. Slightly longer than the minute after which the server rejects a quote. */
 const QUOTE_LIFE = 65_000;
 /**
- * How many milliseconds the phone's clock may be ahead of the server's. The app allows for this when it searches the
- * history by date.
+ * Milliseconds. A search by date starts this long before the time of the quote, in case the phone's clock is ahead of
+ * the server's.
  */
 const LEEWAY = 60_000;
 /** To find an exchange whose answer was lost, the app searches this many of the newest exchanges. */

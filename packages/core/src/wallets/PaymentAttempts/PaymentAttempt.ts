@@ -77,9 +77,9 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  * Whether the app has to show a message about the outcome of a payment. `showsOutcome` is `true` if the current screen
  * already shows the outcome.
  *
- * - The payment was made: yes. If the payment's own screen opens the result, it cancels the message.
- * - The payment was refused or is `Missing`: only if the current screen doesn't show this. If a `Missing` payment is
- *   refused later, the user already knows that it has failed.
+ * - The payment was made: yes. A screen that opens the result itself cancels the message with `acknowledge`.
+ * - The payment was refused or is `Missing`: only if the current screen doesn't show this.
+ * - A `Missing` payment was refused later: no, because the user already knows that it has failed.
  * - The outcome is still unknown: not yet.
  */
 export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {

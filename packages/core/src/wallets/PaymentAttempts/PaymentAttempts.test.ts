@@ -298,7 +298,8 @@ it.each([
   await finish(send(withdrawal));
   expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
   expect(getNews().join()).toContain(reason);
-  // Except during maintenance, nothing covers the screen that explains the outcome.
+  // Only the maintenance error covers the app with an error screen. After all others, the user can still see the
+  // outcome.
   expect(root.appStateHelper.isReadyToShowUserInterface).toBe(code !== CommonErrorCode.Maintenance);
 });
 

@@ -23,8 +23,7 @@ const filter = {
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
 /**
- * The filters that the user has chosen. The screens on which they choose a single filter pass all of them back to the
- * filter screen.
+ * All filters that the user has chosen. The screens for choosing a single filter pass them back to the filter screen.
  */
 const filterInMemory = { walletId: memoryOnly<string>(), ...keepInMemory(filter) };
 

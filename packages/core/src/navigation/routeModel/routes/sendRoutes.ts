@@ -20,8 +20,8 @@ const amount = decimal("sum");
 const comments = {
   comment: personal(text("mes")),
   /**
-   * The recipient's address from the link or QR code that also contained the comment. `undefined` if the user has typed
-   * the comment.
+   * The recipient's address in the QR code or link that the comment came from. If the user enters another address, the
+   * send form ignores the comment. `undefined` if the user has typed the comment.
    */
   commentOf: memoryOnly<string>(),
 };
