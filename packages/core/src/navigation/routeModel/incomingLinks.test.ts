@@ -181,7 +181,7 @@ describe("reading an external link", () => {
     return state.map(({ route }) => route.kind).join();
   }
 
-  it("works for random links, and the path of the opened screen opens the same screen again", () => {
+  it("opens random links without an error, and the path of each opened screen leads back to that screen", () => {
     const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {

@@ -69,7 +69,7 @@ describe("the phone's stack", () => {
     });
   });
 
-  it("is converted back without the hidden tabs", () => {
+  it("is converted to a list of routes that leaves out the hidden tabs", () => {
     const state = {
       index: 0,
       routes: [
@@ -85,7 +85,7 @@ describe("the phone's stack", () => {
     expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
   });
 
-  it("is converted back with only one prompt to end a session, on top of the session list", () => {
+  it("is converted to a list of routes that contains the prompt to end a session only once", () => {
     const small = commonToSmall(list(sessions, deletion));
     expect(small.routes).toEqual([
       { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },

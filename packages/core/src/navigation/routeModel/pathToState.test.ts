@@ -97,7 +97,7 @@ describe("the path of a screen", () => {
     { route: { kind: K.TWO_FA_CHANNEL_INFO_ROUTE, params: { providerKind: "akm" } } },
   ];
 
-  it("can contain the screens behind its own screen", () => {
+  it("can contain the paths of the previous screens", () => {
     const path = stateToPath(state).toString();
     const read = pathToState(new LazyPathImpl(path));
 
@@ -109,7 +109,7 @@ describe("the path of a screen", () => {
     ]);
   });
 
-  it("only contains other screens if its own screen opens on top of them", () => {
+  it("opens the previous screens, too, but only if the screen is shown on top of others", () => {
     expect(read("docs?chain=wallet%2FW1%3Fc=BTC")).toEqual([{ kind: K.LIST_DOCUMENTS_ROUTE }]);
     expect(read("closeApp?chain=wallet%2FW1%3Fc=BTC")).toEqual([wallet, { kind: K.PROMPT_CLOSE_APP_ROUTE }]);
     expect(stateToPath([{ route: wallet }, { route: { kind: K.PROMPT_CLOSE_APP_ROUTE } }]).toString()).toBe(
@@ -118,7 +118,7 @@ describe("the path of a screen", () => {
   });
 });
 
-it("doesn't change the path by which a screen was opened", () => {
+it("a screen keeps the path by which it was opened", () => {
   const path = new LazyPathImpl("/wallet/%571?c=BTC&utm=x");
   expect(stateToPath([{ route: { kind: K.LIST_WALLETS_ROUTE }, path }])).toBe(path);
   expect(stateToPath([]).pathname).toEqual([]);

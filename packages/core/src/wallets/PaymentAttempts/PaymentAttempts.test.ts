@@ -213,7 +213,7 @@ it.each<[string, (app: App, cancel: () => void) => unknown]>([
   expect([server.calls(CONFIRM), getNews()]).toEqual([[], []]);
 });
 
-it("doesn't retry a payment if the user cancels the retry while the device is still storing it", async () => {
+it("doesn't retry a payment if the user cancels the retry before the device has stored the payment", async () => {
   const { create, send, getApp, getNews, getProof } = await openApp();
   const { root, server, device, network, tick } = getApp();
   const withdrawal = await create();
