@@ -21,7 +21,7 @@ export class AppLifecycle {
     return this._isStarted;
   }
 
-  /** Whether the start takes so long that the user needs to see some progress. */
+  /** Turns `true` after a while. If the app still hasn't started by then, the user needs to see some progress. */
   get isStartSlow(): boolean {
     return this._isStartSlow;
   }

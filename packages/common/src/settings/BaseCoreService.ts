@@ -4,8 +4,8 @@ import { ConfigurationState } from "./ConfigurationState";
 import { DebugState } from "./DebugState";
 
 /**
- * Contains the state that is created before the composition root, because the root needs to know its environment from
- * the start.
+ * The part of the app that starts before the composition root. It loads the settings that the root is created with,
+ * such as the server addresses.
  */
 export class BaseCoreService {
   readonly configuration = new ConfigurationState();

@@ -10,7 +10,8 @@ export interface SignOutReason {
 }
 
 /**
- * Records why users were signed out. The log is stored, because users may restart the app before they report a problem.
+ * A log that helps to find out why users were signed out. It's stored, because users may restart the app before they
+ * report a problem.
  */
 export class SignOutReasonLog {
   private _records: SignOutReason[] = [];

@@ -1,7 +1,7 @@
 import { configureBigNumber } from "../money";
 import { extendDayjs } from "../time";
 
-/** Configures how dates and numbers are parsed and formatted. Called once, when the app or a test starts. */
+/** Configures how dates and numbers are parsed and formatted. Call this once at startup. */
 export function configureLibraries(): void {
   extendDayjs();
   configureBigNumber();

@@ -26,8 +26,8 @@ export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wal
 );
 
 /**
- * Returns the URL of the sandbox: the server that a browser has loaded the app from, or port 8787 of the computer that
- * runs the Android emulator.
+ * Returns the address of the sandbox. In a browser, this is the server that the app was loaded from. In an Android
+ * emulator, it's the computer that runs the emulator, which is always at 10.0.2.2.
  */
 function getSandboxOrigin(): string {
   return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;

@@ -9,7 +9,10 @@ export class ContentServiceRestClientImpl {
     this._client = new RestClient(root);
   }
 
-  /** `placings` are the places in the app to get news for. A leading minus in `order_by` reverses the order. */
+  /**
+   * Returns the news for the given `placings`, such as "tvw" for this app. A leading minus in `order_by` reverses the
+   * order.
+   */
   getNews(query: {
     lang: Language;
     placings: readonly string[];

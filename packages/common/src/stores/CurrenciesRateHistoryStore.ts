@@ -36,7 +36,7 @@ export class CurrenciesRateHistoryStoreImpl {
     return result;
   }
 
-  /** Loads all currencies in one call. Returns one result per currency, in the same order. */
+  /** Loads the histories of several currencies in one call. Returns one result per currency, in the same order. */
   async refreshLatestHistoryBatched(
     codes: ReadonlySet<string>,
     fiat: string,

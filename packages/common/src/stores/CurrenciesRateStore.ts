@@ -25,7 +25,7 @@ export class CurrenciesRateStoreService {
     return this._rates.at(toKey({ from, to })).current ?? undefined;
   }
 
-  /** Whether the server has answered, even if it has no rate. */
+  /** Whether the rate has been loaded. Also `true` if the server has none. */
   isRateKnown(from: string, to: string): boolean {
     return this._rates.at(toKey({ from, to })).current !== undefined;
   }
@@ -35,7 +35,7 @@ export class CurrenciesRateStoreService {
     return result;
   }
 
-  /** Loads all pairs in one call. Returns one result per pair, in the same order. */
+  /** Loads several rates in one call. Returns one result per pair, in the same order. */
   async batchRefreshRates(pairs: readonly Pair[], options?: LoadOptions): Promise<Either<Rate>[]> {
     if (pairs.length === 0) {
       return [];

@@ -26,10 +26,7 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /**
-   * Sent when the server reports a change to a wallet, even if the user has made this change in the app. Listeners
-   * reload the wallets.
-   */
+  /** Reports every wallet change that the server sends, including the user's own changes in this app. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerRecordList<Wallet>(({ id }) => id);
 

@@ -15,8 +15,8 @@ export function ButtonPortal({ portalKey, children }: { portalKey: string; child
   return (
     <Portal hostName={portalKey}>
       {/*
-       * The host lets touches through to the views behind it. Wrap the children in a view, because otherwise they would
-       * let touches through, too.
+       * In a browser, everything in the host ignores touches by default. This view makes the children react to them,
+       * but lets all other touches through to the views behind it.
        */}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {children}

@@ -62,8 +62,8 @@ export class AppWindowStateService {
   }
 
   /**
-   * Await this before opening something outside the app after a delay. While the app is in the background, Android
-   * doesn't open anything but still reports success.
+   * Use this if the app has to wait for something before it opens another app or a web page. The user may have left in
+   * the meantime, and Android then doesn't open anything but still reports success.
    */
   untilActive(): Promise<void> {
     return when(() => this.isActive);

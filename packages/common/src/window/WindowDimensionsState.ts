@@ -47,7 +47,8 @@ export class WindowDimensionsStateService {
 
   subscribe(): Disposer {
     const { latest, updates } = this.root.windowDimensions;
-    // Update now, because a tablet in landscape mode rotates its window while the first views render.
+    // Read the size again, because it may have changed since the first views rendered. For example, the window of a
+    // tablet in landscape mode starts in portrait orientation and rotates while the app is starting.
     this._update(latest);
     return updates.listen((dimensions) => this._update(dimensions));
   }

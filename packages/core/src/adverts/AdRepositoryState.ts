@@ -52,7 +52,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     return this._adverts && new Set(this._adverts.map(({ spot }) => spot));
   }
 
-  /** Adverts that are shown before the others of their spot. */
+  /** Adverts that take precedence over the others of their spot. */
   get forcedAdsBySpot(): ReadonlyMap<AdvertSpot, Advert[]> | undefined {
     if (!this._adverts) {
       return undefined;

@@ -19,7 +19,7 @@ const FORMS: Partial<Record<string, DateForm>> = {
 };
 const TIME = "HH:mm";
 
-// The names of the weekdays come from the first days of January 2023, which starts on a Sunday.
+// The names of the weekdays are taken from the first week of January 2023, because 1 January was a Sunday.
 const YEAR = 2023;
 const MONTH = 0;
 

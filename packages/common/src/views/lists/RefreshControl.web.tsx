@@ -38,7 +38,7 @@ export function RefreshControl({
     pulledFrom.current = undefined;
     setPulled(0);
   };
-  /** How far the user has pulled the indicator out. At 1, the list refreshes when they let go. */
+  /** How far the user has pulled the indicator out, from 0 to 1. Stays at 1 while the list refreshes. */
   const progress = refreshing ? 1 : Math.min(pulled / PULL_DISTANCE, 1);
   return (
     <View

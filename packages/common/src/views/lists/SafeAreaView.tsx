@@ -8,8 +8,9 @@ interface Props extends ComponentPropsWithRef<typeof View> {
 }
 
 /**
- * Adds the safe area at the given edges to the view's own padding. Use this instead of the library's `SafeAreaView`,
- * which is laid out natively and doesn't know if a frame around the view has already left room for the safe area.
+ * Adds the safe area at the given edges to the view's own padding. Use this instead of the library's `SafeAreaView`. On
+ * phones, that one ignores `SafeAreaInsetsContext`, and would add the safe area again inside a view that has already
+ * added it.
  */
 export function SafeAreaView({ edges, style, ...others }: Props) {
   const insets = useSafeAreaInsets();

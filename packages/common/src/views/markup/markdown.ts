@@ -19,7 +19,7 @@ export interface MarkdownStyles {
 
 const BLOCKS = ["paragraph", "heading", "blockquote"];
 
-/** Splits text into blocks. `sanitize` removes HTML tags, which otherwise appear as plain text. */
+/** Parses Markdown. `sanitize` removes HTML tags, which otherwise appear as plain text. */
 export function lexMarkdown(text: string, sanitize = false): MarkdownToken[] {
   const simplify = (token: MarkedToken): MarkdownToken => {
     switch (token.type) {
@@ -71,7 +71,7 @@ export function pickMarkdownStyle(
   return { ...(isNextBlock && { marginTop: gap }), ...named[type] };
 }
 
-/** Merges `over` into `base`, style by style. */
+/** Merges styles that have the same name. The properties in `over` take precedence. */
 export function mergeNamedStyles(base: NamedStyles, over: NamedStyles = {}): NamedStyles {
   const merged: Record<string, TextStyle | undefined> = { ...base };
   for (const [name, style] of Object.entries(over)) {

@@ -2,7 +2,7 @@ import { create } from "qrcode";
 import { describe, expect, it } from "vitest";
 import { createMarkdownStyles, lexMarkdown, type MarkdownToken, pickMarkdownStyle, QR } from ".";
 
-/** Formats tokens with children as "type(children)", and all others as their text. */
+/** Formats text tokens as their text, and all others as "type(content)". */
 function write({ type, tokens, text, href }: MarkdownToken): string {
   const content = tokens ? tokens.map(write).join("|") : (text ?? "");
   return type === "text" ? content : `${type}${href ? `:${href}` : ""}(${content})`;

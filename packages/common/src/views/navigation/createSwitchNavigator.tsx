@@ -8,7 +8,7 @@ import {
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from "react";
 import { type SwitchNavigationState, SwitchRouter } from "./SwitchRouter";
 
-/** A switch navigator never has headers or transitions, regardless of these options. */
+/** `headerShown` and `animation` have no effect, because a switch navigator never has headers or transitions. */
 interface SwitchScreenOptions {
   title?: string;
   headerShown?: boolean;
@@ -38,7 +38,7 @@ type SwitchScreenProps = {
   name: string;
   options?: SwitchScreenOptions;
   initialParams?: object;
-  /** Changing the key resets the screen. */
+  /** The navigator closes a screen if its key changes. If no screen is left, the initial one opens again. */
   navigationKey?: string;
 } & ({ component: ComponentType<never> } | { children: (screen: { route: object }) => ReactElement });
 

@@ -25,8 +25,8 @@ const DomView = View as ComponentType<DomProps>;
 const TimedDomView = TimedPressable as ComponentType<TimedDomProps>;
 
 /**
- * The base of every pressable control. It isn't a MobX observer, because it doesn't read anything observable and
- * screens contain hundreds of these controls.
+ * The base of buttons and other pressable controls. It isn't a MobX observer, because it doesn't read anything
+ * observable and screens contain hundreds of these controls.
  */
 export function Pressable({
   onPress,

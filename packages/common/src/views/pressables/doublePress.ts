@@ -6,8 +6,7 @@ const DOUBLE_PRESS_DISTANCE = 20;
 let latestTouch = 0;
 
 /**
- * The outermost view calls this for every touch, even where there is no control, because a new control may appear there
- * a moment later.
+ * Call this for every touch, even if it doesn't hit a control, because one may appear in the same place a moment later.
  */
 export function recordTouch(): void {
   latestTouch = Date.now();

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 /**
- * Returns the top and bottom padding. The most specific property wins, as it does on phones. In a browser, the last
- * property would win.
+ * Returns the top and bottom padding. The most specific property wins, as it does on phones. Browsers sometimes use the
+ * last property instead.
  */
 export function readVerticalPadding(style: StyleProp<ViewStyle>) {
   const { padding = 0, paddingVertical = padding, ...own } = StyleSheet.flatten(style) ?? {};

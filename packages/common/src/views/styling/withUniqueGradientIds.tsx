@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** Returns the drawing unchanged, because on phones, each drawing already has its own gradient ids. */
+/** Returns the drawing unchanged. On phones, drawings can't see each other's ids, so these don't have to be unique. */
 export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {
   return Drawing;
 }

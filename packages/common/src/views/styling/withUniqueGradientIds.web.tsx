@@ -1,8 +1,8 @@
 import { type ComponentType, createElement, useId, useLayoutEffect, useRef } from "react";
 
 /**
- * Gives each rendered drawing its own ids. In a browser, ids are global to the page, and all drawings use the same
- * short ones ("a", "b"). Without this, a drawing would show the gradients of another drawing, and lose them when the
+ * Gives each rendered drawing its own ids. In a browser, ids are global to the page, but many drawings use the same
+ * ones, such as "disc". Without this, a drawing would show the gradients of another drawing, and lose them when the
  * other drawing is hidden.
  */
 export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {

@@ -122,8 +122,7 @@ export class AccountStoreService {
           return;
         }
         if (token !== previous.token) {
-          // A new token means that a user has signed in, or has unlocked the app with their PIN or biometrics. Discard
-          // the unsaved changes from before, because they may be another person's.
+          // Discard unsaved changes, because another person may have signed in or unlocked the app.
           this.root.twoFaSettingsState.reset();
         }
         if (isOpen) {

@@ -85,7 +85,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     },
   ) {}
 
-  /** How many milliseconds the server's clock is ahead of the device's, according to the server's latest answer. */
+  /** How many milliseconds the server's clock was ahead of the device's when it last answered a sign-in request. */
   get clockDistance(): number {
     return this._clockDistance;
   }

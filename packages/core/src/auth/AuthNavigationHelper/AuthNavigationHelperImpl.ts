@@ -135,8 +135,9 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Whether the app can keep using its connection after the token has expired. A connection that was authorized in time
-   * stays usable. Also `true` if an authorization is pending or has failed.
+   * Whether the server has already authorized the current connection. If so, the app can keep using it after the token
+   * has expired. Also `true` if the authorization is pending or has failed, because `_getRouteOfConnected` chooses the
+   * screen for these cases.
    */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;
@@ -160,9 +161,9 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Chooses the screen while the app reconnects. Users who were already in the app keep seeing the app, and other users
-   * see a loading screen. If the last authorization has failed, its error is shown instead, but users who were already
-   * in the app don't see network errors.
+   * Chooses the screen while the app connects. Users who were already in the app keep seeing the app, and other users
+   * see a loading screen. If the latest authorization has failed, users see its error or have to enter their PIN. Users
+   * who were already in the app don't see network errors.
    */
   private _getRouteOfReconnection(
     kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,
@@ -191,7 +192,7 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
 
 /**
  * Whether two routes show the same screen, so that it doesn't have to re-render. Doesn't compare the errors of
- * `SHOW_CONNECTION_ERROR`, because every failed attempt to connect creates a new error.
+ * `SHOW_CONNECTION_ERROR`, because the app keeps trying to connect, and each attempt may fail with a different error.
  */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
   return (

@@ -33,9 +33,7 @@ export class OAuth2RestClientHelperImpl {
     return map(await this.root.oAuth2RestClient.twoFa(body), fromDirectAuthResult);
   }
 
-  /**
-   * Requests new tokens. Logs the result, because a failed refresh is the most common reason why users are signed out.
-   */
+  /** Requests new tokens. Logs the result, because a failed refresh may explain why a user was signed out. */
   async refresh(body: RefreshBody): Promise<Either<DirectCredentials>> {
     const { oAuth2RestClient, signOutReasonLog } = this.root;
     signOutReasonLog.write("refresh called");
