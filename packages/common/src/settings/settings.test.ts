@@ -127,7 +127,7 @@ it.each([
   expect(report).toHaveBeenCalled();
 });
 
-it("keeps the reasons for the latest 200 sign-outs, newest first and without secrets", async () => {
+it("keeps the latest 200 entries of the sign-out log, newest first and without secrets", async () => {
   const earlier = new SignOutReasonLog();
   for (let count = 1; count <= 201; count += 1) {
     earlier.write(`reason ${count}`);

@@ -155,7 +155,7 @@ const stores: Record<string, () => Case> = {
   },
 };
 
-describe.each(Object.entries(stores))("the store of %s", (_name, create) => {
+describe.each(Object.entries(stores))("%s store", (_name, create) => {
   it("keeps the latest successful answer of the server", async () => {
     const { refresh, read, reset, answers, values } = create();
     expect(read()).toBeUndefined();

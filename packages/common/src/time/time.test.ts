@@ -52,7 +52,7 @@ it.each([
   ["2024-03-05T25:00:00Z", Number.NaN],
   ["5 March 2024", Number.NaN],
   ["", Number.NaN],
-])("parses the time %j", (text, ms) => {
+])("parses the time %j as %s", (text, ms) => {
   expect(fromISODateString(text)).toBe(ms);
 });
 
@@ -65,7 +65,7 @@ it.each([
   [undefined, undefined],
   ["soon", undefined],
   [Number.NaN, undefined],
-])("reads the route parameter %j as a time", (param, ms) => {
+])("parses the route parameter %j as the time %s", (param, ms) => {
   expect(parseMillisecond(param)).toBe(ms);
 });
 

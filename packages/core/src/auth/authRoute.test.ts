@@ -186,7 +186,7 @@ it.each<[string, Situation[], AuthRouteKind | undefined, ErrorObject?]>([
   ["access token rejected as expired", [account({ status: REJECTED, error: expired })], ASK_PIN],
   ["authorization failed", [account({ status: REJECTED, error: offline })], SHOW_ACCOUNT_ERROR, offline],
 ])(
-  "returns the sign-in or error screen for this situation, if it needs one: %s",
+  "chooses the screen that covers the app in this situation, if any: %s",
   (_situation, changes, kind, error) => {
     const { route } = new AuthNavigationHelperImpl(Object.assign({}, atWork, ...changes));
     expect([route?.kind, route?.params?.error]).toEqual([kind, error]);

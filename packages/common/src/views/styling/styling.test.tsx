@@ -88,7 +88,7 @@ describe("sized and colored", () => {
       { color: "red", width: undefined },
       { width: 22, color: "red" },
     ],
-  ])("converts the props %j of an icon to %j", (given, expected) => {
+  ])("fills in the missing size and colour of an icon: %j becomes %j", (given, expected) => {
     render(<Icon {...given} />);
     expect(rendered.mock.lastCall?.[0]).toMatchObject(expected);
   });
