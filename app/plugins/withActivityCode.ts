@@ -5,10 +5,10 @@ const START = "    super.onCreate(null)";
 const ADDITIONS = [
   {
     before: START,
-    // Android may recreate the activity with the intent that first opened it, for example after it has ended the
-    // process, or when the user returns through the list of recent apps or changes the language or text size. Remove
-    // the link or the pressed notification from this intent. Otherwise, an old payment link would open again, possibly
-    // while the user is making another payment.
+    // Android may recreate the activity with an intent that the app has already handled, for example after it has ended
+    // the process, or when the user returns through the list of recent apps or changes the language or text size.
+    // Remove the link or the pressed notification from this intent. Otherwise, an old payment link would open again,
+    // possibly while the user is making another payment.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
       intent.removeExtra("notification")

@@ -2,7 +2,9 @@ import { cp } from "node:fs/promises";
 import { join } from "node:path";
 import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
 
-/** Copies a folder of raw Android resources (the icon and the sound of notifications) into the generated project. */
+/**
+ * Copies a folder of Android resources, such as the icon and the sound of notifications, into the generated project.
+ */
 const withAndroidResources: ConfigPlugin<{ from: string }> = (config, { from }) =>
   withDangerousMod(config, [
     "android",

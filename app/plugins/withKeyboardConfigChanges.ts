@@ -5,7 +5,8 @@ const CHANGE = "navigation";
 /**
  * Keeps Android from recreating the activity when a hardware keyboard connects. Otherwise, the user would lose what
  * they have typed, even if their keyboard only went to sleep and connects again at the next key press. Android reports
- * the connection as a configuration change of the type "navigation", so declare that the activity handles this type.
+ * the connection as several configuration changes. The generated activity handles all of them except the type
+ * "navigation", so declare that it handles this type, too.
  */
 const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

@@ -14,8 +14,8 @@ import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { notificationLinks } from "./notificationLinks";
 
 /**
- * A small composition root for a process without a user interface. It can only show push messages as notifications and
- * handle what the user does with these notifications.
+ * A small composition root for work in the background. It can only show push messages as notifications and handle what
+ * the user does with these notifications.
  */
 export class HeadlessRootImpl {
   readonly errorRepository = new ErrorRepositoryImpl();

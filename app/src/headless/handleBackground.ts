@@ -70,7 +70,10 @@ async function findLatestOfGroup(groupId: string): Promise<Notification | undefi
     .findLast(({ android }) => android?.groupId === groupId && !android.groupSummary);
 }
 
-/** Rejects if the outcome is a failure, so that the system logs the error. There is no screen that could show it. */
+/**
+ * Rejects if the outcome is a failure, so that React Native logs the error. In the background, there is no screen that
+ * could show it.
+ */
 async function rejectWithCause(outcome: Promise<Either<unknown>>): Promise<void> {
   const result = await outcome;
   if (!result.success) {

@@ -1,4 +1,6 @@
 import { NotificationLinksImpl } from "common";
 
-/** All composition roots of this process share this instance. */
+/**
+ * The background handler passes links to the user interface through this object, so both composition roots share it.
+ */
 export const notificationLinks = new NotificationLinksImpl();

@@ -1,6 +1,6 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 
-/** Forwards all data after a delay, in the same order. */
+/** Forwards all data after a delay. The data stays in order as long as the delay isn't reduced. */
 function forward(from: Socket, to: Socket, getDelay: () => number): void {
   from.on("data", (data) => setTimeout(() => to.writable && to.write(data), getDelay()));
   from.on("end", () => setTimeout(() => to.end(), getDelay()));

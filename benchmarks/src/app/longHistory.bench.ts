@@ -35,7 +35,7 @@ async function readUntil(page: Page, devTools: CDPSession, count: number): Promi
   return (await getBusyTime(devTools)) - start;
 }
 
-/** Checks that rendering and extending the history is as fast at its end as at its start. */
+/** Checks that the history loads and renders more rows as fast at its end as at its start. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const [wallet] = sandbox.control.wallets({ account: ACCOUNT });

@@ -47,8 +47,8 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
   }
 
   /**
-   * Completes a sign-in if Android has ended the app while the user was on Apple's page. In this case, the link that
-   * returns from the page has started the app again.
+   * Continues a sign-in if Android has ended the app while the user was on Apple's page. In this case, the link with
+   * Apple's answer has started the app again.
    */
   private async _resume(): Promise<void> {
     const { authClient, authNavigationHelper, jsonKeyValueStore, locationSource, specialLocation } =

@@ -11,10 +11,7 @@ export function keepBootSplash(): void {
   void wrap(preventAutoHideAsync);
 }
 
-/**
- * Milliseconds to wait until the system has hidden its splash screen. The app's own splash screen stays visible until
- * then.
- */
+/** How long the app's own splash screen waits for the system's splash screen to disappear, in milliseconds. */
 const MAX_WAIT = 1000;
 
 export async function hideBootSplash(): Promise<void> {

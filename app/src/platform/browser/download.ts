@@ -1,4 +1,4 @@
-/** Saves a file to the user's downloads. Returns a URL that opens the file until the page is closed. */
+/** Saves a file to the user's downloads. Returns a URL for opening the file, which works until the page is closed. */
 export function download(file: File): string {
   const link = document.createElement("a");
   link.href = URL.createObjectURL(file);

@@ -7,7 +7,7 @@ export interface CrashReportingConfig {
 
 export interface CrashReporting {
   init(config: CrashReportingConfig): void;
-  /** Wraps the root component. */
+  /** Prepares the app's root component for crash reporting. */
   wrap(component: ComponentType): ComponentType;
   captureException(error: unknown): unknown;
   captureMessage(text: string): unknown;

@@ -2,8 +2,8 @@ import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
 /**
- * How long to wait for the system to return the link that has opened the app, in milliseconds. Until then, the app can
- * only show the sign-in.
+ * How long to wait for the system to return the link that has opened the app, in milliseconds. In the meantime, the app
+ * can only show its sign-in screens.
  */
 const MAX_WAIT = 2000;
 

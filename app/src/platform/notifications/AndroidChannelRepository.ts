@@ -40,8 +40,8 @@ export class AndroidChannelRepositoryImpl {
   private static readonly _BACKUP_CHANNEL_PREFIX = "simple-static-v1";
 
   /**
-   * Returns the channel called `name`. If there is none, returns the general channel with the same lights, vibration
-   * and sound.
+   * Returns the channel called `name`. If there is none, returns a general channel with the lights, vibration and sound
+   * of `description`.
    */
   getChannel(name: string | undefined, description: ChannelDescription): AndroidChannel {
     const named = AndroidChannelRepositoryImpl._NAME_CHANNEL_MAP.get(name ?? "");

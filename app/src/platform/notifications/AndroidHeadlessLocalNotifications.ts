@@ -43,7 +43,10 @@ export interface AndroidNotificationsRoot extends MobileNotificationsRoot {
   readonly locationQuery: LocationQuery;
 }
 
-/** Shows messages as Android notifications, each in its channel and together with its group. */
+/**
+ * Shows each message as an Android notification in the message's channel. If the message belongs to a group, this also
+ * shows the group's summary.
+ */
 export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotificationsImpl {
   private readonly _repository = new AndroidChannelRepositoryImpl();
 
@@ -136,7 +139,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
 
   /**
    * Returns the action for a press on the notification or on one of its buttons. The action brings the app to the
-   * foreground, unless the link can be opened in another app from the background.
+   * foreground, unless the app can stay in the background and open the link in another app.
    */
   private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
     const needsScreen = id !== DEFAULT_PRESS_ACTION_ID && (platformApiLevel ?? 0) >= BUTTONS_NEED_SCREEN;

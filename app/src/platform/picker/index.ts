@@ -6,7 +6,8 @@ export const picker: Device["picker"] = {
   async pickFile(mimeTypes) {
     const { assets } = await getDocumentAsync({
       type: [...mimeTypes],
-      // Don't copy the document, because the app would freeze until the cloud storage has sent it.
+      // Don't copy the document. Otherwise, the app would freeze while a document from cloud storage is being
+      // downloaded.
       copyToCacheDirectory: false,
     });
     return assets?.[0];

@@ -15,19 +15,19 @@ export interface BrowserRoot {
 let abandonedPage: string | undefined;
 
 /**
- * Opens a sign-in page and returns its answer. In the meantime, the user may return to the app or start again with
- * another page. The first page that returns an answer wins. Returns `undefined` if the user gets past the welcome
- * screen in another way.
+ * Opens a sign-in page and waits for its answer, even if the user returns to the app and opens another page. Returns
+ * `undefined` once the user has left the welcome screen, for example because the other page has answered first.
  */
 export async function openAuthSession(
   root: BrowserRoot,
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // Open the page in the app's own Android task first. Android closes the page when the sign-in returns to the app, but
-  // also when the user taps the app's icon, for example after looking up a code in another app. If the user then opens
-  // the same page again, open it in the separate task of the library's proxy activity, where Android keeps the page as
-  // the user left it. That task only has room for one page, so never open another provider's page there.
+  // Open the page in the app's own Android task first, because Android then closes it when the sign-in returns to the
+  // app. But Android also closes it when the user taps the app's icon, for example after looking up a code in another
+  // app. If the user then opens the same page again, open it in the separate task of the library's proxy activity,
+  // where Android keeps the page as the user left it. That task only has room for one page, so never open another
+  // provider's page there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;
@@ -41,7 +41,7 @@ export async function openAuthSession(
   return answer.get();
 }
 
-/** Opens our server's sign-in page for Google or Apple, and waits until the page has returned the user to the app. */
+/** Opens our server's sign-in page for Google or Apple, and waits for its answer. */
 export async function openSignInPage(
   root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",

@@ -3,7 +3,10 @@ import { useEffect, useRef } from "react";
 
 const CHECK_INTERVAL = 200;
 
-/** Opens the page in a new window. The browser only reveals the window's URL while it shows a page of this site. */
+/**
+ * Opens the page in a new window. Browsers hide the window's URL while it shows another site, so `onAddressChange` is
+ * only called for pages of this site.
+ */
 export function MobileWebPage({ url, ...handlers }: WebPageProps) {
   const latest = useRef(handlers);
   latest.current = handlers;

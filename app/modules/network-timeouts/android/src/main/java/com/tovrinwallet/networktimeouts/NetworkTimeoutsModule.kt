@@ -13,12 +13,15 @@ import okhttp3.Protocol
  */
 private const val CONNECT_TIMEOUT = 4L
 
-/** Seconds to wait until a WebSocket is open. The app's own timeout is shorter than this. */
+/**
+ * Seconds to wait until a WebSocket is open. The app's own timeout is shorter, so this only ends attempts that the app
+ * has already given up on.
+ */
 private const val OPEN_TIMEOUT = 30L
 
 /**
- * Sets timeouts for React Native's HTTP requests and WebSockets. Without them, React Native could wait forever on a
- * network that never answers.
+ * Limits how long React Native's HTTP requests and WebSockets take to connect. By default, React Native could wait
+ * forever on a network that never answers.
  */
 class NetworkTimeoutsModule : Module() {
   // It's early enough to set the timeouts here, because all modules are created before any of them creates an HTTP
@@ -34,9 +37,9 @@ class NetworkTimeoutsModule : Module() {
     }
     WebSocketModule.setCustomClientBuilder {
       it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
-        // OkHttp can't close a WebSocket that is still connecting, and doesn't start another one while 64 are
-        // connecting. So give up on a WebSocket that takes too long to connect. This timeout no longer applies once the
-        // WebSocket is open, even if the server sends nothing for a long time.
+        // React Native can't close a WebSocket that is still connecting, and OkHttp doesn't start another one while 64
+        // are connecting. So give up on a WebSocket that takes too long to connect. This timeout no longer applies once
+        // the WebSocket is open, even if the server sends nothing for a long time.
         .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }
   }

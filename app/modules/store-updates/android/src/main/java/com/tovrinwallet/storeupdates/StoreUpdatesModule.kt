@@ -61,7 +61,8 @@ class StoreUpdatesModule : Module() {
 
   private val visibilityCallbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Ignore lower memory levels, because Android also reports them while the app is in the foreground.
+      // From this memory level on, the app is no longer visible. Android also reports lower levels while the app is in
+      // the foreground.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isVisible = false
         scheduleInstall()
