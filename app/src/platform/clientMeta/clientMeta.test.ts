@@ -11,7 +11,7 @@ it.each<[SessionContext, object]>([
   [{ platform: "IOS" }, { platformName: "ios", osVersion: "unknown" }],
   [{ platform: "CHROME" }, { platformName: "chrome", userAgent: "Browser" }],
   [{ platform: "TELEGRAM", platform_version: "11" }, { platformName: "unknown" }],
-])("returns the client metadata for the session context %o", (context, meta) => {
+])("describes the platform that the app runs on: %o", (context, meta) => {
   vi.stubGlobal("navigator", { userAgent: "Browser" });
   onTestFinished(() => void vi.unstubAllGlobals());
   const deviceInfo = new MobileDeviceInfoImpl();

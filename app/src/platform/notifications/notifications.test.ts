@@ -156,12 +156,12 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
-    "a deposit notification without a sound if the user has turned the sound off",
+    "a deposit notification without a sound if its message turns the sound off",
     { ...deposit, sound: false },
     { defaults: [4, 2], sound: undefined },
   ],
   [
-    "a text notification until its time limit has passed",
+    "a silent notification that disappears after its time limit",
     { title: "News", ttl: 60, requireInteraction: true },
     {
       channelId: "simple-static-v1",
