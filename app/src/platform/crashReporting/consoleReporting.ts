@@ -1,8 +1,11 @@
 import type { CrashReporting } from "./CrashReporting";
 
-/** For builds without crash reporting. It shows the reports to developers in the console. */
+/** Shows crash reports in the console. Used by browsers, and by phone builds without a crash reporting service. */
 export const consoleReporting: CrashReporting = {
-  init: () => console.info("Crash reporting is off: TOVRIN_WALLET_SENTRY_DSN_ANDROID is not set."),
+  init: () =>
+    console.info(
+      "Crash reporting is off. It only works in Android builds with TOVRIN_WALLET_SENTRY_DSN_ANDROID.",
+    ),
   wrap: (component) => component,
   captureException: (error) => console.error(error),
   captureMessage: (text) => console.info(text),
