@@ -54,10 +54,11 @@ export function getBuildTimeValues(): EnvironmentValues {
 /** Takes the settings that have the right type from `json`, and all others from `fallback`. */
 export function readEnvironmentValues(json: unknown, fallback: EnvironmentValues): EnvironmentValues {
   const given = isRecord(json) ? json : {};
-  return Object.fromEntries(
+  const values = Object.fromEntries(
     Object.entries(fallback).map(([name, value]) => [
       name,
       typeof given[name] === typeof value ? given[name] : value,
     ]),
   ) as unknown as EnvironmentValues;
+  return { ...values, tovrinWalletRestApiUrl: ensureTrailingSlash(values.tovrinWalletRestApiUrl) };
 }

@@ -31,7 +31,10 @@ it("restores the user's server environments and debug settings after a restart",
   await configuration.createEnvironment({
     values: { tovrinWalletSiteUrl: "https://a", telegramBotId: 7, other: "x" },
   });
-  await configuration.createEnvironment({ tovrinWalletJsonRpcTimeout: 5 });
+  await configuration.createEnvironment({
+    tovrinWalletJsonRpcTimeout: 5,
+    tovrinWalletRestApiUrl: "https://b",
+  });
   expect(configuration.current).toBe(configuration.defaultEnvironment);
   await configuration.nextEnvironment();
   debug.disableDebug();
@@ -41,7 +44,7 @@ it("restores the user's server environments and debug settings after a restart",
   const restarted = await startCore();
   expect(restarted.configuration.customEnvironments.map(({ values }) => values)).toEqual([
     { ...builtIn, tovrinWalletSiteUrl: "https://a" },
-    { ...builtIn, tovrinWalletJsonRpcTimeout: 5 },
+    { ...builtIn, tovrinWalletJsonRpcTimeout: 5, tovrinWalletRestApiUrl: "https://b/" },
   ]);
   expect(restarted.configuration.current).toEqual(configuration.current);
   expect(restarted.configuration.values.tovrinWalletSiteUrl).toBe("https://a");
