@@ -32,7 +32,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Background onTouchStart={recordTouch}>
         <Layers>
-          {/* While a sign-in screen covers the app, the Tab key and screen readers must not reach it. */}
+          {/* Hide the screens from the Tab key and from screen readers while a sign-in screen covers them. */}
           <View
             key={navigation.version}
             style={StyleSheet.absoluteFill}

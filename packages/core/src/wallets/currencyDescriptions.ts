@@ -32,7 +32,7 @@ export function toCurrencyDescriptionFromFiat({ code, name, decimals }: FiatCurr
   return { code, name, fractionDigits: decimals };
 }
 
-/** For the sample balances in the history filter. */
+/** Currencies for the sample wallet groups in the history filter. */
 export const MOCK_BITCOIN_CURRENCY: CurrencyDescription = { name: "Bitcoin", code: "BTC", fractionDigits: 8 };
 export const MOCK_USD_CURRENCY: CurrencyDescription = { name: "US Dollar", code: "USD", fractionDigits: 2 };
 export const MOCK_MONERO_CURRENCY: CurrencyDescription = { name: "Monero", code: "XMR", fractionDigits: 8 };

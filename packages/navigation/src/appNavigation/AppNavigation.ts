@@ -20,8 +20,8 @@ export interface AppNavigation {
    */
   back(): void;
   /**
-   * Returns to an earlier screen and closes all screens that were opened since then. If the earlier screen isn't open,
-   * this opens it. If that screen belongs to a settings menu, the phone also opens the menu, underneath the screen.
+   * Returns to the screen with this name, and closes all screens that were opened after it. If the screen isn't open,
+   * this opens it. If it belongs to a settings menu, the phone also opens the menu, underneath the screen.
    */
   backTo(name: ScreenName): void;
   /**

@@ -46,7 +46,7 @@ export function useCurrentStep(): CurrentStep | undefined {
 interface Props<Card extends WideCardName> {
   card: Card;
   steps: StepViews<Card>;
-  /** The view that the card shows until the user opens a step. */
+  /** The view that the card shows while no step is open. */
   First: ComponentType;
   /**
    * The name of the parameter that identifies what a step is about, such as "walletId". When its value changes, the

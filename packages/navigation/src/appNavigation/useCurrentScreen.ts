@@ -23,8 +23,8 @@ export interface CurrentScreen {
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
   /**
-   * Returns to the previous screen. A sheet only closes after it has slid out, and the server may answer late, so
-   * another screen may already cover this one. In this case, only this screen is removed from the stack.
+   * Closes this screen and returns to the previous one. If another screen has opened on top in the meantime, for
+   * example while a sheet was sliding out or the server was answering, that screen stays open.
    */
   goBack(): void;
   /** Whether one of the navigators around the component has a screen with this name. */

@@ -6,9 +6,8 @@ import { createTabState } from "./stackActions";
 export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
 
 /**
- * Handles Android's back button. It goes back through the layout's screens, and then asks whether to close the app. On
- * the phone, a deep link may have opened the current screen without any previous screen. The button then goes to the
- * wallet list first.
+ * Handles Android's back button. It returns to the previous screen or, if there is none, asks whether to close the app.
+ * On the phone, it goes to the wallet list before it asks, for example if a link has opened another screen directly.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();

@@ -13,7 +13,8 @@ export function useSaveDraft(save: () => void): void {
 }
 
 /**
- * Calls `save` when another page of the wide layout replaces this one, so that this page can still write to its route.
+ * Calls `save` when another page of the wide layout replaces this one. At this point, `save` can still change the route
+ * of this page.
  */
 export function useBeforePageChange(save: () => void): void {
   const latest = useRef(save);

@@ -12,9 +12,9 @@ const MAX_DELAY = 1000;
 /**
  * Decides which sign-in screen is visible.
  *
- * To keep screens from flashing by, the last screen stays visible while the stack fades out, and for up to a second
- * while the app is waiting for the server. As long as the global loading indicator covers the stack, a "please wait"
- * screen doesn't replace the last screen at all.
+ * A "please wait" screen replaces another sign-in screen only after a second, so that it doesn't flash by, and not at
+ * all while the global loading indicator covers the stack. After the sign-in, the last screen stays visible until the
+ * stack has faded out.
  *
  * `version` increases with every change, so that a screen that is shown again starts over.
  */

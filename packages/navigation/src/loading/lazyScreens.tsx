@@ -9,8 +9,8 @@ const loads: (() => Promise<unknown>)[] = [];
 
 /**
  * Loads the screens of an area on demand. In browsers, each area has its own file. Returns a function that takes the
- * name of a screen and returns a component for its route. If this component is rendered before the file has been
- * loaded, it loads the file and renders nothing until then.
+ * name of a screen and returns a component for it. If the area hasn't been loaded yet, the component loads it and
+ * renders nothing until this has finished.
  */
 export function lazyScreens<Screens extends object>(importScreens: () => Promise<Screens>) {
   let loaded: Screens | undefined;
@@ -36,7 +36,7 @@ export function lazyScreens<Screens extends object>(importScreens: () => Promise
               setScreens(arrived);
             }
           } catch {
-            // The browser is offline. Try again until the screen can be opened.
+            // The browser is probably offline. Try again until the screen can be opened.
             if (isShown) {
               timer = setTimeout(open, RETRY_DELAY);
             }

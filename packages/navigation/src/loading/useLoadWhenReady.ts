@@ -10,13 +10,13 @@ import { useNavigationGetIsFocused } from "ui";
  * screens, such as when the user returns to the app after a while. If `load` does something that must only happen once,
  * such as showing a prompt or requesting a code, `load` itself has to prevent repetitions.
  *
- * `load` receives a signal, and can return a function that cleans up. The signal is aborted and this function is called
- * before the next load, and as soon as the screen is hidden or the connection is lost. Memoize `load`, because the data
- * is loaded again whenever `load` changes.
+ * `load` receives a signal, and can return a function that cleans up. Before the next load, and as soon as the screen
+ * is hidden or the connection is lost, the signal is aborted and the clean-up function is called. Memoize `load`,
+ * because the data is loaded again whenever `load` changes.
  *
- * Returns a getter for a second signal, which is meant for loads that the user starts. Reloading the data doesn't abort
- * this signal, but hiding the screen, losing the connection or passing another `load` or `page` does. The getter
- * returns `undefined` while the screen can't load data.
+ * If the user starts a load themselves, for example by pulling down a list, call the returned function to get a signal
+ * for it. This signal stays valid when `load` runs again, and is aborted when the screen is hidden, the connection is
+ * lost, or `load` or `page` changes. The function returns `undefined` while the screen can't load data.
  *
  * In the wide layout, some views are next to the pages and always visible. They pass the current `page`, so that they
  * load again when the page changes.

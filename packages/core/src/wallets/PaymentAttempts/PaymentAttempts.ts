@@ -39,8 +39,9 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
 
 /**
  * Sends payments of one kind, and finds out what happened to each of them. If a payment was sent and failed with an
- * error that isn't listed in `PaymentAttempt.ts`, its outcome is unknown. Until it's known, no other payment of the
- * same kind can be sent. The same payment can be sent again, because the server only makes it once.
+ * error that isn't listed in `PaymentAttempt.ts`, its outcome is unknown. Until the server has reported what happened
+ * to it, no other payment of the same kind can be sent. The same payment can be sent again, because the server only
+ * makes it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
@@ -100,8 +101,7 @@ export abstract class PaymentAttempts<Payment extends object> {
           timer = isAnyOpen ? setInterval(() => void this.checkOutcomes(), PAUSE) : undefined;
         },
       ),
-      // Check the open payments when a balance changes, because the reason may be a payment that reached the server
-      // late.
+      // When a balance changes, the reason may be a delayed payment that has now reached the server.
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.checkOutcomes()),
       reaction(
         () =>
@@ -119,8 +119,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * The payment whose outcome is unknown, if there is one. Payments that the user cancelled before they were sent don't
-   * count.
+   * The payment that is being sent or whose outcome is unknown, if there is one. A payment doesn't count if the server
+   * has no record of it, or if the user cancelled it before it was sent.
    */
   get open(): Payment | undefined {
     return this._find(
@@ -131,7 +131,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     )?.payment;
   }
 
-  /** `undefined` for a payment that hasn't been sent yet. */
+  /** `undefined` for a payment that still has to be sent, for example after a wrong one-time code. */
   getProgress(id: string): PaymentProgress | undefined {
     return this._attempts.get(id)?.progress;
   }
@@ -142,8 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made, even if the server has
-   * answered with an error.
+   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made. This can also happen if
+   * the server has answered, but with an error that doesn't say whether it made the payment.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
@@ -213,7 +213,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   protected abstract _fetchOutcome(attempt: PaymentAttempt<Payment>): Promise<Outcome | undefined>;
   /** Whether this screen shows the outcome of the payment to the user. */
   protected abstract _showsOutcome(attempt: PaymentAttempt<Payment>, route: Route): boolean;
-  /** Describes the amount and where it's sent. */
+  /** Describes the payment in a message to the user, for example "0.1 BTC → 2 ETH" for an exchange. */
   protected abstract _describe(payment: Payment): string;
 
   protected _find(
@@ -241,7 +241,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
     const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
     const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
-    // Storing can take seconds, so check only now whether the user has signed out or cancelled the payment.
+    // Storing the payment can take seconds. The user may have signed out or cancelled the payment in the meantime.
     if (signal.aborted) {
       if (!earlier) {
         void this._storedPayments.forget(id);

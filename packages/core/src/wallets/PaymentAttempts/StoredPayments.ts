@@ -26,8 +26,8 @@ export class StoredPayments<Payment> {
   }
 
   keep(account: string, id: string, attempt: PaymentAttempt<Payment>): Promise<Either> {
-    // Store a payment in progress as unanswered. If the app reads such a payment after a restart, the app has missed
-    // the server's answer.
+    // Store a payment in progress as unanswered. If the app is restarted before the server answers, the outcome is
+    // unknown.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
     const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };

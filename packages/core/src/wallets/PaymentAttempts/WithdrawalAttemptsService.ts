@@ -13,15 +13,15 @@ import { type Route, RouteKind, type RouteParams } from "../../navigation/routeM
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
-/** The terms that the user agrees to. */
+/** The details of a withdrawal that the user agrees to. */
 type Terms = Pick<
   RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">,
   "walletId" | "currency" | "addressNetwork" | "addressCurrency" | "addressTo" | "amount" | "fee" | "comment"
 >;
 
 /**
- * The required terms are always known, because the route of the screen that asks for the one-time code contains them.
- * The other terms may be missing.
+ * The required members are always known, because the route of the screen that asks for the one-time code contains them.
+ * The other members may be missing.
  */
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
@@ -52,8 +52,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
 
   /**
    * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error while another
-   * payment blocks this one. It also returns an error if the app has only just found out that an earlier payment was
-   * made, and is now telling the user.
+   * payment blocks this one. Also returns an error if the app has just found out that an earlier payment was made, so
+   * that the user can read the message about it before they pay again.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.checkOutcomes();

@@ -4,7 +4,10 @@ import { computed, type IComputedValue } from "mobx";
 import type { BaseCurrencies } from "../BaseCurrencies";
 import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
-/** A row of the wallet list. Its getters can be passed to the views that render the parts of the row. */
+/**
+ * A row of the wallet list. Pass its getters to the views of the row's parts, so that only the parts whose data has
+ * changed re-render.
+ */
 export interface CurrencyListItemData {
   readonly id: string;
   readonly cryptoValue: string;
@@ -18,7 +21,10 @@ export interface CurrencyListItemData {
   getRateHistory(): RatePoint[] | undefined;
 }
 
-/** Represents one state of one wallet. If a wallet changes, it gets a new row, and the other wallets keep theirs. */
+/**
+ * The row of one wallet. When the wallet changes, a new `WalletRow` replaces this one. The other wallets keep their
+ * rows.
+ */
 export class WalletRow implements CurrencyListItemData {
   readonly id: string;
   readonly cryptoValue: string;
@@ -65,7 +71,7 @@ export class WalletRow implements CurrencyListItemData {
   }
 }
 
-/** Creates a computed value on first use, because most rows never appear on the screen. */
+/** Creates the computed value on first use, because rows further down the list may never be rendered. */
 function derive<T>(f: () => T): () => T {
   let value: IComputedValue<T> | undefined;
   return () => {

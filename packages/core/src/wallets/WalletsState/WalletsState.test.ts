@@ -298,7 +298,7 @@ it("doesn't start a second series of retries for missing prices if the wallets c
   await tick(0);
   await root.walletStore.createWallet("TON");
   await tick(10_000);
-  // The app requests the rates immediately for the list and for the new wallet, and again after 3 and 6 seconds.
+  // The app requests the rates immediately for the list and for the new wallet, and again after 3 and 9 seconds.
   expect(count("currencies.rates.get")).toBe(4);
   walletsState.deactivateBackgroundRefresh();
 });

@@ -60,7 +60,10 @@ export class WalletsStateImpl {
   private _stopRepeating?: Disposer;
   private readonly _repeater = new CoalescingReloader(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
-  /** Reports failed calls only if the list still has nothing to show after loading. */
+  /**
+   * Unlike `_timeoutFlag`, this also reports calls that the server has rejected, but only if there are still no wallets
+   * to show after loading.
+   */
   private readonly _emptyFlag = new TimeoutFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
@@ -198,7 +201,7 @@ export class WalletsStateImpl {
     return this._stopRepeating;
   };
 
-  /** Call this when the user pulls down the list. */
+  /** Call this when the user reloads the list, for example by pulling it down. */
   readonly manualRefresh = (options?: LoadOptions): Promise<void> =>
     this._manualLoads.run(() => this.refresh(options));
 
@@ -219,7 +222,7 @@ export class WalletsStateImpl {
     await this.refresh();
   };
 
-  /** Keeps the list up to date while it's visible. */
+  /** Keeps the list up to date until `deactivateBackgroundRefresh` is called. */
   activateBackgroundRefresh(): void {
     this._backgroundRefresh?.stop();
     const { events } = this.root.walletStore;
@@ -255,7 +258,8 @@ export class WalletsStateImpl {
       return;
     }
     const stored = await this.root.jsonKeyValueStore.get(FILTER_KEY, options);
-    // Don't overwrite a choice that the user has made in the meantime, or one that couldn't be read.
+    // Don't replace a choice that the user has made in the meantime. Also keep the stored choice if it couldn't be
+    // read.
     if (stored.success && this._walletsFilterOption === "unset") {
       this.walletsFilterOption = stored.right === "positive_funds" ? "positive_funds" : "all";
     }

@@ -10,8 +10,8 @@ export interface CurrencyHistoryRoot {
 }
 
 /**
- * Loads the rates of the last month, which a currency picker shows as charts in its rows. This happens once each time
- * the picker is opened.
+ * Loads the current rates and those of the last month, for the charts in currency pickers and in the exchange form.
+ * Each call of `subscribe` loads them once, as soon as the currencies are known and `activate` has been called.
  */
 export class CurrencyHistoryRefresher {
   private _loadHistoryActivated = false;
@@ -33,7 +33,7 @@ export class CurrencyHistoryRefresher {
     this._staleCodes = new Set(codes);
   }
 
-  /** Call this if the rows have room for a chart. */
+  /** Call this if there is room for the charts. */
   activate(): void {
     this._loadHistoryActivated = true;
   }
@@ -69,7 +69,7 @@ export class CurrencyHistoryRefresher {
     }
     const codes = this._staleCodes;
     this.setStaleCodes([]);
-    // Ignore errors here. Rows without a history just don't show a chart, and the store keeps the previous rates.
+    // Ignore errors here. Without a history, there is just no chart, and the store keeps the previous rates.
     void this.root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
       codes,
       fiat,

@@ -38,7 +38,7 @@ export abstract class CurrencyPickerState {
     makeObservable<this, "_sources">(this, { _sources: computed });
   }
 
-  /** Everything the user can choose. `undefined` until it has been loaded. */
+  /** The rows of the picker, including disabled ones. `undefined` until they have been loaded. */
   abstract get currencies(): CurrencySelectionItem[] | undefined;
 
   readonly getIsLoading = (): boolean => this._loads.isRunning;
@@ -54,7 +54,7 @@ export abstract class CurrencyPickerState {
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 
-  /** Call this when the user pulls down the list. */
+  /** Call this when the user reloads the list, for example by pulling it down. */
   readonly manualRefresh = (): Promise<void> => this._manualLoads.run(this.refresh);
 
   subscribe(): Disposer {

@@ -3,7 +3,10 @@ import { getHistoryItemChange, toLineChartDatum } from "common";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
-/** A row of a list in which the user chooses a currency. Views read its getters while they render. */
+/**
+ * A row of a list in which the user chooses a currency. Views call its getters while they render, so that they always
+ * show the latest prices.
+ */
 export interface CurrencySelectionItem {
   readonly id: string;
   readonly walletId?: string;

@@ -60,7 +60,7 @@ const KINDS: ReadonlyMap<string, AggregationItemKind> = new Map([
   ["promo_incoming", AggregationItemKind.PromoIncoming],
 ]);
 
-/** Determines which icon and label a row has. */
+/** Maps the kind of a transaction to the filter kind, which determines the transaction's icon and label. */
 export const OPERATION_KIND_MAP: Readonly<Record<AggregationItemKind, TransactionFilterKind>> = {
   [AggregationItemKind.Exchange]: TransactionFilterKind.Exchange,
   [AggregationItemKind.Rollback]: TransactionFilterKind.Rollback,

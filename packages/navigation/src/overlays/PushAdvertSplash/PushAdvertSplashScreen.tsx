@@ -38,7 +38,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
 }: Props) {
   const isDesktop = advert.type === AdvertType.Desktop;
   const insets = useSafeAreaInsets();
-  // On phones, the sheet extends under the system bars.
+  // Only phones need the insets, because the sheet doesn't extend under the system bars in wider windows.
   const { top, bottom } = useIsDimensions("sm") ? { top: 0, bottom: 0 } : insets;
   const offset = useSharedValue(1000);
   useEffect(() => {

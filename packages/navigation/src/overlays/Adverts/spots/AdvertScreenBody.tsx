@@ -54,7 +54,10 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
   },
 }));
 
-/** Replaces a missing picture, so that the texts stay at the bottom of the phone. */
+/**
+ * Replaces a missing picture. On phones, it keeps the texts at the bottom of the screen. In wide windows, it leaves
+ * room for the close button.
+ */
 const Filler = variance(View)(({ mediaQuery }) => ({
   root: { flex: 1, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: 47 } }) },
 }));
