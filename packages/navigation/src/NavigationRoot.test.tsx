@@ -166,7 +166,7 @@ it("offers to load data again after a timeout", async () => {
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-it('loads the missing data when the user presses "Try again" after the maintenance of the server', async () => {
+it('loads the missing data when the user presses "Try again" after server maintenance', async () => {
   const { root, server, sees, signIn, settle, press } = await openApp();
   await act(() => signIn("demo"));
   await settle();

@@ -45,7 +45,7 @@ describe("the wallet address that a screen shows first", () => {
   });
 });
 
-it("finds the right network for a currency, even if its default network no longer exists", () => {
+it("finds a network for sending a currency, even if the currency's default network no longer exists", () => {
   const entry = (network: string, currency: string) => ({ network, currency }) as NetworkEntry;
   const options = {
     default_network: "gone",

@@ -7,7 +7,7 @@ import { RenderErrorsBoundary } from ".";
 
 it.each([
   ["an error", new Error("Broken"), "Broken", expect.stringContaining("Error: Broken")],
-  ["a text", "Broken text", "Broken text", "No stack trace available"],
+  ["a string", "Broken text", "Broken text", "No stack trace available"],
 ])(
   "shows an error page if a view throws %s, and lets the user return to the wallet list",
   async (_, thrown, text, stack) => {

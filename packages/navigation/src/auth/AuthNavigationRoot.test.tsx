@@ -97,7 +97,7 @@ it("clears a partly entered PIN when the user leaves the app", async () => {
   expect(sees("0 / 4")).toBe(true);
 });
 
-it("lets the user open the fingerprint prompt again if they left the app before the prompt appeared", async () => {
+it("lets the user open the fingerprint prompt again if they left the app without answering it", async () => {
   const { root, device, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

@@ -160,7 +160,7 @@ it("hides empty wallets if the user has chosen this, unless all wallets are empt
   expect(next.root.walletsState.walletsFilterOption).toBe("positive_funds");
 });
 
-it("reports a timeout every time, even if two loads in a row time out", async () => {
+it("reports a timeout once for each load that times out", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const offerRetry = vi.fn();
   const stop = autorun(() => walletsState.isTimeoutError && offerRetry());

@@ -15,15 +15,20 @@ const write = (pairs: CurrencyWalletPair[]) => pairs.map(([{ code }, own]) => `$
 
 describe("the list of currencies with the user's wallets", () => {
   it.each<[string, Wallet[], own: string[], others: string[]]>([
-    ["a user without wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
-    ["a user with a hidden wallet", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
+    ["contains all currencies if the user has no wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
     [
-      "a user with two wallets in one currency and one in an unknown currency",
+      "contains a hidden wallet instead of its currency",
+      [wallet("1", "ETH", false)],
+      ["ETH:1"],
+      ["BTC:-", "TON:-"],
+    ],
+    [
+      "starts with the wallets in popular currencies, and leaves out unknown currencies",
       [wallet("1", "TON"), wallet("2", "BTC"), wallet("3", "OLD"), wallet("4", "BTC")],
       ["BTC:2", "BTC:4", "TON:1"],
       ["ETH:-"],
     ],
-  ])("is correct for %s", (_case, wallets, own, others) => {
+  ])("%s", (_title, wallets, own, others) => {
     expect(write(getCurrencyWalletPairsForUserWallets(currencies, wallets))).toEqual(own);
     expect(write(getCurrencyWalletPairsForAllCurrencies(currencies, wallets))).toEqual([...own, ...others]);
   });
