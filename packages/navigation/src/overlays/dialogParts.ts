@@ -8,7 +8,7 @@ export const DialogTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
 }));
 
-/** The texts above the buttons of a dialog. They scroll if there isn't enough space. */
+/** The part of a dialog above its buttons. It scrolls if there isn't enough space. */
 export const DialogTexts = variance(ScrollView)(() => ({ root: { flexGrow: 0, flexShrink: 1 } }));
 
 /** The button that closes a dialog. */

@@ -10,9 +10,12 @@ interface Props {
   onBack?: () => void;
   /** Replaces the arrow of the back button. */
   backText?: string;
-  /** The label of the arrow for screen readers. Set this if the button does more than going back. */
+  /** The label of the arrow for screen readers. Set this if the button does more than go back. */
   backLabel?: string;
-  /** Whether the row has a coloured background. Grey would be too faint there, so the row uses a stronger colour. */
+  /**
+   * Whether the row has a coloured background. If so, the arrow and the version use a stronger colour, because grey
+   * would be too faint.
+   */
   isOnColor?: boolean;
 }
 

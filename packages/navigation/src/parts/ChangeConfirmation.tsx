@@ -20,7 +20,8 @@ interface Props {
 }
 
 /**
- * Asks the user to confirm something, such as a change. Fills a `PromptSheet` on the phone, and a card in wide windows.
+ * Asks the user to confirm something, such as a change. This is the content of a `PromptSheet` on the phone, and of a
+ * card in wide windows.
  */
 export const ChangeConfirmation = observer(function ChangeConfirmation({
   text,

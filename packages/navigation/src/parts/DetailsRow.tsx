@@ -92,8 +92,8 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // With this width, a long address wraps and leaves space for the buttons next to it, and a long label wraps instead
-    // of squeezing the amount next to it.
+    // With this minimum width, a long address wraps and leaves space for the buttons next to it. A long label wraps,
+    // too, instead of squeezing the value.
     minWidth: "30%",
     fontSize: 14,
     lineHeight: 20,

@@ -6,8 +6,8 @@ import { IsCoveredContext } from "ui";
 interface Props {
   visible: boolean;
   /**
-   * Called after the login, when the user has been told whether the accounts are linked. Also called if the user signs
-   * out before that.
+   * Called after the user has logged in to Telegram, when the app has shown whether the accounts could be linked. Also
+   * called if the user signs out of the app before that.
    */
   onLinked?: () => void;
   onRequestClose: () => void;

@@ -16,8 +16,8 @@ interface AddressRoot {
 }
 
 /**
- * Returns the wallet's newest address on this network, or creates one. Never returns an address on another network,
- * because money that is sent there would be lost. Addresses of the network's default type take precedence.
+ * Returns the wallet's newest address on this network, preferably one of the network's default type. If there is none,
+ * creates one. Never returns an address on another network, because money that is sent there would be lost.
  */
 export async function getOrCreateAddress(
   { walletStore }: AddressRoot,
@@ -34,7 +34,7 @@ export async function getOrCreateAddress(
     : made;
 }
 
-/** Returns the network on which users receive or buy a currency. */
+/** Returns the default network for receiving or buying a currency. */
 export function getDepositNetwork(
   currency: CryptoCurrency,
   depositType: DepositType,
@@ -45,8 +45,8 @@ export function getDepositNetwork(
 }
 
 /**
- * Returns the wallet's address for receiving or buying, as the parameters of a route. The currency determines the
- * network.
+ * Returns the parameters of the screen that shows the wallet's address for receiving or buying. The address is on the
+ * currency's default network.
  */
 export async function prepareReceiveParams(
   root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },

@@ -24,7 +24,7 @@ export interface AuthErrorScreenProps {
   cancelText: string;
   onCancel: () => void;
   onBack: () => void;
-  /** The label of the back button for screen readers. Set this if the button does more than going back. */
+  /** The label of the back button for screen readers. Set this if the button does more than go back. */
   backLabel?: string;
   /** Whether the server is down for maintenance. The back button is hidden then, because the user only has to wait. */
   isMaintenance?: boolean;

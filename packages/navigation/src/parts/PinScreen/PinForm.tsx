@@ -70,11 +70,13 @@ const styles = css.create({
   shaking: { animationName: SHAKE, animationDuration: 400, animationTimingFunction: "ease-in-out" },
 });
 
-// Use the full width, because an error needs more space than the dots, even in a card.
+// Use the full width even if the parent centres its children. Otherwise, the error would be too narrow, because its
+// maximum width is a percentage of this width.
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
-// Limit the text size. Larger texts would push the sign-out button off a small screen, and users who have forgotten
-// their PIN need that button. Don't set a line height on the phone, because it would grow without a limit.
+// Limit the text size. Larger texts would leave no space for the sign-out button on a small screen, and users who have
+// forgotten their PIN need that button. Don't set a line height on the phone, because Android doesn't apply this limit
+// to it.
 const Title = variance(Heading)(
   ({ palette, fontByWeight, mediaQuery }) => ({
     root: {

@@ -91,7 +91,7 @@ const ROWS = [
   [7, 8, 9],
 ] as const;
 
-/** The size of the keys in the last row. Unlike the other keys, they don't shrink in short windows. */
+/** The size of the keys in the last row. The size of the other keys depends on the shape of the window. */
 const LARGE = { width: 65, height: 65 };
 
 const Pad = variance(View)(({ mediaQuery }) => ({

@@ -10,7 +10,10 @@ interface Props extends Omit<PressableProps, "onPress"> {
   onPress?: () => void;
 }
 
-/** A key that flashes when it is pressed, because browsers don't show presses. `PinKeyboard` doesn't use it. */
+/**
+ * A key that flashes when it is pressed, because browsers don't show presses by themselves. `PinKeyboard` uses
+ * `PinKeyboardButton` instead.
+ */
 export const PinKeyboardButtonWeb = observer(function PinKeyboardButtonWeb({
   isActive = false,
   onPress,

@@ -81,8 +81,7 @@ const styles = css.create({
     transform: [{ scale: 1 }],
     transitionProperty: ["backgroundColor", "transform"],
     transitionDuration: 250,
-    // Make the dot move like a spring, but with most of the movement in the first frames, so that the dot reacts at
-    // once.
+    // Make most of the change in the first frames, so that the dot reacts at once.
     transitionTimingFunction: cubicBezier(0.1, 0.8, 0.2, 1),
   },
 });

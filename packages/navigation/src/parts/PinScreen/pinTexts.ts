@@ -3,7 +3,10 @@ import { useStrings } from "core";
 /** The texts of one PIN step. Empty texts aren't shown. */
 export interface PinScreenTexts {
   title: string;
-  /** The text of the back button. If it's empty, the button shows an arrow. */
+  /**
+   * The text of the back button. If it's empty, the button shows an arrow. Wide windows always show the arrow, and only
+   * screen readers read this text.
+   */
   backText: string;
   errorText: string;
   /** The text of the link under the error. */

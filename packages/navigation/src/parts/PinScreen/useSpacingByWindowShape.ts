@@ -7,7 +7,10 @@ export function getWindowRatio({ width, height }: { width: number; height: numbe
   return Math.round((height / width) * 100) / 100;
 }
 
-/** Returns a distance that is smaller in short windows. Only use this in observer components. */
+/**
+ * Returns `wide` in the wide layout, `high` on phones whose window is at least twice as high as it is wide, and `low`
+ * otherwise. Only use this in observer components.
+ */
 export function useSpacingByWindowShape({
   wide,
   low,

@@ -21,7 +21,7 @@ export interface SubmitOtpScreenProps {
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
   /**
-   * Lets the user go back while the code is being sent. Only set this if the app still tells them the result
+   * Lets the user go back before the server has answered. Only set this if the app still tells them the result
    * afterwards.
    */
   canLeaveWhileSending?: boolean;

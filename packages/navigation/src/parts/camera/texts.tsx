@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Text } from "react-native";
 
-// Texts on top of the camera image.
+// Texts on the screens that use the camera.
 export const CameraTitle = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),

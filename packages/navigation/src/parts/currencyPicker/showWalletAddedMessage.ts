@@ -1,6 +1,5 @@
 import type { CurrencyDescription, Root } from "core";
 
-/** Tells the user that their list has a new wallet. */
 export function showWalletAddedMessage(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
   { name }: Pick<CurrencyDescription, "name">,

@@ -38,7 +38,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   return { state, picker };
 }
 
-/** Only loads the charts of a picker if its rows have space for them. */
+/** Only loads the price histories if the window is wide enough to show them. */
 export function useRateHistoryStateOnWideScreen(
   state: { activateRateHistoryLoad(): void; deactivateRateHistoryLoad(): void },
   breakpoint: Breakpoint = "lg",

@@ -10,7 +10,7 @@ interface ContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Actions for a wallet: rows on the phone, cards side by side in the wide layout. */
+/** Contains several `CurrencyListItem`s. They are rows on the phone, and cards side by side in the wide layout. */
 export const CurrencyListContainer = observer(function CurrencyListContainer({
   children,
   style,
@@ -23,11 +23,14 @@ export const CurrencyListContainer = observer(function CurrencyListContainer({
 });
 
 interface ItemProps extends ComponentProps<typeof WalletActionItem> {
-  /** The card's `data-` attributes in a browser. */
+  /** The item's `data-` attributes in a browser. Rows and disabled cards ignore them. */
   dataSet?: Record<string, string>;
 }
 
-/** An action in a `CurrencyListContainer`. */
+/**
+ * A button for something that the user can do with a wallet, such as sending money. It's a row on the phone, and a card
+ * in the wide layout.
+ */
 export const CurrencyListItem = observer(function CurrencyListItem({
   single,
   style,

@@ -8,7 +8,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page around a history or the options of a filter: the whole screen on the phone, a card in wide windows. */
+/**
+ * A page with a list, such as the history or the options of a filter. In wide windows, the list is in a box of its own.
+ */
 export const HistoryFrame = observer(function HistoryFrame({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>

@@ -2,13 +2,16 @@ import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from
 import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
-/** Returns whether the user still wants the change that they have started. Call this before each step. */
+/**
+ * Returns false once the user has cancelled the change or left its screen. Call this before each step of the change,
+ * such as a request or a fingerprint prompt.
+ */
 export type IsStillWanted = () => boolean;
 
 export interface Outcome<Result> {
   /**
-   * Called when the change was made, for example to open the next screen. Omit it if something else opens the next
-   * screen.
+   * Called when the change was made, for example to open the next screen. Not called if the user has left the screen.
+   * Omit it if something else opens the next screen.
    */
   onDone?(result: Result): void;
   /** Returns true if it has handled the error. All other errors are shown to the user. */
@@ -31,8 +34,8 @@ export class ChangeAttemptsState<Result> {
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
   /**
-   * Whether the user is on the screen of this change. A result that arrives while they are on another screen waits
-   * until they come back or leave this screen for good.
+   * Whether the screen of this change is visible. If another screen covers it when the result arrives, the app holds
+   * the result back until the user returns or the screen closes.
    */
   private _isShown = true;
   /** Whether the user has left the screen for good. */

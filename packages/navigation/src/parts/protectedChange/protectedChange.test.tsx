@@ -172,7 +172,7 @@ const getEntryId = async (client: JsonRpcCaller) =>
 const getLimitId = async (client: JsonRpcCaller) =>
   (await unwrap(client.call("wallets.limits", { wallets_ids: [WALLET] }))).limits[0]?.id ?? "";
 
-/** All methods that accept both a one-time code and a fingerprint as the second factor. */
+/** All methods that accept either a one-time code or a fingerprint as the second factor. */
 const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
   [
     "accounts.ip_settings.add",

@@ -6,7 +6,10 @@ import { useChangeAttempts } from "./useChangeAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
-  /** Asks the server whether this change currently needs a second factor. Fails if the change can't be made. */
+  /**
+   * Asks the server whether this change currently needs a second factor. Can also return an error, for example if the
+   * server would reject the change.
+   */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
   send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
   /**

@@ -22,12 +22,14 @@ type ConfirmedChange<Result> = Outcome<Result> & {
    */
   telegramCode?: TelegramCodeRequest | null;
   onTelegramFailure?(): void;
-  /** Whether there is nothing left to confirm. By default, this is the case if two-factor authentication is off. */
+  /**
+   * Whether the user no longer has to confirm the change. By default, this is the case if two-factor authentication is
+   * off.
+   */
   isOver?: boolean;
   /**
-   * Leaves the screen if there is nothing left to confirm. By default, the app goes back. `isUnanswered` is true if the
-   * server's answer to the change was lost. In this case, there may be nothing left to confirm because the change has
-   * already been made.
+   * Called once `isOver` is true, to leave the screen. By default, the app goes back. If `isUnanswered` is true, the
+   * server's answer was lost, and the change may already have been made.
    */
   onOver?(isUnanswered: boolean): void;
 } & (

@@ -14,7 +14,7 @@ import { BackAndVersionRow } from "../../BackAndVersionRow";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpLayoutProps } from "./OtpLayoutProps";
 
-/** The layout of the code prompt for users who can't continue without a code. The back button signs them out. */
+/** The layout of the code prompt at sign-in. The back button signs the user out. */
 export const ForcedOtpLayout = observer(function ForcedOtpLayout({
   titleText,
   input,

@@ -6,7 +6,7 @@ import { Heading, ModalBackdrop } from "ui";
 import { CrossSvg } from "ui/icons";
 import type { OtpLayoutProps } from "./OtpLayoutProps";
 
-/** The layout of the code prompt in a dialog. It has no space for the biometric button. */
+/** The layout of the code prompt in a dialog. It doesn't show the biometric button. */
 export const ModalOtpLayout = observer(function ModalOtpLayout({
   titleText,
   input,
@@ -58,7 +58,10 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
-/** Without a background, the app behind the dialog would be visible through the button during the countdown. */
+/**
+ * The background of the resend button. During the countdown, the button is translucent, and without a background, the
+ * app behind the dialog would be visible through it.
+ */
 const ButtonBackground = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
 }));

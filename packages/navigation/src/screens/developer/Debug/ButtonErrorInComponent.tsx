@@ -1,7 +1,7 @@
 import { useBoolean } from "common/views";
 import { Button, ButtonVariant } from "ui";
 
-/** Throws an error while rendering, so that developers can check that the app survives it. */
+/** A button that makes a view throw an error while rendering, so that developers can check how the app handles it. */
 export function ButtonErrorInComponent() {
   const [isBroken, breakView] = useBoolean();
   return (
