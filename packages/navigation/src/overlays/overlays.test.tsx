@@ -99,7 +99,7 @@ it("hides the update prompt while the user signs in, and shows it again afterwar
   expect(sees("Update Available")).toBe(true);
 });
 
-it("only lets an update restart the app while the wallet list is open", async () => {
+it("lets an update restart the app only while the wallet list is open", async () => {
   const app = await createTestRoot();
   const { root } = app;
   let isAllowed = false;

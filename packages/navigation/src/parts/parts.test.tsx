@@ -179,7 +179,7 @@ it("disables the pay button briefly after its screen appears, so that a double t
   expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
 });
 
-it("ignores repeated presses once a text has been copied, but not after a failed attempt", async () => {
+it("copies a text only once if the user keeps pressing, but tries again after a failure", async () => {
   const {
     root,
     device: phone,

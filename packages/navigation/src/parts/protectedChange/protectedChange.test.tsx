@@ -74,7 +74,7 @@ it.each([
 
 it.each([
   ["reports that a change was made even if the layout has changed in the meantime", "Home", ["Home done"]],
-  ["doesn't report the change if the screen now shows another entry", "Office", []],
+  ["doesn't report the change on the screen of another entry", "Office", []],
 ])("%s", async (_, next, outcome) => {
   const { root, resize, tick } = await createTestRoot();
   const log: string[] = [];
@@ -357,7 +357,7 @@ it.each([
   expect([report(), getSentCodes()]).toEqual([[], codes]);
 });
 
-it("doesn't ask for a fingerprint after the user was away, because someone else may have started the change", async () => {
+it("doesn't open the fingerprint prompt by itself once the user has left the app", async () => {
   const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
   device.biometrics.answer = "finger";
   network.disconnect();
