@@ -13,7 +13,7 @@ export interface WidePage {
   isShown?(root: Root): boolean;
 }
 
-/** A screen on top of the page that has opened it. The page stays visible. */
+/** A screen that opens on top of the current page without replacing it. */
 export interface WideModal {
   component: ComponentType<never>;
   title?: ScreenTitle;

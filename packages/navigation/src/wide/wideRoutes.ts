@@ -21,8 +21,8 @@ const send = lazyScreens(() => import("../screens/send"));
 const wallets = lazyScreens(() => import("../screens/wallets"));
 
 /**
- * Screens that are neither pages nor modals in the wide layout. The first two groups are shown in cards and popups, and
- * the others are part of a page if they are needed at all.
+ * Phone screens that are neither pages nor modals in the wide layout. They are shown in cards or popups, are part of a
+ * page, or aren't needed there.
  */
 type Elsewhere =
   | ScreenNameOf<WideCardName>

@@ -4,7 +4,10 @@ import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Button, FullSeparator, Heading } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
-/** This file contains the parts of the settings cards in the wide layout: frame, header, body and their contents. */
+/**
+ * This file contains the parts of the settings cards in the wide layout: frame, header, body and their contents. Phones
+ * use some of them, too.
+ */
 
 const createFrameStyles = ({ palette, select }: Theme) =>
   ({
@@ -17,7 +20,7 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-    /** The margins of the middle one of three cards, for rows without a gap. */
+    /** The margins of the middle card in a row of three. Not needed if the row has a `gap`. */
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
@@ -60,8 +63,8 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
-      // Keeps the header of a two-line title only one pixel taller than the headers beside it, so that the borders
-      // below them are almost aligned.
+      // Makes a header with a two-line title only one pixel taller than the headers beside it, so that their lower
+      // borders are almost aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },

@@ -76,8 +76,8 @@ export const SettingsLayout = observer(function SettingsLayout({
 });
 
 const styles = StyleSheet.create({
-  // The minimum height that the cards of a page need. If there is less room, such as above the keyboard, the page
-  // scrolls.
+  // The settings bar and the cards need at least this height. If there is less room, such as above the keyboard, they
+  // scroll.
   scrolled: { height: "100%", minHeight: 474 },
   page: { flex: 1, gap: 20, paddingTop: BAR_TOP, paddingBottom: 20 },
   content: { flex: 1, flexDirection: "row", maxHeight: 660 },

@@ -20,7 +20,7 @@ interface Props {
 
 const GAP = 6;
 
-/** A panel that opens below a button of the settings bar. It covers the page and the bar. */
+/** Dims the page and the settings bar, and opens a panel below one of the bar's buttons. */
 export const SettingsOverlay = observer(function SettingsOverlay({
   label,
   Button,

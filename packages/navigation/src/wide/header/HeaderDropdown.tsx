@@ -8,8 +8,8 @@ import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
   /**
-   * Whether the box contains a long list. In this case, its top right corner is also rounded, because the button that
-   * opens the box isn't above that corner.
+   * Set this for the notifications, which need a tall box. Its top right corner is also rounded, because the
+   * notification button isn't above that corner.
    */
   tall?: boolean;
   children: ReactNode;

@@ -7,7 +7,10 @@ import { DialogLayer } from "ui";
 interface Props {
   /** Announced by screen readers. */
   label: string;
-  /** Identifies the current content, if the popup can switch from one content to another. */
+  /**
+   * Identifies what the popup shows. Set this if the content can change, such as from the menu to the list of
+   * languages.
+   */
   step?: string;
   onClose: () => void;
   children: ReactNode;

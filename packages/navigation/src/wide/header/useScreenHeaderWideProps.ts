@@ -14,8 +14,8 @@ export interface HeaderProps {
   /** The open popup, if any. */
   focusedMenu?: RouteKind;
   /**
-   * Opens a popup and closes the one that was open. If the popup is already open, closes it. Without an argument,
-   * closes any open popup.
+   * Opens a popup and closes the one that was open. If the popup is already open, closes it or returns to the menu.
+   * Without an argument, closes any open popup.
    */
   toggleMenu: (popup?: HeaderPopup) => void;
 }
@@ -41,7 +41,7 @@ export function useScreenHeaderWideProps({
 }
 
 /**
- * Returns the popup that appears when this one closes. The theme and language lists return to the menu, except in the
+ * Returns the popup to show when an open one is toggled. The theme and language lists return to the menu, except in the
  * settings, which have no menu.
  */
 function getPopupAfterClosing(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {

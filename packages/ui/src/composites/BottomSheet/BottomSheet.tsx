@@ -22,7 +22,7 @@ interface Props {
   onCloseStart?: () => void;
   /** Called when the sheet has slid out. */
   onClose: () => void;
-  /** In pixels, or as a percentage of the parent's height. */
+  /** In points, or as a percentage of the parent's height. */
   height?: number | `${number}%`;
   hideHeader?: boolean;
   modalStyle?: StyleProp<ViewStyle>;

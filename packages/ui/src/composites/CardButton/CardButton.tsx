@@ -8,7 +8,7 @@ import { CardBackground, createCardStyle } from "./CardBackground";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
-  /** The icon in the dark theme, where `icon` is never shown. */
+  /** Replaces `icon` in the dark theme. Without it, the card has no icon there. */
   darkIcon?: ReactNode;
   title: string;
   description: string;

@@ -59,7 +59,8 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
     height: "100%",
     alignItems: "center",
     justifyContent: "center",
-    // This colour is visible at the rounded corners of the card. In a wide window, the parent provides the background.
+    // This colour is visible behind the status bar and at the rounded corners of the card. In a wide window, the parent
+    // provides the background.
     ...mediaQuery<ViewStyle>({
       0: { backgroundColor: palette.primary },
       [LG_BREAKPOINT]: { backgroundColor: "transparent" },

@@ -5,8 +5,7 @@ import { openLink, Target } from "common/views";
 export function openMessageLink(link: string): void {
   if (/^https:\/\//i.test(link) || splitByPrefix(link)) {
     openLink(link, Target.Blank).catch(() => {
-      // Ignore the error, which means that nothing on the device can open the link. The message stays visible, so the
-      // user can still read it.
+      // Ignore links that no app can open. The message stays visible, so the user can still read it.
     });
   }
 }

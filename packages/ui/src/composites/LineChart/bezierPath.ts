@@ -1,6 +1,7 @@
 /**
  * Returns the lowest value, the highest value, and the position of each value between them: 0 for the lowest, 1 for the
- * highest. With fewer than two values, the lowest and the highest are `NaN`.
+ * highest. With fewer than two values, the lowest and the highest are `NaN`. If all values are equal, their positions
+ * are `NaN`.
  */
 export function normalize(
   values: readonly number[],

@@ -13,8 +13,8 @@ interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "chil
 }
 
 /**
- * Fills its parent. The keyboard, the screen reader and the back button only work inside this layer. Screen readers
- * start with its first heading. Its content stays above the open on-screen keyboard.
+ * Fills its parent. The back button, screen readers and a browser's Tab key only reach this layer. Screen readers start
+ * with its first heading. Its content stays above the open on-screen keyboard.
  */
 export function DialogLayer({ ref, onClose, style, children, ...others }: Props) {
   const own = useRef<View>(null);

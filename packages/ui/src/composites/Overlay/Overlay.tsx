@@ -48,7 +48,7 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 
 /**
  * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. If
- * another screen opens in the meantime, for example from a notification, the children disappear until the user returns.
+ * another screen opens on top, for example from a notification, the children disappear until the user returns.
  */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
@@ -61,8 +61,8 @@ export const Overlay = observer(function Overlay({ children }: { children: React
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <LayerContext value={place}>
           {/*
-           * Use the value of the host, because a dialog in the overlay covers the screen that renders the overlay, but
-           * not the overlay itself.
+           * Don't inherit this value from the screen that renders the overlay. A dialog in the overlay covers that
+           * screen, but not the overlay itself.
            */}
           <IsUnderDialogContext value={isUnderDialog}>
             {/*

@@ -6,8 +6,7 @@ import { useIsUnderDialog } from "./Layers";
 
 /**
  * While `isActive` is true, the back button calls `onBackPress` and does nothing else. If several views are active, the
- * one that became active last takes precedence. Covered views are ignored, such as an advert with a warning on top of
- * it.
+ * one that became active last takes precedence. Ignores covered views, such as an advert under a warning.
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const latest = useRef({ onBackPress, isUnderOther: false });

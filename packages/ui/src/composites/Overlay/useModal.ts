@@ -4,7 +4,7 @@ import type { InitialFocusRef } from "../../controls";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
-/** While `isShown` is true, the keyboard, the screen reader and the back button only work inside the view. */
+/** While `isShown` is true, the back button, screen readers and a browser's Tab key only reach this view. */
 export function useModal(
   view: RefObject<View | null>,
   isShown: boolean,

@@ -1,6 +1,9 @@
 import type { Language } from "api";
 
-/** The label of the menu button for screen readers. The button itself only shows an icon. */
+/**
+ * The label of the menu button for screen readers, because the button only shows an icon. In the wide layout, also the
+ * label of the menu.
+ */
 export const menuLabels: Readonly<Record<Language, string>> = {
   de: "Menü",
   en: "Menu",

@@ -13,7 +13,7 @@ interface Props extends PageCardProps {
   children: ReactNode;
   stepCurrent?: number;
   stepTotal?: number;
-  /** Whether the user has opened this step only to change one value, outside the usual order of steps. */
+  /** Whether the user has opened this step only to change a value. If so, the step counter is hidden. */
   isEditable: boolean;
   error?: string;
   disabled?: boolean;
@@ -23,7 +23,7 @@ interface Props extends PageCardProps {
   navigateButtonText?: string;
 }
 
-/** One step of sending, with the button that continues to the next one. */
+/** One step of sending, with the button that completes it. */
 export const SendCryptoModal = observer(function SendCryptoModal({
   children,
   stepCurrent,

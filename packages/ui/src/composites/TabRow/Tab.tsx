@@ -32,7 +32,7 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
 const Surface = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     flex: 1,
-    // Lets a tab with a long word become wider than the others in browsers, which can't shrink the text.
+    // Phones shrink a long label to fit its tab. Browsers can't do that, so there the tab becomes wider instead.
     minWidth: "auto",
     minHeight: 28,
     alignItems: "center",

@@ -18,7 +18,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon that explains whatever is next to it. */
+/** An icon that opens an explanation of whatever is next to it. */
 export const Tooltip = observer(function Tooltip({
   title,
   text,

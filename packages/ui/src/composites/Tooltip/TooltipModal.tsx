@@ -78,8 +78,8 @@ const Bubble = observer(function Bubble({
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
-  // The bubble must never extend below the window, because the user closes it by pressing the text at its end. The only
-  // other way is the back button.
+  // The bubble must never extend below the window, because the button that closes it is at its end. The only other way
+  // to close it is the back button.
   const isBelow = topBelow + height + WINDOW_MARGIN <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];

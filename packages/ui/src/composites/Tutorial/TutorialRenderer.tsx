@@ -18,7 +18,7 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
     return null;
   }
   // Don't cover a target that the user can press. On phones, the layer ends above the target. In the wide layout, the
-  // card is beside it.
+  // card and the dimmed area are beside it.
   const height = step.semiTransparent && !isWide ? step.layout.y : "100%";
   return (
     <View

@@ -10,7 +10,7 @@ export interface TutorialStep {
   layout: { x: number; y: number; width: number; height: number };
   /** Whether the user can press the target itself, because the tour doesn't cover it. */
   semiTransparent: boolean;
-  /** Called when the user presses a target that the tour covers. */
+  /** Handles presses on the target if `semiTransparent` is false, because the tour then covers the target. */
   onPress?: () => void;
 }
 
@@ -73,7 +73,8 @@ export class TutorialState {
   }
 
   /**
-   * Shows the tour, or hides it if the user has already closed it. If the tour has never been started, nothing changes.
+   * Shows the tour, or hides it if the user has already closed or completed it. If the tour has never been started,
+   * nothing changes.
    */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
@@ -86,14 +87,17 @@ export class TutorialState {
     }
   }
 
-  /** Called when the user closes the tour. */
+  /** Called when the user closes or completes the tour. */
   readonly close = async (): Promise<void> => {
     // Hide the tour before saving that the user has seen it, because saving may take a while.
     this.setIsVisible(false);
     await this.root.jsonKeyValueStore.set(VISITED_KEY, true);
   };
 
-  /** Restarts the tour. It appears as soon as the current screen contains one of its steps. */
+  /**
+   * Starts the tour, even if the user has already seen it. It appears as soon as the current screen contains one of its
+   * steps.
+   */
   readonly restart = async (): Promise<void> => {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, false);
     this.setIsVisible(true);

@@ -13,7 +13,7 @@ interface Props extends ComponentPropsWithoutRef<typeof View> {
   name: TutorialStepName;
   paddingHorizontal?: number;
   paddingVertical?: number;
-  /** Called when the user presses the target while the tour covers it. */
+  /** Handles presses on the target while the tour covers it. */
   onPress?: () => void;
   semiTransparent?: boolean;
   /** Whether the view fills the remaining space. */

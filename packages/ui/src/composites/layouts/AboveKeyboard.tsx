@@ -5,15 +5,15 @@ import { KeyboardSpace } from "./onScreenKeyboard";
 export const IsAboveKeyboardContext = createContext(false);
 
 interface Props {
-  /** The distance between the parent and the lower edge of the window. */
+  /** The distance between the lower edges of the parent and the window. */
   below?: number;
   children: ReactNode;
 }
 
 /**
- * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column that ends
- * at the lower edge of the window. If the column ends higher up, pass the distance as `below`. Because the end of the
- * column is known, nothing has to be measured while screens are moving.
+ * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column. If the
+ * column ends above the lower edge of the window, set `below` to the distance between them. Because this distance is
+ * known, nothing has to be measured while screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboardContext) ? (

@@ -13,7 +13,7 @@ interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollVie
 /** The minimum distance between the focused field and whatever is below it. */
 const FIELD_OFFSET = 20;
 
-/** A form in the phone layout. Its button is always visible. */
+/** A scrolling page in the phone layout, with a button that is always visible. */
 export const ContentLayout = observer(function ContentLayout({ ref, children, buttonContent }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [blockHeight, setBlockHeight] = useState(0);
@@ -58,7 +58,7 @@ const Block = variance(View)(({ palette }) => ({
 
 /**
  * Covers the gap between the box with the button and the lower edge of the device, where the page would otherwise be
- * visible. Don't set the width to 100 %, because on phones this would exclude the padding of the box.
+ * visible. Set `left` and `right` instead of a width of 100 %, which excludes the padding of the box on phones.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

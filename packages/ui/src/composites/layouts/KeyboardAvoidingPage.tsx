@@ -5,7 +5,7 @@ import { AboveKeyboard } from "./AboveKeyboard";
 export interface KeyboardProps {
   /** Keeps the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  // These props are accepted, but have no effect, because the page avoids the keyboard without measuring anything.
+  // These props are accepted, but have no effect, because `AboveKeyboard` doesn't need them.
   keyboardVerticalOffset?: number;
   behavior?: "height" | "position" | "padding";
   enabledWebBottomOffset?: boolean;

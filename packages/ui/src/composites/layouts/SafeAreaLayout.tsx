@@ -9,7 +9,7 @@ interface Props extends Omit<ComponentPropsWithRef<typeof SafeAreaView>, "edges"
   extra?: ExtraSpace;
 }
 
-/** A page that doesn't scroll. */
+/** A view that keeps its content clear of the device's bars at the edges in `insets`. */
 export const SafeAreaLayout = observer(function SafeAreaLayout({ insets, extra, style, ...others }: Props) {
   const extraStyle = useExtraStyle(insets, extra);
   return <SafeAreaView edges={translateEdges(insets)} style={[extraStyle, style]} {...others} />;

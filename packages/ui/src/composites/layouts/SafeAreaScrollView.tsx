@@ -13,7 +13,7 @@ export interface SafeAreaScrollViewProps extends ComponentPropsWithRef<typeof Sc
   extra?: ExtraSpace;
 }
 
-/** A page that scrolls. */
+/** Like `SafeAreaLayout`, for content that scrolls. */
 export const SafeAreaScrollView = observer(function SafeAreaScrollView({
   insets,
   extra,

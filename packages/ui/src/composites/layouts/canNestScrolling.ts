@@ -1,7 +1,6 @@
 /**
- * Whether the page around a list scrolls when the user swipes past the end of the list. This doesn't work with a
- * `refreshControl`, because the list would pass the rest of the swipe to that control. On phones, the refresh indicator
- * would then stay visible.
+ * Whether a list can pass the rest of a swipe on to the page around it once the list has reached its end. With a
+ * `refreshControl`, that control would receive the rest instead, and its indicator would stay visible on phones.
  */
 export function canNestScrolling({ refreshControl }: { refreshControl?: unknown }): boolean {
   return !refreshControl;

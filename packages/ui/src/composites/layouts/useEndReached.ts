@@ -2,7 +2,7 @@ import { type Disposer, retryUntilLoaded } from "common";
 import { useCallback, useEffect, useRef } from "react";
 import type { ViewToken } from "react-native";
 
-/** How many screens before the last row `onEndReached` is called. */
+/** The distance from the last row at which `onEndReached` is called, as a multiple of the number of visible rows. */
 const DISTANCE = 2;
 
 /**

@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import type { ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant } from "../../controls";
 
-/** The button that leads from a page to the next one. */
+/** The button for the main action of a page. */
 export const PageButton = variance(Button)(
   ({ mediaQuery }) => ({
     root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 345 } }),
