@@ -21,7 +21,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("goes back one step at a time in a settings card before the back button closes the page", async () => {
+it("closes the steps of a settings card one at a time with the back button, and then the page", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();

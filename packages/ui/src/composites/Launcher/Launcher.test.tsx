@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { renderWithRoot } from "../../testing";
 import { Launcher } from ".";
 
-it("removes the splash screen if the app loses the focus, and only then shows that something is loading", async () => {
+it("removes the splash screen if the app loses the focus, and hides the loading indicator until then", async () => {
   const { root } = await createTestRoot();
   root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
   const { page, find } = renderWithRoot(

@@ -11,7 +11,7 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
   [{ error: "Too much" }, "Too muchStep 2/4Next", false],
   [{ disabled: true, getHasNoCommission: () => false }, "Step 2/4Next", false],
 ])(
-  "shows the step counter, the error and the button, and only lets the user continue from a valid step: %j",
+  "shows the counter and the error of a step, and disables its button if the step isn't valid: %j",
   async (props, text, canGoOn) => {
     const { root, resize } = await createTestRoot();
     resize(390);

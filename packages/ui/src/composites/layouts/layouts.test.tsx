@@ -28,7 +28,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   [BOTTOM, undefined, { padding: 20 }, "20px 20px 40px"],
   [BOTTOM, { bottom: 15 }, { paddingBottom: 10 }, "0px 0px 50px"],
 ])(
-  "pads a page with the insets %j, the extra space %j and the style %j by %s",
+  "calculates the padding of a page from the insets %j, the extra space %j and the style %j: %s",
   async (insets, extra, style, padding) => {
     const { find } = await renderOnPhone(
       <>
