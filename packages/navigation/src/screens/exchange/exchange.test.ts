@@ -271,7 +271,7 @@ it.each([
     undefined,
     ["A", undefined, "XRP"],
   ],
-])("updates both currencies when the user selects %s", (_, request, code, walletId, expected) => {
+])("changes or swaps the currencies when the user selects %s", (_, request, code, walletId, expected) => {
   const currencyTo = "walletIdTo" in request ? undefined : "DOGE";
   const picked = applyPickedCurrency(
     { walletIdFrom: "A", currencyTo, value: "1", ...request },

@@ -57,14 +57,14 @@ it("lets the user select a day in any month, but no day in the future", () => {
 });
 
 it.each([
-  [true, 5, 7, 6, [6, 7]],
-  [true, 5, 7, 9, [7, 7]],
-  [false, 5, 7, 3, [5, 5]],
-  [false, undefined, undefined, 3, [undefined, 3]],
+  [5, 7, "start", 6, [6, 7]],
+  [5, 7, "start", 9, [7, 7]],
+  [5, 7, "end", 3, [5, 5]],
+  [undefined, undefined, "end", 3, [undefined, 3]],
 ])(
-  "never lets a period start after its end (changing the start: %s, old period: %s to %s, new day: %d)",
-  (isSourceRequested, from, to, day, expected) => {
-    const period = changePeriod({ isSourceRequested, from, to }, day);
+  "never lets a period start after its end (days %s to %s, the user moves the %s to %d)",
+  (from, to, bound, day, expected) => {
+    const period = changePeriod({ isSourceRequested: bound === "start", from, to }, day);
     expect([period.from, period.to]).toEqual(expected);
   },
 );
