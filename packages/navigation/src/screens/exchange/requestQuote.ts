@@ -14,7 +14,7 @@ export interface QuoteRequest
 
 const METHOD = "wallets.transactions.exchange_token.create";
 
-/** Requests a quote, which is valid for a minute. It also contains the amount that the user hasn't typed. */
+/** Requests a quote, which is valid for a minute. The quote contains the amounts of both sides. */
 export async function requestQuote(
   root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
   { value, ...request }: QuoteRequest,

@@ -22,7 +22,7 @@ export type AllFiltersUsed = Record<string, never>;
  */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
-/** Picks the filters from the parameters of a route. In the wide layout, a route also has other parameters. */
+/** Picks the filters from the parameters of a route, and ignores the other parameters. */
 export function getFilterFromParams({
   walletId,
   from,

@@ -16,7 +16,7 @@ export const LogsScreen = observer(function LogsScreen({ logRecords, buttonText,
   return (
     <SafeAreaFlatList
       insets={SafeAreaInset.BOTTOM}
-      // Without this, new records wouldn't appear, because `logRecords` stays the same array.
+      // Without this, new records of the debug log wouldn't appear, because the log always returns the same array.
       extraData={logRecords.length}
       data={logRecords}
       keyExtractor={({ id }) => id}

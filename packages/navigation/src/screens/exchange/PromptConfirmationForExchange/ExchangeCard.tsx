@@ -14,7 +14,7 @@ interface Props {
 
 const LARGEST_FONT = 24;
 /**
- * The longest amount that fits on one line in the wide layout, as the font size multiplied by the number of characters.
+ * How much text fits on one line in the wide layout, measured as the font size multiplied by the number of characters.
  * `LONG_LINE` is for the largest windows, `LINE` for all others.
  */
 const LINE = 285;

@@ -8,9 +8,9 @@ import { BaseSkeleton, LineChart, MoneyText, PriceDiff } from "ui";
 import type { CurrencyPrices } from "./CurrencyPrices";
 
 interface Props {
-  /** `undefined` while it is loading. */
+  /** `undefined` until the prices of both currencies have been loaded. */
   price: ReturnType<CurrencyPrices["get"]>;
-  /** Whether there are no prices to show. The graph's space then stays empty. */
+  /** Whether to leave the space of the graph empty, because there are no prices. */
   hasNone: boolean;
 }
 

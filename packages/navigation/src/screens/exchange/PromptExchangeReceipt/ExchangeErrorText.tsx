@@ -6,8 +6,8 @@ import { FormError, MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 /**
- * The error message of the exchange form. If the amount is too small, the minimum appears next to the message. Pressing
- * the minimum enters it as the amount. The line keeps its height even if there is no message.
+ * The error message or notice of the exchange form. If the amount is too small, the minimum appears next to the
+ * message. Pressing the minimum enters it as the amount. The line keeps its height even if there is no message.
  */
 export const ExchangeErrorText = observer(function ExchangeErrorText({
   state,

@@ -62,9 +62,8 @@ export class ExchangeFormBindingState {
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
   /**
-   * Whether the route already named the wallet or currency to exchange to when this form was created. If so, the form
-   * usually continues an earlier one that was closed because the layout changed or another page of the wide layout
-   * opened.
+   * Whether the route already contained the wallet or currency to exchange to when this form was created. This usually
+   * means that the form continues an earlier one, for example after the layout has changed.
    */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
@@ -104,8 +103,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * Whether the wallet or the target currency doesn't exist. Also true if a new form can't get a price for the two
-   * currencies.
+   * Whether the wallet or the target currency doesn't exist. Also true if the user has just opened the form and there
+   * is no price for its two currencies.
    */
   get isNotFound(): boolean {
     if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
@@ -271,8 +270,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * Call this when the parameters of the route change. The form keeps the user's input, unless the parameters contain
-   * something new.
+   * Call this when the parameters of the route change. The form ignores parameters that it already contains, such as
+   * those that it has just saved in the route itself.
    */
   setParams(params: ExchangeParams): void {
     if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
@@ -331,7 +330,7 @@ export class ExchangeFormBindingState {
     await this.refreshExchangeRate();
   };
 
-  /** Call this when the user pulls the form down. */
+  /** Call this when the user pulls down to refresh. */
   readonly manualRefresh = async (): Promise<void> => {
     this._setPulled(true);
     await this.refresh();

@@ -86,7 +86,7 @@ const Swap = variance(TouchableOpacity)(({ palette }) => ({
     justifyContent: "center",
     gap: 8,
     height: SWAP_HEIGHT,
-    // Reach both edges of the card.
+    // Let the bar reach both edges of the card.
     marginHorizontal: -30,
     backgroundColor: palette.additional3,
   },

@@ -40,7 +40,7 @@ export class ExchangeQuotes {
     return compareShallow(request, this._asked);
   }
 
-  /** Sets the latest rate, and discards the previous quote, which is no longer valid. */
+  /** Sets the latest rate, and discards the previous quote, because it may be based on an older rate. */
   setRate(rate: Pick<Rate, "from" | "to" | "rate">): void {
     this.rate = rate;
     this.forget();

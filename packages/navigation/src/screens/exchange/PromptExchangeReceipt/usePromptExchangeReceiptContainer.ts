@@ -26,7 +26,8 @@ export function usePromptExchangeReceiptContainer({
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 
-  // Remember an exchange in progress, because the user may have returned to the form before it has finished.
+  // If the user returns to the form before an exchange has finished, the form opens its result. Remember the exchange,
+  // because `open` is `undefined` once the exchange has finished.
   const sentQuote = useRef<ExchangeQuote>(undefined);
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useShowExchangeResult(sentQuote.current);

@@ -7,7 +7,7 @@ type RateRoot = Pick<
   "appStateHelper" | "appWindowState" | "location" | "timeState" | "tovrinWalletJsonRpcClient"
 >;
 
-/** The parts of the screen that the view model needs. */
+/** The functions of the prompt that the view model calls. */
 interface Prompt {
   getIsFocused(): boolean;
   close(): void;

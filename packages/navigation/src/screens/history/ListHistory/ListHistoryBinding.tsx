@@ -23,7 +23,7 @@ export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHisto
   );
 }
 
-/** Returns the list for this filter, and keeps it up to date while it is in view. */
+/** Returns the list for this filter, and keeps it up to date while the screen is mounted. */
 function useHistory(filter: HistoryFilter): HistoryState {
   const root = useRoot();
   const visit = useSharedPageState<{ list?: HistoryState }>("history", () => ({}));

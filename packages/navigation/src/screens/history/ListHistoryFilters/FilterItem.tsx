@@ -85,5 +85,5 @@ const Description = variance(MoneyText)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** Puts two items on one line if each of them has room for a date range. */
+/** Puts several items on one line if each of them has room for a date range. */
 const styles = StyleSheet.create({ cell: { flexGrow: 1, flexBasis: 300, maxWidth: 350, padding: 7.5 } });

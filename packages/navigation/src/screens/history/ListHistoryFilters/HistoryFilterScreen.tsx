@@ -68,8 +68,8 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
 });
 
 /**
- * The title bar in wide windows. Its button resets the filters. If no filter is set, or only the end date, the button
- * applies them instead.
+ * The title bar in wide windows. Its button returns to the history. If any filter except the end date is set, the
+ * button also resets all filters.
  */
 const Header = observer(function Header({
   filter: { from, to: _, transactionFilterKind, walletId, ...others },

@@ -92,7 +92,7 @@ export class TransactionDetailsState {
       if (found.success) {
         this._transaction = found.right;
       } else {
-        // Don't report the transaction as missing if only the connection was lost.
+        // The transaction may still exist if the wallets couldn't be loaded, or if the request for it got no answer.
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });

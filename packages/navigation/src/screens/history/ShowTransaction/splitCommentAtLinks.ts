@@ -4,8 +4,8 @@ interface CommentPart {
 }
 
 /**
- * Matches "[name](link)", but only if the link opens a web page. The comment was written by the sender of the money, so
- * it can't be trusted.
+ * Matches "[name](link)", but only if the link opens a web page. The sender of the money may have written the comment,
+ * so it can't be trusted.
  */
 const LINK = /\[([^[\]\n]+)\]\s?\(\s*(https?:\/\/[^\s()]+)\s*\)/gi;
 

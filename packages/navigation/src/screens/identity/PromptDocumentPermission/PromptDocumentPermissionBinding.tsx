@@ -5,7 +5,7 @@ import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNav
 import { ChangeConfirmation } from "../../../parts";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
-/** Sends the user to the system settings, because the app can't ask for this permission again. */
+/** Offers to open the phone's settings, because the app can't ask for this permission again. */
 export const PromptDocumentPermissionBinding = observer(function PromptDocumentPermissionBinding({
   route,
 }: ScreenProps<"PromptDocumentPermission">) {

@@ -7,7 +7,7 @@ import { ButtonVariant } from "ui";
 import { CardButtonTag, InfoTextTag } from "ui/cards";
 
 interface Props {
-  /** Explains why the app asks for the data. */
+  /** Explains why the app asks for the data, or how to enter it. */
   text: TextKey;
   submitText: TextKey;
   submitTestID: string;

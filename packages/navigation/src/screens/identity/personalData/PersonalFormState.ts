@@ -10,7 +10,7 @@ interface PersonalFormErrors {
   birthday?: BirthdayErrors;
 }
 
-/** Reports errors once the user has tried to submit the form, until they type again. */
+/** Reports errors after the user has tried to submit the form, and stops as soon as they type again. */
 export class PersonalFormState extends AccountDataFormState<PersonalDataValue> {
   private _submitted?: Partial<PersonalDataValue> = undefined;
 
