@@ -14,8 +14,8 @@ interface LimitLists {
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /**
- * Returns functions that open the next screen after a change: the wallet's limits in the wide layout, or the lists of
- * wallets on the phone.
+ * Returns functions that leave a form or a prompt. In the wide layout, they open the limits of a wallet if `limit` is
+ * set. In all other cases, they open the lists of wallets.
  */
 export function useLimitNavigation() {
   const way = useAppNavigation();

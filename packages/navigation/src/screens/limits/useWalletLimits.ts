@@ -11,8 +11,8 @@ function useLoadedLimits(): Map<string, ShowLimitBindingState> {
 }
 
 /**
- * Returns a wrapper for requests that change a limit. Once the server has answered, it discards all loaded limits,
- * because they are outdated.
+ * Returns a wrapper for requests that change a limit. After each request, the wrapper discards all loaded limits,
+ * because they may be outdated.
  */
 export function useInvalidateLimits() {
   const loaded = useLoadedLimits();

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Text, type TextStyle } from "react-native";
 
-/** A full address, in lines of about the same length, so that users can compare all of it. */
+/** Shows an address in full, so that users can check every character. All its lines are about equally long. */
 export const FullWalletAddress = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),

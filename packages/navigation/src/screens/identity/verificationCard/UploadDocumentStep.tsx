@@ -7,7 +7,7 @@ import { DocumentFiles, getDocumentTitle } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
 
-/** The files of one document. */
+/** Shows the files of one document, and lets the user add and delete files. */
 export const UploadDocumentStep = observer(function UploadDocumentStep({
   type,
   error,

@@ -5,7 +5,6 @@ import { StepHeader } from "../../../appNavigation";
 
 interface Props {
   title: string;
-  /** The number of this step. The verification has three of them. */
   number: 1 | 2 | 3;
   backTestID?: string;
 }

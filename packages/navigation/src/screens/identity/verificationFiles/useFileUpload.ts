@@ -6,11 +6,11 @@ import { getFileContentError, type VerificationFile, type VerificationFileError 
 interface Props {
   type: string;
   /**
-   * Called after a file was sent, even if the answer was lost. Use this to show the uploaded files. Otherwise, the user
-   * might try again without checking them, and send the file twice.
+   * Called once the server has accepted the file, or if its answer was lost. In both cases, show the uploaded files, so
+   * that the user can check them and doesn't send the same file twice.
    */
   onSent?: () => void;
-  /** Called if a file is rejected before it is sent. */
+  /** Called if the user chose no file, or if the file is rejected before it is sent. */
   onRefused: (reason: VerificationFileError) => void;
 }
 

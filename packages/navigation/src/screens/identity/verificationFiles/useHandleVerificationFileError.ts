@@ -1,7 +1,9 @@
 import { useStrings } from "core";
 import { VerificationFileError } from "./verificationFiles";
 
-/** Returns a function that explains why a file was rejected. It returns `undefined` if the user simply chose none. */
+/**
+ * Returns a function that explains why a file was rejected. The function returns `undefined` if no file was rejected.
+ */
 export function useHandleVerificationFileError(): (error?: VerificationFileError) => string | undefined {
   const strings = useStrings();
   return (error) => {

@@ -2,8 +2,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /**
- * Uploads a file from a screen on top of a document's files, and then closes that screen. Also closes it if the user
- * chooses no file, or if the file is rejected. The document's files then show the reason for the rejection.
+ * Uploads a file, and then returns to the list of the document's files. Also returns if the user chooses no file, or if
+ * the file is rejected before it is sent. In the second case, the list shows the reason.
  */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();

@@ -9,7 +9,7 @@ import { useListLimits } from "./useListLimits";
 
 /**
  * The limits page in wide windows. Two cards list the wallets with and without limits. The third card shows help until
- * the user selects a wallet, and then the limits of that wallet or the form that changes them.
+ * the user selects a wallet, and then lets them view and change the limits of that wallet.
  */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();

@@ -29,7 +29,7 @@ export class ShowLimitBindingState {
     return this._limits !== undefined;
   }
 
-  /** The currency of the wallet, even if it has no limits. */
+  /** The wallet's currency. It doesn't come from the limits, because the wallet may not have any. */
   get currency(): CurrencyDescription | undefined {
     const { currencyStore, walletStore } = this.root;
     const currency = currencyStore.getCryptoCurrency(walletStore.getWalletById(this._walletId)?.currency);
@@ -52,7 +52,7 @@ export class ShowLimitBindingState {
 
   /**
    * Loads the limits and everything that is needed to show them. If this fails, the previous data stays. Returns
-   * whether everything is loaded and up to date.
+   * whether the limits are up to date and can be shown.
    */
   readonly refresh = async (options?: LoadOptions): Promise<boolean> => {
     const { currencyStore, walletStore } = this.root;

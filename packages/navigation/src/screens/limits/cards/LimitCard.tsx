@@ -10,7 +10,7 @@ interface Props {
   onBack?: () => void;
   /** Shown at the end of the header. */
   currency?: { code: string; name: string };
-  /** A form, or the details of a limit. This part scrolls if it is too tall. */
+  /** The content below the header. It scrolls if it is too tall. */
   children: ReactNode;
 }
 

@@ -22,8 +22,8 @@ const STEPS: StepViews<"limit" | "limitCode"> = {
 };
 
 /**
- * The right card on the limits page of the wide layout. It shows help until the user selects a wallet, and then the
- * limits of that wallet or the form that changes them.
+ * The right card on the limits page of the wide layout. It shows help until the user selects a wallet, and then lets
+ * them view and change the limits of that wallet.
  */
 export function LimitStepCard() {
   return (

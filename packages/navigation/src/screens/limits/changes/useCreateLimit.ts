@@ -17,7 +17,7 @@ function toParams({ walletId, limit, period }: NewLimit) {
 }
 
 interface LimitChange {
-  /** Returns the reason if the server would reject this change. */
+  /** Returns an error text if the app can already tell that the server would reject this change. */
   findFault(change: NewLimit): Promise<TextKey | undefined>;
   onCodeNeeded(change: NewLimit): void;
   onDone(created: WalletLimit): void;

@@ -18,10 +18,13 @@ import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingL
 import { WalletLimitProgressBar } from "./WalletLimitProgressBar";
 
 export interface LimitInfoActions {
-  /** Sets a limit for a period that has none. */
+  /** Called when the user wants to set a limit for a period that has none. */
   onCreatePress(period: WalletLimitPeriod): void;
   onChangePress(limit: WalletLimit): void;
-  /** Removes a limit, cancels a new value that doesn't apply yet, or cancels the removal of a limit. */
+  /**
+   * Called when the user wants to remove a limit, cancel a new value that doesn't apply yet, or cancel the removal of a
+   * limit.
+   */
   onRemovalPress(limit: WalletLimit, action: LimitRemovalAction): void;
 }
 
@@ -216,7 +219,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
-        // Disable the button once the new value applies, because cancelling it would then remove the active limit.
+        // Disable the button once the new value applies, because it's then too late to cancel it.
         disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />

@@ -4,8 +4,9 @@ import { View } from "react-native";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
 
 interface Props {
-  /** The amount of the limit, and how much of it has been used. */
+  /** The amount of the limit. */
   total: string;
+  /** How much of the limit has been used. */
   value: string;
 }
 

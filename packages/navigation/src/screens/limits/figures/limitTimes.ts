@@ -43,8 +43,8 @@ export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => s
 }
 
 /**
- * Returns the hours until a moment that the server has reported, or `undefined` if it hasn't reported one. Only use
- * this in observer components.
+ * Returns how many hours are left until `moment`, such as "10h", or `undefined` if `moment` isn't a valid date. Only
+ * use this in observer components.
  */
 export function useDiffFormattedTime(moment: string): string | undefined {
   const { timeState } = useRoot();

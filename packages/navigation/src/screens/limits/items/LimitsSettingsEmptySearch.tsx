@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { NothingFound } from "ui";
 
-/** Shown if the search finds no coin. */
+/** Shown if the search finds no wallets. */
 export const LimitsSettingsEmptySearch = observer(function LimitsSettingsEmptySearch({
   searchValue,
 }: {

@@ -56,7 +56,8 @@ export const SetLimitScreen = observer(function SetLimitScreen({
           testID="limit-input"
           label={`${strings["limitsSettingsScreen.inputLabel"]} (${strings[periodLabel]})`}
           placeholder={`${formatCryptoValue(0, crypto.fractionDigits)} ${crypto.code}`}
-          // Allow one decimal even if the currency has none, because half a coin is still a valid limit.
+          // Allow one decimal place even for currencies that only have whole coins, because a limit of half a coin is
+          // still valid.
           fractionDigits={crypto.fractionDigits || 1}
           value={value}
           onChangeDecimal={(next) => {

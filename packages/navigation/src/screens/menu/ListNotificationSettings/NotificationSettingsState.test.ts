@@ -31,7 +31,7 @@ async function open() {
   return {
     ...app,
     state,
-    /** Returns the settings that have been saved since the first load. */
+    /** Returns the settings that the app has sent to the server since the first load. */
     getSaves: () =>
       app.server
         .calls()

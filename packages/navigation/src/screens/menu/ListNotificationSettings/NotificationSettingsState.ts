@@ -59,7 +59,8 @@ export class NotificationSettingsState {
     if (this._choice) {
       const { enabled, telegram } = this._choice;
       const all = allMessages.map(({ id }) => id);
-      // If all notifications are switched off, switch them all on, because there would be nothing to send to Telegram.
+      // If all notifications are switched off, switch them on as well. Otherwise, there would be nothing to send to
+      // Telegram.
       this._change({ enabled: enabled.size > 0 ? enabled : new Set(all), telegram: !telegram });
     }
   };
@@ -126,10 +127,7 @@ export class NotificationSettingsState {
     this._returnToSaved();
   }
 
-  /**
-   * Shows the settings that the server has, unless the user has made changes in the meantime. Those changes are saved
-   * next.
-   */
+  /** Shows the settings that the server has. Does nothing while changes are being saved or waiting to be saved. */
   private _returnToSaved(): void {
     if (this._saved && !this._sent && this._saveTimer === undefined) {
       const choice = settingsToState(this._saved);

@@ -16,7 +16,7 @@ type AffiliateRoot = Pick<
 
 const REWARD_CURRENCY = "ZRQ";
 
-/** The code for the user's invitation links, and the friends and rewards that these links have brought. */
+/** The code for the user's invitation links, the number of friends who have joined, and the rewards for them. */
 export class AffiliateProgramBindingState {
   private _isLoading = true;
   private _advertId = "";

@@ -81,8 +81,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
 });
 
 /**
- * Keeps the typed name when the layout changes or another page opens. When a wide window becomes narrow, the phone's
- * screen for the name opens if there are unsaved changes to it.
+ * Keeps the typed name when the layout changes or another page opens. If a wide window becomes narrow before the name
+ * has been saved, the phone's screen for the name opens.
  */
 function useKeepName(typedName: string | undefined, savedName: string): void {
   const navigation = useNavigation();
@@ -101,7 +101,7 @@ const STEPS: StepViews<"profileDetails"> = {
   PROMPT_EMAIL_ROUTE: Details,
 };
 
-/** The card with the user's details in wide windows. On the phone, these are on several screens. */
+/** The card with the user's details, on the profile page of the wide layout. */
 export function DetailsCard() {
   return <SettingsCard card="profileDetails" steps={STEPS} First={Details} />;
 }

@@ -18,8 +18,8 @@ const LOOKS: Readonly<Record<AccountVerificationProgress, { text: TextKey; tone?
 };
 
 /**
- * Shows the status of the identity verification. The user can only press it while there is something to do or to wait
- * for.
+ * Shows the status of the identity verification. The user can only press this row while the verification is required or
+ * being reviewed.
  */
 export const IdentityVerificationItem = observer(function IdentityVerificationItem({
   onPress,

@@ -21,8 +21,8 @@ type Phone = Awaited<ReturnType<typeof openPrompt>>;
 
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
-/** Presses outside the sheet, which takes a moment to slide away. */
-const pressOutside = async ({ press }: Phone) => press("Close");
+/** Closes the prompt, but doesn't wait until it has slid away. */
+const closePrompt = async ({ press }: Phone) => press("Close");
 
 const visitAnotherScreen = async ({ openLink, pressBack, settle }: Phone) => {
   act(() => openLink("com.tovrinwallet://limits"));
@@ -44,13 +44,7 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
-    [
-      "keeps the account if the user closes the prompt in time",
-      width,
-      QUESTION,
-      pressOutside,
-      false,
-    ] as const,
+    ["keeps the account if the user closes the prompt in time", width, QUESTION, closePrompt, false] as const,
     ["keeps the account if the user cancels in time", width, QUESTION, cancel, false] as const,
     [
       "keeps the account if the user opens another screen in time",

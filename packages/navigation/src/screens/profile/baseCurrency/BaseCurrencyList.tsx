@@ -47,7 +47,7 @@ const TITLES: Record<Kind | "card", { current: TextKey; others: TextKey }> = {
   fiat: { current: "selectFiatScreen.currentFiat", others: "selectFiatScreen.allFiat" },
 };
 
-/** Lets the user choose one of the two base currencies. */
+/** Lets the user choose their base cryptocurrency or their base fiat currency, depending on `kind`. */
 export const BaseCurrencyList = observer(function BaseCurrencyList({
   kind,
   onDone,

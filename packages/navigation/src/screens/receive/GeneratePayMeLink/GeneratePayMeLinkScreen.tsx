@@ -7,7 +7,7 @@ import { LinkNameInput } from "./LinkNameInput";
 
 interface Props {
   state: GeneratePayMeLinkBindingState;
-  /** For the back button, which is only part of this screen in the wide layout. */
+  /** Called by the page's own back button, which it only has in the wide layout. */
   goBack: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { CryptoCurrency } from "api";
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
-/** Adds a network, because the tests need two networks on which the wallet has no address yet. */
+/** Adds a network, because the first test needs two networks on which the wallet has no address yet. */
 function addNetwork({ options, ...currency }: CryptoCurrency): CryptoCurrency {
   const added = options.currencies_in.slice(-1).map((entry) => ({ ...entry, network: "ton:main" }));
   return { ...currency, options: { ...options, currencies_in: [...options.currencies_in, ...added] } };

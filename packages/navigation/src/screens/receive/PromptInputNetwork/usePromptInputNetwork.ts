@@ -2,7 +2,7 @@ import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** Creates a new address on the selected network. Only use this in observer components. */
+/** Lets the user choose the network of a new address. Only use this in observer components. */
 export function usePromptInputNetwork({
   walletId,
   addressNetwork,
