@@ -175,7 +175,7 @@ it("shows why the server has rejected a new limit, and lets the user try again",
   expect(sees("Daily: 5 ETH")).toBe(true);
 });
 
-it("accepts half a coin as a limit, even if the currency has no decimals", async () => {
+it("accepts half a coin as a limit, even for a currency that only has whole coins", async () => {
   const { root, ether, show, page, press, settle, sees } = await openLimits();
   const getCurrency = root.currencyStore.getCryptoCurrency.bind(root.currencyStore);
   vi.spyOn(root.currencyStore, "getCryptoCurrency").mockImplementation((code) => {

@@ -49,7 +49,7 @@ it.each<[string, LogSettings, LogSettings]>([
     NOTHING,
   ],
   [
-    "a group is missing, a message is unknown and the log level differs",
+    "one group is missing, and another one has an unknown notification and an unusual log level",
     {
       ...ALL,
       groups: { auth: { ...group("new_message", "2fa_enabled"), log_level: 40 }, settings: group() },
@@ -67,7 +67,7 @@ it.each<[string, LogSettings, LogSettings]>([
   expect(stateToSettings(settingsToState(loaded))).toEqual(written);
 });
 
-it("switches all messages, the messages of a section or a single message on and off", async () => {
+it("switches all notifications, a whole section or a single type of notification on and off", async () => {
   const { state } = await open();
   const [auth] = notificationSections;
   state.toggleTelegram();

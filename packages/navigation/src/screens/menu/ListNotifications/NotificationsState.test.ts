@@ -39,7 +39,7 @@ async function openFeed(...pages: { items: LogItem[]; total: number }[]) {
 it.each([
   ["starts after the last notification", [21, 40, 25], [41, 45, 5]],
   ["starts with the last notification again", [20, 39, 26], [39, 45, 7]],
-])("loads each notification only once if the next page %s", async (_, second, third) => {
+])("lists each notification only once if the next page %s", async (_, second, third) => {
   const pages = [[1, 20, 45], second, third].map(([first = 0, last = 0, total = 0]) => ({
     items: createRecords(first, last),
     total,

@@ -44,17 +44,35 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
-    ["keeps the account if the user closes the prompt in time", width, QUESTION, closePrompt, false] as const,
-    ["keeps the account if the user cancels in time", width, QUESTION, cancel, false] as const,
     [
-      "keeps the account if the user opens another screen in time",
+      "keeps the account if the user closes the prompt before the deletion is sent",
+      width,
+      QUESTION,
+      closePrompt,
+      false,
+    ] as const,
+    [
+      "keeps the account if the user cancels before the deletion is sent",
+      width,
+      QUESTION,
+      cancel,
+      false,
+    ] as const,
+    [
+      "keeps the account if the user opens another screen before the deletion is sent",
       width,
       QUESTION,
       visitAnotherScreen,
       false,
     ] as const,
     ["deletes the account even if the layout changes", width, QUESTION, changeLayoutAndBack, true] as const,
-    ["deletes the account if the user cancels too late", width, DELETION, cancel, true] as const,
+    [
+      "deletes the account if the user cancels after the deletion has been sent",
+      width,
+      DELETION,
+      cancel,
+      true,
+    ] as const,
   ]),
 )("%s (width of the window: %i)", async (_, width, call, meanwhile, isDeleted) => {
   const phone = await openPrompt(width);
