@@ -1,4 +1,4 @@
-/** The maximum number of decimals that the server accepts. Some currencies have more. */
+/** The maximum number of decimals that users can type when they buy or request coins. Some currencies have more. */
 export const MAX_FRACTION_DIGITS = 8;
 
 const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MAX_FRACTION_DIGITS}}$`);

@@ -37,8 +37,8 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
 });
 
 /**
- * Returns a menu row for each provider that is available or already in use. Until the user has a provider, the first
- * press on each row opens an introduction. Only use this in observer components.
+ * Returns a menu row for each provider that is available or already in use. While two-factor authentication is off, the
+ * first press on each row opens an introduction. Only use this in observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();

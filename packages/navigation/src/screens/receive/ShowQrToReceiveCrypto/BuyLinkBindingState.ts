@@ -5,8 +5,8 @@ import { action, actionBound, computed, makeObservable, observableRef, runInActi
 import { parseTypedAmount } from "../typedAmount";
 
 /**
- * Why the server has rejected a purchase. `amount` is shown below the field, `modal` in a dialog with a code for the
- * support team.
+ * Why the server has rejected a purchase. `amount` is shown below the field, `modal` in a dialog with an error code for
+ * the support team.
  */
 export interface BuyError {
   amount?: { description: string };

@@ -22,7 +22,7 @@ interface Props {
   isFinalMessageShown: boolean;
   hideFinalMessage: () => void;
   goToRoot: () => void;
-  /** The network, if it is shown between the amount and the address. */
+  /** Shown between the amount and the address. Omit it if the screen shows the network elsewhere. */
   network?: ReactNode;
 }
 

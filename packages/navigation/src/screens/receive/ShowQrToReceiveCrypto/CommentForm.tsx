@@ -14,7 +14,7 @@ interface Props {
   onSavePress: () => void;
 }
 
-/** The user's own note about an address. Nobody else can see it. */
+/** The field for the user's private note about an address. */
 export const CommentForm = observer(function CommentForm({ comment, onChangeComment, onSavePress }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();

@@ -77,8 +77,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * Whether to show a note above the address that explains how to use it. Bitcoin addresses always have this note.
-   * Other addresses only have it if the server sets `show_network` for their currency.
+   * Whether to show a `ReceiveWarning` above the address. Bitcoin addresses always have one. Other addresses only have
+   * one if the server sets `show_network` for their currency.
    */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";

@@ -50,7 +50,10 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     state,
     buyState,
     activeTab,
-    /** Switches to an address on the new tab's default network. If the wallet has none, the current address stays. */
+    /**
+     * Switches to an address on the new tab's default network. If the wallet has no address on this network, the
+     * current address stays.
+     */
     onTabChange(key: ReceiveScreenTabKey) {
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);

@@ -5,7 +5,7 @@ import { CodeSvg, PlusSvg, QrCodeCrossedSvg, QrSvg } from "ui/icons";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { useSetupKeyActions } from "./useSetupKeyActions";
 
-/** Links the password manager of Apple devices. */
+/** Lists the steps that set up one-time codes in the password manager of Apple devices. */
 export const LinkAuthenticatorAppleKmScreen = observer(function LinkAuthenticatorAppleKmScreen() {
   const strings = useStrings();
   const { secret, ...actions } = useSetupKeyActions(TwoFaProviderKind.Akm);

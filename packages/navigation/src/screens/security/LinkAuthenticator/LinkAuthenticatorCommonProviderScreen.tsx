@@ -5,7 +5,7 @@ import { CodeSvg, DownloadArrowDownSvg, DownloadSvg, QrCodeCrossedSvg, QrSvg } f
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { useSetupKeyActions } from "./useSetupKeyActions";
 
-/** Links an authenticator app on this device or another one. */
+/** Lists the steps that set up one-time codes in an authenticator app, on this device or another one. */
 export const LinkAuthenticatorCommonProviderScreen = observer(
   function LinkAuthenticatorCommonProviderScreen() {
     const strings = useStrings();

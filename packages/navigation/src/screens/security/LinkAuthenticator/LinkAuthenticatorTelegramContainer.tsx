@@ -18,8 +18,8 @@ export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenti
 });
 
 /**
- * Adds Telegram as a second provider. Nothing is sent to Telegram until the user has entered a code of their first
- * provider.
+ * Lists the steps that add Telegram as a second provider. The user has to enter a code of their first provider before
+ * the Telegram bot sends one.
  */
 const FurtherTelegram = observer(function FurtherTelegram() {
   const root = useRoot();

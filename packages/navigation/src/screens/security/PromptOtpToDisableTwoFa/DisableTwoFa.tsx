@@ -7,8 +7,7 @@ import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
 /**
- * Disables two-factor authentication. If the user wants to replace their provider, it then opens the steps for the new
- * provider.
+ * Disables two-factor authentication. If `redirectToEnableKind` is set, it then opens the steps for this new provider.
  */
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
   const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();

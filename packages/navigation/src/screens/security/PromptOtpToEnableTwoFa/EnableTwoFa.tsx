@@ -11,8 +11,8 @@ import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
 /**
- * Asks for a first code, which proves that the provider has the setup key. Telegram doesn't need a key if it's added as
- * a second provider.
+ * Asks for the first code of a new provider, which proves that the provider has the setup key. If Telegram is added as
+ * a second provider, there is no setup key, and the user enters a code of their current provider instead.
  */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
   const way = useAppNavigation();
@@ -25,7 +25,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
   return isEnabled ? <FirstCode providerKind={providerKind} secret={secret} /> : null;
 });
 
-/** Enables two-factor authentication. */
+/** Enables two-factor authentication after the user has entered the first code. */
 const FirstCode = observer(function FirstCode({
   providerKind,
   secret,

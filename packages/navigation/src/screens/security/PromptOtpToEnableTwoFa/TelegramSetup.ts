@@ -61,8 +61,8 @@ export class TelegramSetup {
   }
 
   /**
-   * Reports a failure as a lost answer, so that `resume` is called later. The server has already accepted the code, but
-   * the change is only half done.
+   * Reports a failure as a lost answer, so that the caller finishes the change with `resume`. Telegram has already been
+   * added at this point.
    */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
     this._isSettled = answer.success;

@@ -8,10 +8,13 @@ import {
 import { hasRouteInHistory, type ScreenName } from "core";
 import { useCallback } from "react";
 
-/** The payment screen, which sends users here if they have to set up two-factor authentication first. */
+/** The screen that asks users to set up two-factor authentication before they send money. */
 const ORIGIN: ScreenName = "PromptConfirmationToSendCrypto";
 
-/** Returns a function that goes back to the payment if the user came from there, and that returns whether they did. */
+/**
+ * Returns a function that goes back to the payment if the user came from there. This function returns whether it has
+ * gone back.
+ */
 export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(() => {

@@ -15,7 +15,10 @@ const PICTURES = {
   [TwoFaProviderKind.Akm]: KeysSvg,
 };
 
-/** Shown when the user chooses a provider of one-time codes that they already have. */
+/**
+ * Shown when the user presses a provider of one-time codes that is already in use. Lets them disable two-factor
+ * authentication or open its settings.
+ */
 export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
   screen: ScreenProps<"PromptTwoFaChannelInfo">,
 ) {

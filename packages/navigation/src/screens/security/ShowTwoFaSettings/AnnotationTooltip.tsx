@@ -10,7 +10,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A bubble above the row that it explains. */
+/** A bubble above the list of actions. It explains why withdrawals always need a second factor. */
 export const AnnotationTooltip = observer(function AnnotationTooltip({ title, description, onClose }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -37,7 +37,7 @@ const Place = variance(View)(() => ({
   root: { position: "absolute", right: 0, bottom: "100%", left: 0, zIndex: 1 },
 }));
 
-// White in both themes, so that it stands out from the page.
+// White even in the dark theme, where it stands out from the page.
 const Bubble = variance(View)(({ palette }) => ({
   root: {
     gap: 5,

@@ -5,7 +5,7 @@ import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
-/** Asks for a one-time code for the last time, and then lets biometrics replace these codes. */
+/** Lets biometrics replace one-time codes, after the user has entered a code. */
 export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();

@@ -22,7 +22,7 @@ export function useChangePin(oldPin: string) {
     attempts.send(async () => {
       const { flashMessage, tovrinWalletJsonRpcClient } = root;
       const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
-      // Show the message right away, because the user may have left the screen.
+      // Show the message here, because `onDone` isn't called if the user has left the screen.
       if (answer.success) {
         flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
         return answer;

@@ -26,7 +26,7 @@ export const PromptText = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** Contains the buttons, which are next to each other in a dialog. */
+/** Contains the buttons, one below the other in a sheet, and next to each other in a dialog. */
 export const PromptButtons = variance(View)(({ mediaQuery }) => ({
   root: {
     gap: 10,

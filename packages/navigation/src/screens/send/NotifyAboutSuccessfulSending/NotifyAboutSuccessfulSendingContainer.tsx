@@ -8,7 +8,7 @@ import { useNetworkName } from "../useNetworkName";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
 
-/** Shows what was sent, and to which address. */
+/** Shows what was sent and to which address, or that the payment has failed. */
 export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAboutSuccessfulSendingContainer(
   sent: Props,
 ) {

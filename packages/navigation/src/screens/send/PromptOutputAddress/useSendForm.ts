@@ -7,7 +7,7 @@ export type SendForm = ReturnType<typeof useSendForm>;
 
 /**
  * Returns the data and the handlers for the send form, in both layouts. The next step depends on the layout, so the
- * caller opens it in `onGoOn`. Only use this in observer components.
+ * caller provides `onGoOn`. Only use this in observer components.
  */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,

@@ -171,7 +171,7 @@ export class PromptOutputAddressBindingState {
     return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
   }
 
-  /** The smallest amount that can be sent for free, or `undefined` if sending is never free. */
+  /** The smallest amount that can be sent for free, or `undefined` if there is no such amount. */
   get minFreeAmount(): string | undefined {
     const { minFreeWithdrawAmount: linked } = this._params;
     if (linked) {
@@ -303,8 +303,9 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Sets the amount. Also resets the user's choice to pay a fee, so that sending is free again if the new amount is
-   * large enough. Keeps that choice if the user has already seen the confirmation, or is sending the maximum.
+   * Sets the amount. A new amount is sent for free again if it is large enough, even if the user has chosen to pay a
+   * fee for the previous one. This doesn't apply once they have seen the confirmation, or if they are sending the
+   * maximum.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;
@@ -505,7 +506,7 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Loads the fee again, and tells the user if it is no longer the one that they have agreed to. */
+  /** Loads the fee if necessary, and tells the user if it is no longer the one that they have agreed to. */
   private async _refreshShownFee(): Promise<void> {
     const { fee: shownFee, outputCurrency } = this;
     await this._refreshFee();
