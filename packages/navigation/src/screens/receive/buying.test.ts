@@ -120,7 +120,7 @@ it("remembers the screen to return to only if the payment page could be opened",
   expect(await remembered()).toMatchObject({ right: place });
 });
 
-it("saves only valid changes to a pay-me link, and keeps unsaved ones while the link is loading", async () => {
+it("saves only valid changes to a pay-me link, and keeps what the user types while the link is loading", async () => {
   const { root, finish, place, server, device } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();

@@ -24,7 +24,7 @@ async function openPicker(user: string) {
   return { ...app, picker, find };
 }
 
-it("shows an address on every network of a currency, and never an address of another network", async () => {
+it("only shows an address on the network that it belongs to", async () => {
   const { root, picker, finish } = await openPicker("demo");
   const shown: string[] = [];
   for (const item of picker.currencies?.filter(({ disabled }) => !disabled) ?? []) {
@@ -86,7 +86,7 @@ it("creates only one wallet if the user selects a new currency twice", async () 
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });
 
-it("reports the new wallet after the first purchase of a coin, but not after the second", async () => {
+it("reports a new wallet the first time the user chooses a coin to buy, but not the second time", async () => {
   const { root, finish } = await openPicker("empty");
   const state = new SelectionForBuyCryptoBindingState(root);
   await finish(state.refresh());

@@ -185,7 +185,7 @@ it("keeps biometrics on if the server fails to switch them off", async () => {
   expect((await press())[0]).toBe(false);
 });
 
-it("lets the user enable biometrics with one press, even if the phone has lost the previous key", async () => {
+it("treats biometrics as switched off if the phone has lost the key", async () => {
   const { root, reset, page, settle, getStack } = await openPhone("demo");
   act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
   reset(...MENU, "PromptBiometricSettings");

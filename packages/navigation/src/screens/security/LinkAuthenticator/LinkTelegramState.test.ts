@@ -114,7 +114,7 @@ it("waits until a lost connection is back before it requests a code", async () =
   expect(getCodes()).toBe(1);
 });
 
-it("requests no code on a screen that a link has opened until the user presses the button", async () => {
+it("doesn't request a code by itself if a link has opened the screen", async () => {
   const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   returnToApp();
   await tick(10_000);

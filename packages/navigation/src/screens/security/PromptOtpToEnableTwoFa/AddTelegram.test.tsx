@@ -36,7 +36,7 @@ it.each([
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
-  "adds Telegram only if its bot isn't blocked, even if the connection is lost during %s (bot: %s)",
+  "finds out whether the Telegram bot works after the connection was lost during %s (bot: %s)",
   async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);
