@@ -14,14 +14,14 @@ import { useSetupKey } from "./useSetupKey";
 
 /** Sets up Telegram as the user's first provider of one-time codes, or as a second one. */
 export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenticatorTelegramContainer() {
-  return useRoot().accountStore.account?.tfa ? <FurtherTelegram /> : <FirstTelegram />;
+  return useRoot().accountStore.account?.tfa ? <TelegramAsSecondProvider /> : <TelegramAsFirstProvider />;
 });
 
 /**
  * Lists the steps that add Telegram as a second provider. The user has to enter a code of their first provider before
  * the Telegram bot sends one.
  */
-const FurtherTelegram = observer(function FurtherTelegram() {
+const TelegramAsSecondProvider = observer(function TelegramAsSecondProvider() {
   const root = useRoot();
   const way = useAppNavigation();
   const enterCode = () =>
@@ -32,7 +32,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
 });
 
 /** Links Telegram as the first provider. The app's Telegram bot sends the first code. */
-const FirstTelegram = observer(function FirstTelegram() {
+const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
   const root = useRoot();
   const way = useAppNavigation();
   const getIsFocused = useNavigationGetIsFocused();

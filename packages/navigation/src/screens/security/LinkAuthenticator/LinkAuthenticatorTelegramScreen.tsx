@@ -27,7 +27,7 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
   // If two-factor authentication is on, the user is adding Telegram as a second provider, and has to enter a code of
   // the first one. In this case, always show the step that links a Telegram account, because the account that is
   // already linked may belong to a stranger.
-  const isFurther = account?.tfa === true;
+  const isSecondProvider = account?.tfa === true;
   const linkStep: StepEntry = {
     title: strings[isLinked ? "linkToTelegram.messages.success" : "2FA.enableTelegram.step1.title"],
     description: isLinked ? (account?.telegram_username ?? "") : strings["2FA.enableTelegram.step1.desc"],
@@ -48,11 +48,11 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
       <TelegramWidget visible={isWidgetVisible} onRequestClose={() => setIsWidgetVisible(false)} />
       <LinkAuthenticatorBaseScreen
         stepsList={[
-          ...(isLinked && !isFurther ? [] : [linkStep]),
+          ...(isLinked && !isSecondProvider ? [] : [linkStep]),
           {
             title: strings["2FA.enableTelegram.step2.title"],
             description:
-              strings[isFurther ? "error.unableSendTelegram.desc" : "2FA.enableTelegram.step2.desc"],
+              strings[isSecondProvider ? "error.unableSendTelegram.desc" : "2FA.enableTelegram.step2.desc"],
             Icon: ChatBalloonSvg,
             actionList: [
               {
@@ -67,7 +67,8 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
           },
           {
             title: strings["2FA.enableTelegram.step3.title"],
-            description: strings[isFurther ? "2FA.enableAuth.step3.desc" : "2FA.enableTelegram.step3.desc"],
+            description:
+              strings[isSecondProvider ? "2FA.enableAuth.step3.desc" : "2FA.enableTelegram.step3.desc"],
             Icon: CodeSvg,
             actionList: [
               {

@@ -16,13 +16,13 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKi
  */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
   const way = useAppNavigation();
-  const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
-  const isEnabled = providerKind && secret;
-  useLeaveScreenWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
-  if (isFurther) {
+  const isSecondProvider = providerKind === TwoFaProviderKind.Telegram && !secret;
+  const isFirstProvider = providerKind && secret;
+  useLeaveScreenWhen(!isSecondProvider && !isFirstProvider, () => way.backTo("ListSecuritySettings"));
+  if (isSecondProvider) {
     return <AddTelegram />;
   }
-  return isEnabled ? <FirstCode providerKind={providerKind} secret={secret} /> : null;
+  return isFirstProvider ? <FirstCode providerKind={providerKind} secret={secret} /> : null;
 });
 
 /** Enables two-factor authentication after the user has entered the first code. */

@@ -50,8 +50,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       if (error in AddressRedirectError) {
         // If the link doesn't name a currency, show the same message as if several wallets matched. This message asks
         // the user to open the right wallet.
-        const isOpen = error === AddressRedirectError.NoCryptoCode;
-        showReason(isOpen ? AddressRedirectError.MultipleWallets : error);
+        const isCurrencyMissing = error === AddressRedirectError.NoCryptoCode;
+        showReason(isCurrencyMissing ? AddressRedirectError.MultipleWallets : error);
       }
     }
   }, [error, navigation, showReason]);

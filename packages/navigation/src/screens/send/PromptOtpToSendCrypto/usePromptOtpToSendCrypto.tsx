@@ -54,8 +54,9 @@ export function usePromptOtpToSendCrypto({
   useEffect(
     () =>
       addListener("beforeRemove", (event) => {
-        const isOpen = progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
-        if (isOpen && BACK_ACTIONS.includes(event.data.action.type)) {
+        const isResultUnknown =
+          progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
+        if (isResultUnknown && BACK_ACTIONS.includes(event.data.action.type)) {
           event.preventDefault();
           const wide = { index: 0, routes: [{ name: "ListHistory" }] };
           navigation.dispatch(CommonActions.reset(isLarge ? wide : createTabState("ListHistory")));

@@ -7,11 +7,11 @@ export type SendForm = ReturnType<typeof useSendForm>;
 
 /**
  * Returns the data and the handlers for the send form, in both layouts. The next step depends on the layout, so the
- * caller provides `onGoOn`. Only use this in observer components.
+ * caller provides `openNextStep`. Only use this in observer components.
  */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,
-  onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,
+  openNextStep: (next: ConfirmationParams, isFeeChosen: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const way = useAppNavigation();
@@ -41,7 +41,7 @@ export function useSendForm(
       }
       save();
       // The user doesn't have to choose the fee again if they came from the confirmation and the fee is still the same.
-      onGoOn(next, state.isEditable && next.fee === params.fee);
+      openNextStep(next, state.isEditable && next.fee === params.fee);
       return true;
     },
   };
