@@ -37,7 +37,7 @@ const entries = ["common", "core", "ui"].map((name) =>
   readFileSync(join(import.meta.dirname, "packages", name, "package.json"), "utf8"),
 );
 
-/** Lists the files that a module's imports resolve to. The list can change even if the module itself stays the same. */
+/** Describes which files a module's imports resolve to. This can change even if the module itself stays the same. */
 function findImports({ id, sourceCode }: { id: string; sourceCode: string }): string {
   const paths = id.includes("node_modules") ? [] : sourceCode.matchAll(/"(\.\.?(?:\/[^"\n]*)?)"/g);
   const found = Array.from(paths, ([, path = ""]) =>
@@ -47,8 +47,8 @@ function findImports({ id, sourceCode }: { id: string; sourceCode: string }): st
 }
 
 /**
- * Adds the names of the imported files to the cache keys of modules. Otherwise, cached modules would keep looking for
- * files that have been renamed or moved.
+ * Replaces a cached module if its imports now resolve to other files. Otherwise, it would keep looking for files that
+ * have been renamed or moved.
  */
 const cacheKeys = {
   name: "cache-keys",

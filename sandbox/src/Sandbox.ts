@@ -13,7 +13,7 @@ export interface SandboxOptions {
   liveRates?: boolean;
   /** Lifetimes, delays and thresholds that differ from the defaults. */
   numbers?: Partial<NumericSettings>;
-  /** Called for each request and for each internal error of the sandbox. */
+  /** Called for each API request, and for each error in the sandbox. */
   log?: (line: string) => void;
 }
 

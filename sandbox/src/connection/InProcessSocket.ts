@@ -11,8 +11,8 @@ type Events = SandboxSocketEvents;
 type Listeners = { [K in keyof Events]: Set<(event: Events[K]) => void> };
 
 /**
- * A socket that doesn't use the network. Like a real socket, it doesn't call any listener before `send` or `close` has
- * returned.
+ * A socket that doesn't use the network. Like a real socket, it never calls a listener while `send` or `close` is still
+ * running.
  */
 export class InProcessSocket implements SandboxSocket {
   onopen: SandboxSocket["onopen"] = null;

@@ -4,7 +4,7 @@ const MAX_PENDING = 20;
 
 /**
  * Simulates the phone's push service. The latest `MAX_PENDING` messages for a disconnected device wait until it
- * connects again.
+ * connects.
  */
 export class PushService {
   private readonly receivers = new Map<string, (data: Data) => void>();

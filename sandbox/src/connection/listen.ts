@@ -9,8 +9,8 @@ import { Connection } from "./Connection";
 
 const SOCKET_PATH = "/api/v1/ws";
 /**
- * The WebSocket library disconnects clients that send longer frames than this. `Connection` has a lower limit, but only
- * answers with an error, so a client that exceeds that limit slightly stays connected.
+ * The WebSocket library disconnects clients that send longer frames than this. Keep this value above the limit in
+ * `Connection`, which answers with an error and leaves the socket open.
  */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 

@@ -17,8 +17,8 @@ import type {
 import type { BotState, NumericSettings } from "../state";
 
 /**
- * An account id, a public user id, or the user's id at a sign-in provider. If no account matches, a new one is created
- * for a user with this id at the provider, as at sign-in.
+ * An account id, a public user id, or the user's id at a sign-in provider. If no account matches, the sandbox creates
+ * one, as if a new user with this id had signed in.
  */
 export type AccountKey = string;
 
@@ -97,7 +97,7 @@ export interface SandboxControl {
   account(change: { account: AccountKey; patch?: AccountPatch }): Account;
   wallets(query: { account: AccountKey }): Wallet[];
   deposit(deposit: { wallet_id: Id; amount: DecimalText; type?: TransactionType }): Transaction;
-  /** Gives a withdrawal this status now, instead of waiting for its timer. */
+  /** Immediately sets the next or final status of a withdrawal that is in progress. */
   withdrawal(change: { transaction_id: Id; status: WithdrawalOutcome }): Transaction;
   /** Applies the pending limit changes of an account now. */
   limitDue(query: { account: AccountKey }): void;
@@ -110,7 +110,7 @@ export interface SandboxControl {
   hold(target: Fault["target"]): () => void;
   /** Closes the sockets of an account, or of all accounts. */
   disconnect(query?: { account?: AccountKey }): void;
-  /** Sets how far the server's clock is ahead. Tokens and one-time codes still use the real time. */
+  /** Sets how far the server's clock is ahead. Sign-in tokens and one-time codes still use the real time. */
   clock(change: { offset_ms: number }): void;
   /** Registers the biometric key of a device. */
   biometrics(key: {

@@ -7,7 +7,7 @@ const EXTENSIONS_BY_START: [start: string, extension: string][] = [
   ["47494638", "gif"],
 ];
 
-/** Detects the extension from the first bytes of the file. Returns "jpg" if they are unknown. */
+/** Detects the file type from the first bytes and returns its extension. The default is "jpg". */
 export function detectFileExtension(filedata: Base64): string {
   const start = Buffer.from(filedata.slice(0, 8), "base64").toString("hex");
   return EXTENSIONS_BY_START.find(([known]) => start.startsWith(known))?.[1] ?? "jpg";

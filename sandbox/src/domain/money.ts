@@ -1,7 +1,8 @@
 import type { DecimalText } from "api";
 import BigNumber from "bignumber.js";
 
-// Use a copy of the library with its own settings, because the app in the same process has different ones.
+// Use a separate copy of the library, because in tests the app runs in the same process and changes the library's
+// settings.
 const Decimal = BigNumber.clone({ DECIMAL_PLACES: 30, ROUNDING_MODE: BigNumber.ROUND_DOWN });
 
 export function decimal(value: BigNumber.Value): BigNumber {

@@ -15,12 +15,17 @@ const HISTORIES: Record<RateHistoryPeriod, { step: number; steps: number }> = {
   all: { step: 14 * DAY, steps: 53 },
 };
 
-/** Returns how much a price varies. Prices that are tied to the dollar hardly vary. */
+/**
+ * Returns how much a price varies. The prices of fiat currencies and USDT vary much less than those of other
+ * currencies.
+ */
 function getVolatility(code: string): number {
   return { USD: 0, USDT: 0.0005, EUR: 0.02, GBP: 0.02, CHF: 0.02 }[code] ?? 0.25;
 }
 
-/** Returns the price from `age` ms ago relative to today's price. The price curve of a currency is always the same. */
+/**
+ * Returns the price from `age` ms ago relative to the current price. The price curve of a currency is always the same.
+ */
 function getPastPriceFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;
   const days = age / DAY;

@@ -33,8 +33,8 @@ function readDeviceKey(publicKey: string): KeyObject | undefined {
 }
 
 /**
- * Whether a device key signed the text. If the key can't be read, any signature is accepted, so that tests don't need a
- * phone.
+ * Whether a device key signed the text. If the key can't be read, any non-empty signature is accepted, so that tests
+ * don't need real keys.
  */
 export function isSignedByDevice(publicKey: string, signature: string, text: string): boolean {
   const key = readDeviceKey(publicKey);

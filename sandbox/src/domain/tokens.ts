@@ -46,7 +46,10 @@ export function issueIdToken(server: Server, identity: string): string {
   return issue(server, { sub: identity, email, name: identity }, ID_TOKEN_LIFE);
 }
 
-/** Reads a token that this server has issued and whose account and session still exist. */
+/**
+ * Reads a token that this server has issued. A token is invalid if its account has been deleted or its session has
+ * ended.
+ */
 export function readToken(server: Server, text: string): Token | TokenProblem {
   const { sub, typ, step, sid, exp } = verifyJwt(text, server.state.keys.tokenSecret) ?? {};
   const account = server.state.accounts.get(String(sub));

@@ -79,8 +79,8 @@ export function addWallet(server: Server, account: AccountState, currency: strin
 }
 
 /**
- * Returns the network on which a coin can be sent, or `undefined` if it can't be sent. `currency` is the coin's code on
- * that network or, as in QR codes, the currency code of its wallet. Without `network`, any network will do.
+ * Finds a network on which a coin can be sent. If `network` is given, only considers that one. `currency` can be the
+ * coin's code on the network or, as in QR codes, the currency code of the wallet.
  */
 export function findWithdrawalNetwork(
   server: Server,

@@ -14,7 +14,7 @@ import { findOwner, getWallet, hasAddress } from "./wallets";
 
 type Step = AccountState["withdrawalSteps"][number];
 
-/** Throws if the user can't send this amount now. */
+/** Throws if the wallet's balance or limits don't allow this withdrawal. */
 export function requireSendable(
   server: Server,
   account: AccountState,
@@ -90,7 +90,7 @@ function scheduleStep(server: Server, account: AccountState, step: Step): void {
   });
 }
 
-/** Schedules the next steps of all pending withdrawals after a restart. */
+/** Schedules the account's `withdrawalSteps` again after a restart. */
 export function scheduleWithdrawals(server: Server, account: AccountState): void {
   for (const step of account.withdrawalSteps) {
     scheduleStep(server, account, step);

@@ -27,7 +27,7 @@ interface Method<M extends JsonRpcMethod> {
 
 export type Methods<M extends JsonRpcMethod> = { [K in M]: Method<K> };
 
-/** Any method, for the code that calls methods by their names. */
+/** Any method, without the types of its parameters and its result. Used to call methods by name. */
 export interface AnyMethod {
   params: GenericSchema;
   handle(call: Partial<Call>, params: unknown): unknown;

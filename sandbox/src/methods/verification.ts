@@ -34,7 +34,7 @@ function getData(account: AccountState, dataId: string): AccountData {
   return found;
 }
 
-/** Saves the data, which then has to be reviewed again. */
+/** Saves new or changed data, which has not been reviewed yet. */
 function saveData(account: AccountState, dataId: string, value: AccountDataValue): AccountData {
   const saved: AccountData = { id: dataId, status: "created", ...value };
   const others = account.data.filter((other) => other.id !== dataId && other.type !== value.type);

@@ -1,4 +1,4 @@
 import type { Hono } from "hono";
 
-/** The REST paths. Besides the request, they get the caller's IP address. */
+/** All HTTP paths of the sandbox. Their handlers find the client's IP address in `c.env.ip`. */
 export type RestApp = Hono<{ Bindings: { ip: string } }>;

@@ -1,8 +1,8 @@
 import type { RestApp } from "./RestApp";
 
 /**
- * `fetch` without a network. Handles the abort signal itself, because `Request` rejects a signal that was created in
- * another window.
+ * `fetch` without a network. Handles the abort signal itself, because in newer versions of Node, `Request` rejects the
+ * signals of jsdom.
  */
 export async function fetchInProcess(
   app: RestApp,

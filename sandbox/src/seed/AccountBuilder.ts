@@ -25,7 +25,7 @@ import { seedServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
 
-/** A clock that only moves with the account's history. Its timers never fire. */
+/** A clock that `AccountBuilder` moves through the account's history. Its timers never fire. */
 class BuilderClock implements Clock {
   time = 0;
 
@@ -50,7 +50,7 @@ class SequentialIdRandom extends SeededRandom {
   }
 }
 
-/** Creates an account with a history. Each event runs the same code as a real one, but at a time in the past. */
+/** Creates an account with a history. Most events run the same code as real ones, but at a time in the past. */
 export class AccountBuilder {
   readonly account: AccountState;
   readonly random: SeededRandom;
@@ -83,14 +83,16 @@ export class AccountBuilder {
   }
 
   /**
-   * Moves the clock to a time before the last midnight. The records of one list have to be added in chronological
-   * order.
+   * Moves the clock to a time before the last midnight. Records of the same kind, such as transactions, have to be
+   * added in chronological order.
    */
   goTo(daysAgo: number): void {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
 
-  /** Call this before adding the records of another list, because they may start further back in time. */
+  /**
+   * Call this before adding records of another kind, because the first of them may be older than the previous record.
+   */
   resetTimestamps(): void {
     this.account.lastStamp = 0;
   }

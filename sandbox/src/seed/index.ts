@@ -6,7 +6,7 @@ import { createLongHistoryAccount } from "./longHistoryAccount";
 
 export { seedServerConfig } from "./serverConfig";
 
-/** The predefined accounts, by the name that signs in to them. */
+/** The predefined accounts, by the name that users sign in with. */
 const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
   ["demo", (server) => createDemoAccount(server, "demo")],
   ["demo2fa", (server) => createDemoAccount(server, "demo2fa", "JBSWY3DPEHPK3PXP")],
