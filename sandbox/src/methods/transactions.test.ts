@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
-it("returns the transactions page by page, newest first, with any filter", async () => {
+it("returns the transactions that match a filter, page by page and newest first", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox, "demo");
   const [bitcoin, savings, ether, tether] = await client.call("wallets.list", {});
@@ -70,7 +70,7 @@ it("keeps the balance of each wallet equal to the sum of its transactions", asyn
   }
 });
 
-it("offers a statement for download for one hour, and only with the statement's token", async () => {
+it("lets users download a statement for one hour, and only with its token", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   const client = await signIn(sandbox, "demo");
