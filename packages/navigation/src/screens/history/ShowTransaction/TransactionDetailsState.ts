@@ -49,7 +49,9 @@ export class TransactionDetailsState {
   subscribe(): Disposer {
     return listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
       if (transaction.id === this._id) {
-        this._transaction = toAggregationDetailedItem(transaction);
+        runInAction(() => {
+          this._transaction = toAggregationDetailedItem(transaction);
+        });
       }
     });
   }
