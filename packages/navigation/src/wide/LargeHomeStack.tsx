@@ -10,7 +10,7 @@ import { wideModals } from "./wideRoutes";
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The pages, and the modals that open on top of them. */
+/** The pages of the wide layout, and the modals that open on top of them. */
 export const LargeHomeStack = observer(function LargeHomeStack() {
   const strings = useStrings();
   return (

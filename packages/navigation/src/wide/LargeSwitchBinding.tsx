@@ -7,7 +7,7 @@ import { widePages } from "./wideRoutes";
 
 const { Navigator, Screen } = createSwitchNavigator();
 
-/** Shows the pages, one at a time. */
+/** Shows one page of the wide layout at a time. */
 export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
   const root = useRoot();
   const strings = useStrings();

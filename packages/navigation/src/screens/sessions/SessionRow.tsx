@@ -7,7 +7,7 @@ import { CrossSvg } from "ui/icons";
 
 interface Props {
   session: SessionListItem;
-  /** Whether the session is still active. The row then shows whether the device is online. */
+  /** Whether the row also shows if the device is online. Only set this for active sessions. */
   isActive?: boolean;
   /** Called when the user wants to end the session. */
   onPress?: () => void;

@@ -13,8 +13,8 @@ const PHONE = "iPhone 15, Ios 17.3";
 const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
 
 describe.each([
-  // If the session no longer exists, the phone has to leave the prompt's screen, because an empty sheet would block the
-  // list that it covers.
+  // If the session no longer exists, the phone has to leave the prompt's screen. Otherwise, the screen would be
+  // invisible but still block the list that it covers.
   ["on a phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
   ["in a wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
 ])("%s", (_, width, navigation, stepWithoutSession) => {

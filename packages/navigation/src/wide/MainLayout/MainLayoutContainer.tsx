@@ -6,7 +6,7 @@ import { HeaderModals, MainHeader, useIsHeaderModalsFocused, useScreenHeaderWide
 import { MainLayout } from "./MainLayout";
 
 interface Props extends ScreenProps<ScreenName> {
-  /** False while a sign-in screen covers the app. */
+  /** False while a sign-in, loading or error screen covers the app. */
   isReady: boolean;
   children: ReactNode;
 }

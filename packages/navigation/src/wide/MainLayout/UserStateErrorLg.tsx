@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { useStateErrorColor, useStateErrorIcon, useStateErrorText } from "ui";
 import { AccountStatusHelpButton } from "../../parts";
 
-/** Shows above the page why the user's account is restricted. */
+/** Explains in a banner above the page why the user's account is restricted. */
 export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: { onPress: () => void }) {
   const { palette } = useTheme();
   return (

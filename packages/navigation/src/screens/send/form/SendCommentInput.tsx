@@ -25,8 +25,8 @@ export const LgSendCommentInput = observer(function LgSendCommentInput({ state, 
 });
 
 /**
- * The comment field of the send form in the phone layout. It is collapsed at first, because most payments don't need a
- * comment. A comment is sent even if the field is collapsed again.
+ * The comment field of the send form in the phone layout. Most payments don't need a comment, so the field is collapsed
+ * at first if it's empty. A comment is sent even if the field is collapsed again.
  */
 export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
   const strings = useStrings();

@@ -2,7 +2,10 @@ import { toAddressRedirectError, useGetAddressErrorText, useStrings } from "core
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { useSendAmountErrorTexts } from "./SendAmountValidator";
 
-/** Returns the messages about everything that keeps the user from sending. Only use this in observer components. */
+/**
+ * Returns the messages about errors in the withdrawal, such as an invalid address. Only use this in observer
+ * components.
+ */
 export function useSendErrors({
   addressToError,
   amountError,

@@ -4,7 +4,10 @@ import { useSharedPageState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
-/** Returns the page's sign-in history. `useSessionHistoryBindingState` keeps it up to date. */
+/**
+ * Returns the sign-in history that the views of the current page share. `useSessionHistoryBindingState` also loads it
+ * and keeps it up to date.
+ */
 export function useSessionHistory(): SessionHistoryBindingState {
   const root = useRoot();
   return useSharedPageState("session history", () => new SessionHistoryBindingState(root));

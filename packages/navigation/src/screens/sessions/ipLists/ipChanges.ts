@@ -122,7 +122,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
   };
 }
 
-/** Shows errors in a message on top of the prompt. `onEnd` is called last, whether or not the change has succeeded. */
+/** Shows errors in a flash message. `onEnd` is called last, whether or not the change has succeeded. */
 function usePrompt<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
   const [answer] = useOneTaskAtATime(async (params: Params) => {

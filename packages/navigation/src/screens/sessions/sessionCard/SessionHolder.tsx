@@ -15,7 +15,7 @@ const STEPS: StepViews<"securitySessions"> = {
   ...ipListSteps,
 };
 
-/** Steps that contain a scrolling list. */
+/** Steps that can show a scrolling list. */
 const LISTS: readonly Route["kind"][] = [
   "LIST_ACTIVE_SESSIONS_ROUTE",
   "PROMPT_SESSION_DELETION_ROUTE",

@@ -6,7 +6,7 @@ import { useNavigationGetIsFocused } from "ui";
 import { PinScreen, useCheckPinTexts } from "../../../parts/PinScreen";
 import { CheckPinBindingState } from "./CheckPinBindingState";
 
-/** Asks a known user for their PIN or biometrics. */
+/** Asks the user for their PIN or biometrics. */
 export const CheckPinBinding = observer(function CheckPinBinding() {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
@@ -22,8 +22,8 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       when(
-        // Don't ask for biometrics until the app is active, because a push message can open this screen while the user
-        // is in another app.
+        // Don't ask for biometrics until the app is active, because this screen can also open in the background, for
+        // example after a push message has woken the app.
         () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),

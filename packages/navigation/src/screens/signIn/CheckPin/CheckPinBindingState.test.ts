@@ -102,7 +102,7 @@ it("offers biometrics only while they work, and still accepts the PIN afterwards
   await screen.activateBiometrics();
   expect(screen.canSignInWithBiometrics).toBe(false);
 
-  // Signing in with biometrics fails right after a wrong PIN, but must not throw.
+  // Signing in with biometrics isn't possible right after a wrong PIN. `activateBiometrics` has to ignore that.
   await enter(app, screen, "0000");
   await screen.activateBiometrics();
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));

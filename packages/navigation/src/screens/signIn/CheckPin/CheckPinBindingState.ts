@@ -7,7 +7,7 @@ import {
   getLockoutText,
 } from "../../../parts/PinScreen/pinLengthAndLockout";
 
-/** Signs a known user in with a PIN or biometrics. The sign-in client reports the result to the whole app. */
+/** Signs the user in with their PIN or biometrics. The sign-in client reports the result to the whole app. */
 export class CheckPinBindingState {
   /** Whether the user is being asked for biometrics. */
   isBiometricsActive = false;

@@ -29,8 +29,8 @@ import { WelcomeSlider } from "./WelcomeSlider";
 const SmallPlus = sized(PlusSvg, 18);
 
 /**
- * The first screen for new users. The sign-in providers open in a sheet on the phone, and on separate pages in wide
- * windows.
+ * The first screen for users who aren't signed in. The sign-in providers open in a sheet on the phone, and on separate
+ * pages in wide windows.
  */
 export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: WelcomeNavigationProps) {
   const root = useRoot();

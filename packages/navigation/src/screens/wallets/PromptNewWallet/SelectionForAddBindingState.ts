@@ -9,8 +9,8 @@ import { showWalletAddedMessage } from "../../../parts";
 export class SelectionForAddBindingState extends CurrencyPickerState {
   private _isSubmitting = false;
   /**
-   * The selected currency. It stays in the list, disabled, until its wallet opens. Without this it would disappear too
-   * early, because the server announces the new wallet before it answers the request.
+   * The selected currency. It stays in the list, but disabled, until its wallet opens. Otherwise, it would disappear
+   * too early, because the server announces the new wallet before it answers the request.
    */
   private _chosenCode?: string = undefined;
   /**
@@ -30,8 +30,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
   }
 
   /**
-   * `undefined` until the prices have been loaded, because the rows would jump if the prices appeared one by one. Users
-   * without a wallet don't have to wait for them.
+   * `undefined` until the app has tried to load the prices, because the rows would jump if the prices appeared one by
+   * one. Users without a wallet don't have to wait for them.
    */
   get currencies(): CurrencySelectionItem[] | undefined {
     const { currenciesRateStore, walletStore } = this.root;

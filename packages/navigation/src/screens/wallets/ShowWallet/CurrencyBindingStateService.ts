@@ -134,10 +134,7 @@ export class CurrencyBindingStateService {
     this.period = period;
   }
 
-  /**
-   * Loads the graph whenever its period or its currencies change. If the currencies are already known, call `refresh`
-   * to load the graph for the first time.
-   */
+  /** Loads the graph again when the period or the currencies change. Call `refresh` to load it for the first time. */
   subscribe(): Disposer {
     return reaction(
       () => [this._pair, this.period] as const,

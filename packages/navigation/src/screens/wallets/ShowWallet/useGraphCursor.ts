@@ -14,7 +14,7 @@ const SLACK = 8;
 interface GraphCursor {
   /** Between 0 and the width of the graph. */
   x: SharedValue<number>;
-  /** Whether the user is reading the graph. Until then, the cursor stays at the right end, on the latest rate. */
+  /** Whether the user is reading the graph. If not, the cursor is at the right end, on the latest rate. */
   isRead: SharedValue<boolean>;
   /** The same position as `x`, for texts. It may lag behind slightly. */
   place: number;
@@ -22,7 +22,7 @@ interface GraphCursor {
   moveBy: (distance: number) => void;
 }
 
-/** The position at which the user reads a graph. `x` follows a finger or the mouse without waiting for a re-render. */
+/** Lets the user move a cursor along a graph. `x` follows a finger or the mouse without waiting for a re-render. */
 export function useGraphCursor(width: number): GraphCursor {
   const touched = useSharedValue<number | undefined>(undefined);
   const x = useDerivedValue(() => Math.min(Math.max(touched.value ?? width, 0), width), [touched, width]);

@@ -10,7 +10,7 @@ export interface WalletNewsItem {
   isVisible: boolean;
   /** Plain text, without markup. */
   description: string;
-  /** The page on the product's website. */
+  /** The item's page on the app's website. */
   url: string;
 }
 

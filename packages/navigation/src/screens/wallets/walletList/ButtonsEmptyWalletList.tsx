@@ -12,7 +12,7 @@ interface Props {
   onAddWallet?: () => void;
 }
 
-/** Offers users without a wallet several ways to get their first one. */
+/** Replaces an empty wallet list, and offers several ways to get a wallet. */
 export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
   onBuyCryptoPress,
   onReceivePress,

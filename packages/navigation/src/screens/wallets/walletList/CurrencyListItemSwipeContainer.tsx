@@ -28,7 +28,7 @@ export function CurrencyListItemSwipeContainer({ value, canChange, renderRight, 
       onSwipeableWillOpen={() => onMove(true)}
       onSwipeableClose={() => onMove(false)}
       renderRightActions={(progress, _translation, row) => (
-        // Open the row when the action gets the focus, so that the Tab key reaches it without a swipe.
+        // Open the row when the action gets the focus. Otherwise, users of the Tab key couldn't see the action.
         <View onFocus={row.openRight} onBlur={row.close}>
           {renderRight(progress)}
         </View>

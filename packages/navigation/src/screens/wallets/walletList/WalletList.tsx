@@ -37,7 +37,6 @@ export const WalletList = observer(function WalletList({
 }: Props) {
   const wallets = getWallets();
   const { content } = useContentStyles();
-  // Memoize this function, because otherwise the list would re-render rows that haven't changed.
   const renderItem = useCallback(
     ({ item }: { item: CurrencyListItemData }) => (
       <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />
@@ -49,8 +48,8 @@ export const WalletList = observer(function WalletList({
       data={wallets}
       keyExtractor={getId}
       renderItem={renderItem}
-      // Render one screen first and then small batches, so that rows appear early and a thousand of them scroll
-      // smoothly.
+      // Render a few rows at first and then small batches, so that the list appears early and scrolls smoothly even
+      // with a thousand wallets.
       initialNumToRender={6}
       maxToRenderPerBatch={4}
       windowSize={7}

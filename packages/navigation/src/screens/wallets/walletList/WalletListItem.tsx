@@ -12,7 +12,7 @@ interface Props {
   onPress: (wallet: CurrencyListItemData) => void;
 }
 
-/** A row of the wallet list. An empty wallet can be hidden with a swipe to the left. */
+/** A row of the wallet list. If the wallet can be hidden, a swipe to the left reveals the button that hides it. */
 export const WalletListItem = observer(function WalletListItem({ data, hideWallet, onPress }: Props) {
   const { languageCode } = useRoot().userPreferenceState;
   const { canChange = false, name = data.cryptoCurrencyCode } = data.getCryptoCurrency() ?? {};

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "ui";
 import { RowEnd, RowLine, RowLines, rowPadding } from "./rowLayout";
 
-/** A placeholder for a wallet, with a bar where each text will appear. */
+/** A placeholder for a wallet that is still loading. */
 export function WalletSkeleton() {
   return (
     <Row>

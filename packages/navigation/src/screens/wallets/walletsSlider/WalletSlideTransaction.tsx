@@ -41,7 +41,7 @@ const Tabs = variance(View)(() => ({
 }));
 
 const Corner = variance(RoundShape)(
-  // Covers the edge of the status tab.
+  // `zIndex` puts the right corner on top of the status tab, which it partly covers.
   () => ({ root: { zIndex: 1 }, isMirrored: { transform: [{ scaleX: -1 }] } }),
   ({ palette }) => ({ color: palette.uiAdditional2 }),
 );
