@@ -159,7 +159,7 @@ it("discards a new withdrawal if the user changes the address before the server 
   ]);
 });
 
-it("continues an identical payment with an unknown result instead of creating a second one", async () => {
+it("reuses the earlier withdrawal if the user repeats a payment whose result is unknown", async () => {
   const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
   const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
   server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);

@@ -62,7 +62,7 @@ describe.each([
     };
   }
 
-  it("sends the payment that the user sees while entering the code, not an earlier one that got lost", async () => {
+  it("sends only the payment that the user sees while entering the code, even if an earlier one has failed", async () => {
     const { prepare, enterCode, server, network, settle, getPage, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();

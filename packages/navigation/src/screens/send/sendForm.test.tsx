@@ -54,7 +54,7 @@ it.each([
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
 
-it("passes on a memo without the capital letter or the trailing space that a keyboard may add", async () => {
+it("keeps the keyboard from capitalizing a memo, and removes a trailing space", async () => {
   const { root, show, find, type, click } = await openPhone("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
   await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });
