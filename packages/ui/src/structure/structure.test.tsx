@@ -44,19 +44,16 @@ async function renderStack(configuration: NavigationBarConfiguration, title?: st
   return { ...test, page, pressBack: () => act(() => find("back_scrn_btn").click()) };
 }
 
-it.each<[configuration: NavigationBarConfiguration, title: string | undefined, shown: string]>([
-  [{}, "Profile", "Profile"],
-  [{}, undefined, "Tovrin Wallet"],
-  [{ screenTitle: "Mine" }, "Profile", "Mine"],
-  [{ screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
-  [{ headerTitleVisible: false }, "Profile", ""],
-])(
-  "shows the right title in a navigation bar with the configuration %j, on a screen with the title %j: %s",
-  async (configuration, title, shown) => {
-    const { page } = await renderStack(configuration, title);
-    expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
-  },
-);
+it.each<[what: string, configuration: NavigationBarConfiguration, title: string | undefined, shown: string]>([
+  ["the screen's title", {}, "Profile", "Profile"],
+  ["the product's name if the screen has no title", {}, undefined, "Tovrin Wallet"],
+  ["`screenTitle` instead of the screen's title", { screenTitle: "Mine" }, "Profile", "Mine"],
+  ["`title` instead of `screenTitle`", { screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
+  ["no title if `headerTitleVisible` is false", { headerTitleVisible: false }, "Profile", ""],
+])("shows a navigation bar with %s", async (_, configuration, title, shown) => {
+  const { page } = await renderStack(configuration, title);
+  expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
+});
 
 it("goes back only once if the user presses the back button several times while the keyboard is closing", async () => {
   const onEmptyHistoryBack = vi.fn();

@@ -14,6 +14,6 @@ it.each([
   expect(translateBreakpointToPixels(name)).toBeLessThanOrEqual(width);
 });
 
-it("has enough room for the content column in every window of the widest breakpoint", () => {
+it("starts the widest breakpoint only where the content column fits into the window", () => {
   expect(XL_BREAKPOINT).toBeGreaterThanOrEqual(XL_CONTAINER_WIDTH);
 });
