@@ -4,7 +4,7 @@ import { Fragment, type ReactElement, useMemo } from "react";
 import { InfoSvg } from "../icons";
 import { WarningSvg } from "../images";
 
-// Use these hooks in observer components, which re-render when the state of the account changes.
+// Use these hooks in observer components. Other components don't re-render when the values change.
 
 export function useIsExchangeAllowed(): { isExchangeAllowed: boolean } {
   return { isExchangeAllowed: useRoot().configExchange.exchangeConfig?.is_active ?? false };

@@ -1,4 +1,4 @@
-/** Focuses a field of a screen that is just opening. */
+/** Focuses a field. In browsers, this function also keeps the page from scrolling. */
 export function focusField(field: { focus(): void } | null): void {
   field?.focus();
 }

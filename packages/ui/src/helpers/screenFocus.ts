@@ -47,8 +47,8 @@ export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): vo
 }
 
 /**
- * Returns an observable getter for whether the screen is focused, so that a screen can load its data when it becomes
- * visible.
+ * Returns a function that reports whether the screen is focused. Observers re-run when this changes, for example to
+ * load data when the screen becomes visible.
  */
 export function useNavigationGetIsFocused(): () => boolean {
   const navigation = useNavigation();
@@ -70,8 +70,8 @@ interface SlidingScreen {
 const MAX_SLIDE_DURATION = 600;
 
 /**
- * Returns an observable getter for whether the screen is sliding in or out. It starts with true, so that heavy work
- * waits until the screen has slid in.
+ * Returns a function that reports whether the screen is sliding in or out. Observers re-run when this changes. At
+ * first, the function returns true, so that heavy work waits until the screen has slid in.
  */
 export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
   const isTransitioning = useObservableFlag(true);

@@ -1,18 +1,19 @@
 import { useEffect, useState } from "react";
 
 /**
- * Whether `isSo` has been true for `duration` milliseconds. Without `isSo`, the time starts when the view is mounted.
+ * Whether `isActive` has been true for `duration` milliseconds. Without `isActive`, the time starts when the view is
+ * mounted.
  */
-export function useHasTakenLong(duration: number, isSo = true): boolean {
+export function useHasTakenLong(duration: number, isActive = true): boolean {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    if (isSo) {
+    if (isActive) {
       const timer = setTimeout(() => setIsLong(true), duration);
       return () => {
         clearTimeout(timer);
         setIsLong(false);
       };
     }
-  }, [duration, isSo]);
-  return isSo && isLong;
+  }, [duration, isActive]);
+  return isActive && isLong;
 }

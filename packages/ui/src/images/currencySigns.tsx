@@ -96,9 +96,7 @@ export const MyrCircleSvg = fiat(Ringgit);
 export const RubCircleSvg = fiat(RussianRuble);
 export const ZarCircleSvg = fiat(Rand);
 
-/**
- * For a currency without a sign of its own, and for all currencies together. Callers draw the background themselves.
- */
+/** For an unknown currency, and for the filter that shows all wallets. Callers draw the background themselves. */
 export const UnknownCircleSvg = sign(Coins, "transparent");
 export const UnknownCircleArrowSvg = sign(CircleArrowDown, "transparent");
 

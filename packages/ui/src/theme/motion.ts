@@ -2,8 +2,8 @@ import { type CSSAnimationKeyframes, cubicBezier } from "react-native-reanimated
 import { FADE_DURATION } from "./responsive";
 
 /**
- * Style transitions with the default duration and easing of `withTiming()`, to match the animations that don't set
- * their own.
+ * Gives style transitions the default duration and easing of `withTiming()`, so that they match the animations that use
+ * these defaults.
  */
 export const TRANSITION = {
   transitionDuration: 300,

@@ -5,7 +5,7 @@ import { PixelRatio } from "react-native";
 /** In milliseconds. */
 export const FADE_DURATION = 300;
 
-/** The space below the content of a scrolling screen, in addition to the safe area. */
+/** The space at the bottom of a screen or a dialog, in addition to the safe area. */
 export const EXTRA_BOTTOM_OFFSET = 15;
 
 export type Breakpoint = "xs" | "sm" | "md" | "lg" | "xl";

@@ -1,7 +1,9 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** The end of a page, with its button. Stays at the bottom even if the page has little content. */
+/**
+ * The last part of a page, which usually contains its buttons. Stays at the bottom even if the page has little content.
+ */
 export const PageFooter = variance(View)(() => ({
   root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 },
 }));

@@ -8,11 +8,11 @@ import type { Icon as IconView } from "../../icons";
 interface Props {
   Icon: IconView;
   title: string;
-  /** Rendered to the right of the title, in the remaining space. */
+  /** Rendered to the right of the title. */
   children?: ReactNode;
 }
 
-/** The title of a main page in the wide layout. Main pages don't need a back button. */
+/** The title of a main page in the wide layout. Other pages usually show their title in a `WideBackButton`. */
 export const PageTitle = observer(function PageTitle({ Icon, title, children }: Props) {
   const { palette } = useTheme();
   return (

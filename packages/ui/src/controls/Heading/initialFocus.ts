@@ -14,8 +14,8 @@ import { focusForScreenReader } from "./focusForScreenReader";
 export type InitialFocusRef = RefObject<View | Text | null>;
 
 /**
- * Contains the starting point for screen readers. Every view that appears as a whole, such as a screen, a dialog or a
- * card, provides its own value.
+ * Contains the view where screen readers start. Each screen, each dialog and each newly opened step of a card provides
+ * its own value.
  */
 export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
@@ -39,19 +39,19 @@ export function useInitialFocus(): RefCallback<View | Text> {
 }
 
 /**
- * Moves the screen reader to its starting point whenever `isInReach` becomes true. Returns the value for the
- * `InitialFocusContext`.
+ * Moves the screen reader to its starting point whenever `isShown` becomes true, for example because a screen has
+ * opened. Returns the value for the `InitialFocusContext`.
  */
-export function useFocusOnArrival(isInReach: boolean): InitialFocusRef {
+export function useFocusOnArrival(isShown: boolean): InitialFocusRef {
   const initialFocus = useRef<View | Text>(null);
   useEffect(() => {
-    if (isInReach) {
+    if (isShown) {
       const timer = setTimeout(
         () => initialFocus.current && void focusForScreenReader(initialFocus.current),
         DELAY,
       );
       return () => clearTimeout(timer);
     }
-  }, [isInReach]);
+  }, [isShown]);
   return initialFocus;
 }

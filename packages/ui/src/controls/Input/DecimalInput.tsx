@@ -28,10 +28,9 @@ export const DecimalInput = observer(function DecimalInput({
   ...others
 }: Props) {
   const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
-  // Keep the latest text in a ref, too, because the form may change `value` before the field has re-rendered.
+  // Keep the latest text and value in refs, because a busy phone reports several changes at once, without a re-render
+  // between them.
   const latestText = useRef(text);
-  // Keep the latest value in a ref, because a busy phone reports several changes at once, without a re-render between
-  // them.
   const latestValue = useRef(value);
   latestValue.current = value;
   const show = (next: string) => {

@@ -104,14 +104,14 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
-          // `autoFocus` only works when the field is mounted, so mount it again when the sign-in or another tab no
+          // `autoFocus` only works when a field is mounted. So mount the field again once the sign-in or another tab no
           // longer covers it.
           key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          // A link may open a form while the PIN screen covers it. Without this, the form's field would receive the
-          // PIN.
+          // A link may open a form while the PIN screen covers it. If the user types the PIN on a keyboard, it must not
+          // end up in the form's field.
           editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}

@@ -3,7 +3,7 @@ import { Text, View } from "react-native";
 
 interface Props {
   title: string;
-  /** Tells the user what they can do. */
+  /** A hint for the user, such as "Please try another search." */
   text: string;
 }
 

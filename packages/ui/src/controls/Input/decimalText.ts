@@ -25,8 +25,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns the text as a decimal number, or `undefined` if it can't be read as one, such as "12,". Converts "5." to "5",
- * because "5." remains when the user deletes the last digit of "5.2".
+ * Returns the text as a decimal number, or `undefined` if it isn't one yet, such as "12,". Accepts "5." as "5", because
+ * the user may have deleted the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** Dims its parent behind a spinner. */
+/** Covers its parent with a dark, translucent layer. The children, such as a spinner, are centred on it. */
 export const ModalContainer = variance(View)(({ palette, chroma }) => ({
   root: {
     position: "absolute",

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { Text } from "react-native";
 
 /**
- * Android doesn't support margins inside a text, only letter spacing. It adds half of the spacing before the letter and
- * half after it. So the digits of a group alternate between positive and negative spacing. The halves cancel each other
- * out inside a group, and add up to a gap between two groups.
+ * Creates the gaps with letter spacing, because Android doesn't support margins inside a text. Android adds half of a
+ * digit's spacing on each side of the digit. Inside a group, positive and negative spacing alternate, so the halves
+ * between two digits cancel each other out. Where two groups meet, both halves are positive and add up to a gap.
  */
 export function renderDigitGroups(groups: string[], gap: number): ReactNode {
   return groups.map((group, index) =>

@@ -7,7 +7,7 @@ const WIDTH_OF_FULL_HEIGHT = 435;
 const FULL_HEIGHT = 230;
 const ASPECT_RATIO = 187 / 375;
 
-/** The shape behind the total balance in the phone layout. */
+/** The orange circles behind the card with the total balance, in the phone layout. */
 export const OrangeShapeBackground = observer(function OrangeShapeBackground() {
   const { width } = useRoot().windowDimensionsState.window;
   return (

@@ -18,7 +18,10 @@ interface Props extends Omit<ComponentPropsWithRef<typeof StyledRefreshControl>,
   refreshing?: boolean;
 }
 
-/** Reloads a list when the user pulls it down. Pass it to the list as its `refreshControl`. */
+/**
+ * Lets the user reload a page or a list by pulling it down. Pass it to the scroll view or the list as its
+ * `refreshControl`.
+ */
 export const CommonRefreshControl = observer(function CommonRefreshControl({
   getIsRefreshing,
   ...others

@@ -18,7 +18,7 @@ export enum SpinnerVariant {
 
 export enum SpinnerKind {
   Default = "default",
-  /** Always white, regardless of the variant. */
+  /** A white spinner for dark backgrounds. Ignores `variant` and `color`. */
   Light = "light",
 }
 

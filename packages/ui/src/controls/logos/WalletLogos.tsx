@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import { ErrorLabelSvg, type Icon as IconView, MaintenanceCone } from "../../icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "../../images";
 
-/** The product's logo with a badge that overlaps the lower right corner of the parent. */
+/** The product's logo with a badge. The badge is at the lower right corner of the parent view. */
 const MarkedLogo = observer(function MarkedLogo({ Badge }: { Badge: IconView }) {
   const { isDark, palette } = useTheme();
   const Logo = isDark ? TovrinWalletLogoSvg : TovrinWalletLogoDarkSvg;

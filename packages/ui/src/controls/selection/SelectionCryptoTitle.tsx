@@ -5,7 +5,7 @@ import { Heading } from "../Heading";
 
 interface Props {
   title: string;
-  /** Keeps the padding at the sides in the wide layout. */
+  /** Adds padding beside and below the heading in the wide layout. */
   isLg?: boolean;
 }
 

@@ -1,5 +1,6 @@
 /**
- * Returns the accessibility properties for the view around an image. Use it if no text beside the image says the same.
+ * Returns the accessibility properties for the view around an image. They make screen readers read `name`, so only use
+ * them if no text beside the image says the same.
  */
 export function getImageAccessibilityProps(name: string | undefined) {
   return name === undefined

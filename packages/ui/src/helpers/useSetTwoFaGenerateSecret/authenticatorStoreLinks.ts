@@ -1,6 +1,6 @@
 const PLAY_STORE_QUERY = "id=com.google.android.apps.authenticator2";
 
-/** Returns the pages where users can install the authenticator app. */
+/** Returns the store pages of an authenticator app and of a browser extension that does the same. */
 export function getAuthenticatorStoreLinks(languageCode: string) {
   const appStorePage = `apps.apple.com/app/id388497605?l=${languageCode}`;
   return {

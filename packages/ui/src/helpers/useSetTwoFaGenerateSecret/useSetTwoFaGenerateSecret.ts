@@ -4,7 +4,10 @@ import { useNavigationGetIsFocused } from "../screenFocus";
 import { useBaseErrorDescription } from "../useBaseErrorDescription";
 import { TwoFaSecretState } from "./TwoFaSecretState";
 
-/** For screens where the user links an authenticator app. Provides the secret while the screen is visible. */
+/**
+ * For screens where the user links an authenticator app. Creates the secret when the screen becomes visible, unless
+ * there already is one.
+ */
 export function useSetTwoFaGenerateSecret(
   onSecretGenerated?: (secret: string) => void,
   initialSecret?: string,

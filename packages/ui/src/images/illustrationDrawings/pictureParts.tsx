@@ -7,14 +7,14 @@ export const PALE_ORANGE = lightPalette.additional2;
 export const GREEN = lightPalette.success;
 export const RED = lightPalette.error;
 
-/** The colours of a picture that depend on the page behind it. */
+/** The colours of a picture that are different on light and on dark pages. */
 export interface Tones {
   page: string;
   /** The disc behind the picture. */
   disc: string;
   ink: string;
   faintInk: string;
-  /** The colour of the openings in shapes drawn with `ink`, such as the screen of a phone. */
+  /** Fills the shapes that have an outline in `ink`, such as the screen of a phone. */
   paper: string;
 }
 
@@ -71,8 +71,8 @@ export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): Th
 }
 
 /**
- * A small round badge with a ring that separates it from the drawing under it. The path `sign` is drawn around the
- * centre.
+ * A small round badge with a ring that separates it from the drawing under it. The coordinates of the path `sign` are
+ * relative to the centre of the badge.
  */
 export function Badge(props: { x: number; y: number; colour: string; around: string; sign: string }) {
   return (

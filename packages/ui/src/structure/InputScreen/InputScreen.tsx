@@ -20,7 +20,7 @@ interface Props extends SafeAreaScrollViewProps {
   onSubmit: (value: string) => void;
 }
 
-/** A page where the user changes one text of their profile. */
+/** A page for one text of the user's profile, such as their nickname. */
 export const InputScreen = observer(function InputScreen({
   value,
   label,

@@ -21,7 +21,7 @@ export interface NavigationBarConfiguration extends NavigationBarProps {
   headerTitleVisible?: boolean;
   withBackButton?: boolean;
   BackButton?: ComponentType<{ testID: string; onPress: () => void }>;
-  /** Called when the user presses the back button on the first screen of a stack. */
+  /** Called when the user presses the back button and there is no previous screen. */
   onEmptyHistoryBack?: (navigation: StackNavigation) => void;
 }
 

@@ -4,8 +4,8 @@ import { Text, View, type ViewStyle } from "react-native";
 import { Heading } from "../../controls";
 
 /**
- * Groups the parts of a page that belong together. On phones, they are in a box. In a wide window, they are directly on
- * the card.
+ * Groups the parts of a page that belong together. In the phone layout, the group is in a box. In the wide layout, it
+ * isn't, because the page is already on a card.
  */
 export const SettingsBlock = variance(View)(({ palette, mediaQuery }) => ({
   root: {

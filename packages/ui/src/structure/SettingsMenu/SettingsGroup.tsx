@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A box in the phone layout, with rows that belong together. */
+/** Rows of the phone layout that belong together, in a box with an optional title above it. */
 export const SettingsGroup = observer(function SettingsGroup({ title, Tag, children }: Props) {
   return (
     <View>

@@ -8,7 +8,10 @@ import { Heading } from "../../controls";
 
 interface Props {
   title: string;
-  /** Leaves out the space above the heading. Set this for the first heading of a page. */
+  /**
+   * Leaves out the space above the heading. Set this if there is nothing above it, or if the page already leaves a gap
+   * there.
+   */
   first?: boolean;
   Tag?: ReactNode;
   Icon?: ReactNode;

@@ -4,7 +4,10 @@ import type { ViewStyle } from "react-native";
 import { SafeAreaInset, SafeAreaScrollView } from "../../composites/layouts";
 import { EXTRA_BOTTOM_OFFSET } from "../../theme";
 
-/** The scrolling content below the navigation bar of a phone's screen, or below the header of a card. */
+/**
+ * The scrolling content of a settings page. It is below the navigation bar in the phone layout, and below the header of
+ * a card in the wide layout.
+ */
 export const SettingsPage = variance(SafeAreaScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {

@@ -33,7 +33,7 @@ interface MenuEntry {
   Icon: Icon;
   testID: string;
   action: keyof MenuActions;
-  /** Whether the entry opens another menu, and therefore has an arrow even in the wide layout. */
+  /** Set this if the entry opens another menu. In the wide layout, only these entries have an arrow. */
   hasSubmenu?: boolean;
   isDanger?: boolean;
 }

@@ -5,7 +5,7 @@ import { observable, runInAction } from "mobx";
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** The height of the bar without the safe area below it. Used until the bar has been measured. */
+/** Roughly the height of the bar without the safe area below it. Used until the bar has been measured. */
 export const TAB_BAR_CONTENT_HEIGHT = 55;
 
 export type TabBarLayout = Size;
