@@ -1,13 +1,13 @@
 import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
-import { ServerSetting, type ServerSettingRoot } from "../config";
+import { ServerData, type ServerDataRoot } from "../config";
 
 /** Contains a separate value for each spot of an advert, because the same advert can appear in several places. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
-export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }> {
-  constructor(root: ServerSettingRoot) {
+export class AdRepositoryStateService extends ServerData<{ items: Advert[] }> {
+  constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("ads.get", {}));
     makeObservable(this, {
       adBySpotById: computed,

@@ -1,2 +1,2 @@
 export * from "./ConfigExchange";
-export { ServerSetting, type ServerSettingRoot } from "./ServerSetting";
+export { ServerData, type ServerDataRoot } from "./ServerData";

@@ -1,10 +1,10 @@
 import type { BlockchainNetwork } from "api";
 import { computed, makeObservable } from "mobx";
-import { ServerSetting, type ServerSettingRoot } from "../config";
+import { ServerData, type ServerDataRoot } from "../config";
 
 /** The blockchain networks with their explorers and warnings. */
-export class BlockchainNetworksRepositoryStateService extends ServerSetting<BlockchainNetwork[]> {
-  constructor(root: ServerSettingRoot) {
+export class BlockchainNetworksRepositoryStateService extends ServerData<BlockchainNetwork[]> {
+  constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("blockchain_network.list", {}));
     makeObservable(this, { blockchainNetworkByWalletNetwork: computed });
   }

@@ -1,12 +1,12 @@
 import type { JsonRpcResult } from "api";
 import { action, makeObservable } from "mobx";
-import { ServerSetting, type ServerSettingRoot } from "../ServerSetting";
+import { ServerData, type ServerDataRoot } from "../ServerData";
 
 type ExchangeConfig = JsonRpcResult<"config.exchange">;
 
 /** Whether the server offers exchanges at all. */
-export class ConfigExchangeService extends ServerSetting<ExchangeConfig> {
-  constructor(root: ServerSettingRoot) {
+export class ConfigExchangeService extends ServerData<ExchangeConfig> {
+  constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("config.exchange", {}));
     makeObservable(this, { reset: action });
   }

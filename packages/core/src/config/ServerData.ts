@@ -8,7 +8,7 @@ import {
 } from "common";
 import { makeObservable, observableRef, reaction, runInAction } from "mobx";
 
-export interface ServerSettingRoot {
+export interface ServerDataRoot {
   readonly connectionState: { readonly latestStatus: ConnectionStatus };
   readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
 }
@@ -16,11 +16,11 @@ export interface ServerSettingRoot {
 /**
  * Data that the server provides. It's loaded again on every connection, because it may have changed in the meantime.
  */
-export abstract class ServerSetting<T> {
+export abstract class ServerData<T> {
   protected _latest?: T = undefined;
 
   constructor(
-    protected readonly root: ServerSettingRoot,
+    protected readonly root: ServerDataRoot,
     private readonly _ask: (client: JsonRpcCaller) => Promise<Either<T>>,
   ) {
     makeObservable<this, "_latest">(this, { _latest: observableRef });
