@@ -1,4 +1,4 @@
-import { getBuildTimeValues, randomId } from "common";
+import { getBuildSettings, randomId } from "common";
 import type { PushService, RemoteMessage } from "./remoteMessages";
 
 const TOKEN = "secret.pushToken";
@@ -32,7 +32,7 @@ export const pushService: PushService | undefined = {
 };
 
 function receive(token: string): void {
-  const { tovrinWalletRestApiUrl } = getBuildTimeValues();
+  const { tovrinWalletRestApiUrl } = getBuildSettings();
   new EventSource(`${tovrinWalletRestApiUrl}dev/v1/push_messages?token=${token}`).onmessage = ({ data }) => {
     const message = { data: JSON.parse(data) };
     if (document.visibilityState === "visible") {

@@ -3,13 +3,13 @@ import { isRecord, randomId, StoredJson } from "../basics";
 import {
   type Environment,
   type EnvironmentValues,
-  getBuildTimeValues,
+  getBuildSettings,
   readEnvironmentValues,
 } from "./environment";
 
 /** The servers that the app can connect to, and the current one. */
 export class ConfigurationState {
-  readonly defaultEnvironment: Environment = { isDefault: true, values: getBuildTimeValues() };
+  readonly defaultEnvironment: Environment = { isDefault: true, values: getBuildSettings() };
   private _customEnvironments: Environment[] = [];
   private _current = this.defaultEnvironment;
   private readonly _stored = new StoredJson("common.environments");

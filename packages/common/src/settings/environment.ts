@@ -34,7 +34,7 @@ function getSandboxOrigin(): string {
 }
 
 /** The bundler replaces `process.env.NAME` with the value, so every name has to be written out. */
-export function getBuildTimeValues(): EnvironmentValues {
+export function getBuildSettings(): EnvironmentValues {
   const origin = getSandboxOrigin();
   return {
     tovrinWalletJsonRpcUrl:

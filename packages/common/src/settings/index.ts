@@ -3,5 +3,5 @@ export { BaseCoreService } from "./BaseCoreService";
 export { ConfigurationState } from "./ConfigurationState";
 export { configureLibraries } from "./configureLibraries";
 export { DebugState } from "./DebugState";
-export { type Environment, type EnvironmentValues, getBuildTimeValues, SITE_URL } from "./environment";
+export { type Environment, type EnvironmentValues, getBuildSettings, SITE_URL } from "./environment";
 export { type SignOutReason, SignOutReasonLog } from "./SignOutReasonLog";
