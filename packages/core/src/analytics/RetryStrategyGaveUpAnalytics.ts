@@ -6,12 +6,12 @@ import {
 } from "common";
 import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
 import { EventType } from "./events";
-import { getPageUrl } from "./getPageUrl";
+import { getCurrentScreenPath } from "./getCurrentScreenPath";
 
 /** Reports that the app has given up connecting to the server. */
 export class RetryStrategyGaveUpAnalyticsServiceImpl {
   constructor(
-    private readonly root: Parameters<typeof getPageUrl>[0] & {
+    private readonly root: Parameters<typeof getCurrentScreenPath>[0] & {
       readonly analyticsNotificationService: Pick<AnalyticsNotificationService, "addEvent">;
       readonly retryStrategy: Pick<IntervalRetryStrategyImpl, "state">;
     },
@@ -22,7 +22,7 @@ export class RetryStrategyGaveUpAnalyticsServiceImpl {
       if (result === RETRY_STRATEGY_GAVE_UP) {
         this.root.analyticsNotificationService.addEvent({
           name: EventType.SocketUnreachable,
-          meta: { url: getPageUrl(this.root) },
+          meta: { url: getCurrentScreenPath(this.root) },
         });
       }
     });

@@ -1,4 +1,4 @@
-import { Domain, EventType, getPageUrl, useRoot } from "core";
+import { Domain, EventType, getCurrentScreenPath, useRoot } from "core";
 import { useEffect } from "react";
 
 /** Reports a rendering error to analytics, together with the screen on which it happened. */
@@ -8,7 +8,7 @@ export function useErrorAnalytics(error: unknown): void {
     const stack = (error instanceof Error && error.stack) || "No stack trace available";
     root.analyticsNotificationService.addEvent({
       name: EventType.FrontendError,
-      meta: { domain: Domain.UnexpectedError, stack, url: getPageUrl(root) },
+      meta: { domain: Domain.UnexpectedError, stack, url: getCurrentScreenPath(root) },
     });
   }, [root, error]);
 }

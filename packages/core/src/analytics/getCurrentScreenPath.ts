@@ -2,7 +2,7 @@ import type { AuthStackNavigationImpl, NavigationContainerStateImpl } from "comm
 import { type CommonNavigationState, stateToAnalyticsPath } from "../navigation/routeModel";
 
 /** Returns the path by which usage events identify the current screen. */
-export function getPageUrl(root: {
+export function getCurrentScreenPath(root: {
   readonly authStackNavigation: Pick<AuthStackNavigationImpl, "getAuthStackRoute">;
   readonly navigationContainerState: Pick<NavigationContainerStateImpl<CommonNavigationState>, "latestState">;
 }): string {
