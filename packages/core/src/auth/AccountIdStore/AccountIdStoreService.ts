@@ -1,5 +1,5 @@
 import { batchDisposers, type Disposer, RouterImpl } from "common";
-import { type AuthClientAnnouncements, SIGN_OUT } from "../AuthClient";
+import { type AuthClientEvents, SIGN_OUT } from "../AuthClient";
 import { AUTHORIZED, type AuthResult, UNAUTHORIZED } from "../authResult";
 import type { Jwt } from "../JwtHelper";
 
@@ -23,7 +23,7 @@ export class AccountIdStoreService {
   private _isInitialized = false;
   private _isSigningOut = false;
 
-  constructor(private readonly root: { readonly authClient: AuthClientAnnouncements; readonly jwt: Jwt }) {}
+  constructor(private readonly root: { readonly authClient: AuthClientEvents; readonly jwt: Jwt }) {}
 
   subscribe(): Disposer {
     const { requests, responses } = this.root.authClient;

@@ -36,7 +36,7 @@ import { fromAuthResult } from "../credentialMappers";
 import type { JwtHelperImpl } from "../JwtHelper";
 import type { OAuth2RestClientHelperImpl } from "../OAuth2RestClientHelper";
 import {
-  type AuthClientAnnouncements,
+  type AuthClientEvents,
   type AuthRequests,
   type AuthResponses,
   BiometricAuthKind,
@@ -53,13 +53,13 @@ import {
   SIGN_IN_BY_REFRESH_TOKEN,
   SIGN_OUT,
   TOUCH,
-} from "./AuthClientAnnouncements";
+} from "./AuthClientEvents";
 
 /** How long to wait for the server's answer before signing the user out anyway, in milliseconds. */
 const SIGN_OUT_TIMEOUT = 5000;
 
 /** The only place where the sign-in state changes. While one operation is running, others fail with `BUSY_ERROR`. */
-export class LocalAuthClientService implements AuthClientAnnouncements {
+export class LocalAuthClientService implements AuthClientEvents {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();
   readonly errors = new BusImpl<[ErrorObject]>();

@@ -1,5 +1,5 @@
 export {
-  type AuthClientAnnouncements,
+  type AuthClientEvents,
   type AuthRequests,
   type AuthResponses,
   BiometricAuthKind,
@@ -16,5 +16,5 @@ export {
   SIGN_IN_BY_REFRESH_TOKEN,
   SIGN_OUT,
   TOUCH,
-} from "./AuthClientAnnouncements";
+} from "./AuthClientEvents";
 export { LocalAuthClientService } from "./LocalAuthClientService";

@@ -58,7 +58,7 @@ export interface AuthResponses {
 }
 
 /** Reports the start and the result of every sign-in operation. */
-export interface AuthClientAnnouncements {
+export interface AuthClientEvents {
   readonly requests: RouterImpl<AuthRequests>;
   readonly responses: RouterImpl<AuthResponses>;
   readonly errors: BusImpl<[ErrorObject]>;
