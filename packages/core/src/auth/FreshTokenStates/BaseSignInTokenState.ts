@@ -9,7 +9,7 @@ type Root = ConstructorParameters<typeof BaseFreshTokenStateImpl>[0] & {
  * A token of the current sign-in. Its expiry is checked against the server's clock, because the device's clock may be
  * wrong.
  */
-export abstract class SignInTokenState extends BaseFreshTokenStateImpl {
+export abstract class BaseSignInTokenState extends BaseFreshTokenStateImpl {
   constructor(private readonly _root: Root) {
     super(_root, 1000);
   }
