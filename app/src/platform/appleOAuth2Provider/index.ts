@@ -8,10 +8,10 @@ import {
   WELCOME,
 } from "core";
 import { when } from "mobx";
-import { openSignInPage } from "../signInPage";
+import { openServerSignInPage } from "../signInPage";
 import { readSignInAnswer } from "../signInPage/readSignInAnswer";
 
-type Root = Parameters<typeof openSignInPage>[0] & {
+type Root = Parameters<typeof openServerSignInPage>[0] & {
   readonly authClient: Pick<LocalAuthClientService, "preSignIn">;
   readonly errorParser: Pick<ErrorParserImpl, "describe">;
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
@@ -36,7 +36,7 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
   async signIn(): Promise<void> {
     const state = randomId();
     void this.root.jsonKeyValueStore.set(STATE, state);
-    const answer = await wrap(() => openSignInPage(this.root, "apple", state));
+    const answer = await wrap(() => openServerSignInPage(this.root, "apple", state));
     void this.root.jsonKeyValueStore.delete(STATE);
     if (!answer.success) {
       const { summary } = this.root.errorParser.describe(answer.left);

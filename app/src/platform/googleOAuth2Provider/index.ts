@@ -3,7 +3,7 @@ import type { ConfigurationState } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
-import { type BrowserRoot, openAuthSession, openSignInPage } from "../signInPage";
+import { type BrowserRoot, openAuthSession, openServerSignInPage } from "../signInPage";
 
 /** If the build has no Google client IDs, the sign-in uses a page of our own server instead of Google's page. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
@@ -33,7 +33,7 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
   async signInByBrowser(): Promise<GoogleAnswer> {
     const clientId = this.root.configuration.values.googleMobileOauthClientId;
     if (clientId === "") {
-      return openSignInPage(this.root, "google");
+      return openServerSignInPage(this.root, "google");
     }
     const redirectUri = this.root.specialLocation.getOauthRedirect();
     const request = new AuthRequest({

@@ -42,7 +42,7 @@ export async function openAuthSession(
 }
 
 /** Opens our server's sign-in page for Google or Apple, and waits for its answer. */
-export async function openSignInPage(
+export async function openServerSignInPage(
   root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",
   state = randomId(),

@@ -5,7 +5,7 @@ import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 const CHECK_INTERVAL = 300;
 
 /** Opens our server's sign-in page for Google or Apple in a new window, and waits for the message with its answer. */
-export function openSignInPage(
+export function openServerSignInPage(
   root: SignInPageRoot,
   provider: "google" | "apple",
   state = randomId(),

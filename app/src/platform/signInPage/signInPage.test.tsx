@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { openSignInPage } from "./index.web";
+import { openServerSignInPage } from "./index.web";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -11,7 +11,7 @@ function open() {
   const page = { closed: false } as Window;
   const openWindow = vi.spyOn(window, "open").mockReturnValue(page);
   const root = { configuration: { values: { tovrinWalletRestApiUrl: "https://server.example/" } } };
-  const answer = openSignInPage(root, "google");
+  const answer = openServerSignInPage(root, "google");
   const state = new URL(String(openWindow.mock.lastCall?.[0])).searchParams.get("state");
   return {
     answer,
