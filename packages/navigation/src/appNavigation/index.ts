@@ -7,7 +7,7 @@ export type { PhoneParams, ScreenProps } from "./screenProps";
 export { formatDocumentTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
 export { SharedPageStateProvider, useSharedPageState } from "./sharedPageState";
 export {
-  createTabState,
+  createMainScreenState,
   getRouteHistory,
   goToSmallHomeStackTab,
   replaceWithResultScreen,

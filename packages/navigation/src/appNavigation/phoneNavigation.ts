@@ -14,7 +14,7 @@ import {
   type ScreenName,
 } from "core";
 import type { AppNavigation } from "./AppNavigation";
-import { createTabState } from "./stackActions";
+import { createMainScreenState } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
 /** Implements the navigation for the phone, where each step is a screen on top of the tabs. */
@@ -52,7 +52,7 @@ export function createPhoneNavigation(
       dispatch((state) =>
         hasRouteInHistory(state, ROOT)
           ? StackActions.popTo(ROOT)
-          : CommonActions.reset(createTabState("ListWallets")),
+          : CommonActions.reset(createMainScreenState("ListWallets")),
       ),
     closeStep: back,
     saveInRoute: here.setParams,
@@ -75,7 +75,7 @@ export function goToScreenBelow(
 function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
   return state.type === "stack" && state.routeNames.includes(name)
     ? StackActions.replace(name, params)
-    : CommonActions.reset(createTabState(name, params));
+    : CommonActions.reset(createMainScreenState(name, params));
 }
 
 /**

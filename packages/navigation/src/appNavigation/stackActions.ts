@@ -7,7 +7,7 @@ interface Navigation {
 }
 
 /** Creates a stack that contains a single main screen: a tab on the phone, or a page in the wide layout. */
-export function createTabState(name: ScreenName, params?: object) {
+export function createMainScreenState(name: ScreenName, params?: object) {
   return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name, params }] } }] };
 }
 
@@ -16,7 +16,7 @@ export function goToSmallHomeStackTab<Tab extends ScreenName>(
   navigation: Navigation,
   params?: ScreenParams[Tab],
 ): void {
-  navigation.dispatch(CommonActions.reset(createTabState(name, params)));
+  navigation.dispatch(CommonActions.reset(createMainScreenState(name, params)));
 }
 
 /**

@@ -1,7 +1,7 @@
 import { device } from "common";
 import { type Root, RouteKind, useRoot } from "core";
 import { useLayoutEffect } from "react";
-import { createTabState } from "./stackActions";
+import { createMainScreenState } from "./stackActions";
 
 export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
 
@@ -30,7 +30,7 @@ export function useHandleBack(binding: LayoutBinding): void {
         } else if (layoutHelperState.isLarge || top === RouteKind.LIST_WALLETS_ROUTE) {
           ref.navigate("PromptCloseApp");
         } else {
-          ref.resetRoot(createTabState("ListWallets"));
+          ref.resetRoot(createMainScreenState("ListWallets"));
         }
         return true;
       }),

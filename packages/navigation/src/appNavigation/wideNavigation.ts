@@ -11,7 +11,7 @@ import {
 } from "core";
 import type { AppNavigation } from "./AppNavigation";
 import type { CurrentStep } from "./StepCard";
-import { createTabState, replaceLastScreen } from "./stackActions";
+import { createMainScreenState, replaceLastScreen } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
 /**
@@ -63,7 +63,7 @@ export function createWideNavigation(
         CommonActions.reset(
           routeNames.includes("ListWallets")
             ? { index: 0, routes: [{ name: "ListWallets" }] }
-            : createTabState("ListWallets"),
+            : createMainScreenState("ListWallets"),
         ),
       ),
     closeStep() {
@@ -92,7 +92,7 @@ type CreateAction = (state: NavigationState) => NavigationAction;
 function showPage(page: ScreenName, params?: object, how?: { merge?: boolean; pop?: boolean }): CreateAction {
   return ({ routeNames, routes }) =>
     routeNames.includes(ROOT) && !hasRouteInHistory({ routes }, ROOT)
-      ? CommonActions.reset(createTabState(page, params))
+      ? CommonActions.reset(createMainScreenState(page, params))
       : CommonActions.navigate(ROOT, { screen: page, params, ...how }, { pop: true });
 }
 

@@ -4,7 +4,7 @@ import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import {
-  createTabState,
+  createMainScreenState,
   replaceWithResultScreen,
   type ScreenProps,
   useAppNavigation,
@@ -59,7 +59,7 @@ export function usePromptOtpToSendCrypto({
         if (isResultUnknown && BACK_ACTIONS.includes(event.data.action.type)) {
           event.preventDefault();
           const wide = { index: 0, routes: [{ name: "ListHistory" }] };
-          navigation.dispatch(CommonActions.reset(isLarge ? wide : createTabState("ListHistory")));
+          navigation.dispatch(CommonActions.reset(isLarge ? wide : createMainScreenState("ListHistory")));
         }
       }),
     [addListener, isLarge, navigation, progress],
