@@ -38,7 +38,7 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
 }
 
 /** Keeps the data of a screen up to date, and offers to load again whenever `state` reports a failure. */
-export function useLoadWithRetry(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
+export function useLoadWithRetryPrompt(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
   useLoadWhenReady(useCallback((signal) => void load(signal), [load]));
   useRetryAfterTimeout(state, load);
 }

@@ -6,7 +6,7 @@ import {
   useRedirectToNotFound,
   useSaveDraft,
 } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
 import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
@@ -22,7 +22,7 @@ export function usePromptExchangeReceiptContainer({
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 

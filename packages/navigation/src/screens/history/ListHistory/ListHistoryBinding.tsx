@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { type ScreenProps, useAppNavigation, useSharedPageState } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { getEndOfDay, getFilterFromParams, type HistoryFilter, isSameFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
@@ -38,6 +38,6 @@ function useHistory(filter: HistoryFilter): HistoryState {
     visit.list = state;
     return state.subscribe();
   }, [visit, state]);
-  useLoadWithRetry(state.timeoutFlag, state.load);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.load);
   return state;
 }

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
 import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { useCopyToClipboard } from "../../../parts";
 import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
@@ -18,7 +18,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   const way = useAppNavigation();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
-  useLoadWithRetry(state.timeoutFlag, state.load);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.load);
   useRedirectToNotFound(state.isMissing);
   const showStatement = useShowStatementWhenReady();
   return (

@@ -19,7 +19,7 @@ import {
 } from "ui";
 import { FramedRow } from "ui/cards";
 import { useSharedPageState } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { useOneTaskAtATime } from "../../../parts";
 import {
   BaseCryptoSettingsBindingState,
@@ -60,7 +60,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const strings = useStrings();
   const styles = useListStyles();
   const state = useSharedPageState(`base ${kind}`, () => new STATES[kind](root));
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {
     setChosen(code);

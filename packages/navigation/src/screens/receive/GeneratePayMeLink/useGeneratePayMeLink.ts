@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot } from "core";
 import { useState } from "react";
 import { useAppNavigation, useRedirectToNotFound, useSaveDraft } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The view model for the pay-me link of the address in the route. Only use this in observer components. */
@@ -15,7 +15,7 @@ export function useGeneratePayMeLink({
   const way = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
   useSaveDraft(() => way.saveInRoute({ typed: state.typed }));
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;
 }

@@ -2,7 +2,7 @@ import type { WalletAddress } from "api";
 import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { useCreateAddress } from "../useCreateAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
@@ -16,7 +16,7 @@ export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_RO
   const { create, createIn, isCreating, show } = useCreateAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   // If the wallet has no address on this network, create one as soon as no other address is being created. Only try this

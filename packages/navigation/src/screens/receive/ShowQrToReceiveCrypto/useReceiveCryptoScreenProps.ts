@@ -9,7 +9,7 @@ import {
   useRedirectToNotFoundIfNoWalletWithId,
   useSaveDraft,
 } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { getDepositNetwork, type ReceiveParams } from "../../../parts";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
@@ -31,7 +31,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   );
   useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
   useFocusEffect(useCallback(() => buyState.subscribe(), [buyState]));
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 

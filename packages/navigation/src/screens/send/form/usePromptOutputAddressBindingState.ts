@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
 import { useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
-import { useLoadWithRetry } from "../../../loading";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
 /** The view model for the withdrawal that a route describes. Only use this in observer components. */
@@ -13,7 +13,7 @@ export function usePromptOutputAddressBindingState(
   const [state] = useState(() => new PromptOutputAddressBindingState(root, params, withLowestFee));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWithRetry(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(params.walletId);
   return state;
 }
