@@ -8,7 +8,7 @@ import {
   HistoryItemFiatCurrency,
   HistoryItemTitle,
 } from "../filterListParts";
-import { type WalletGroupData, WalletType } from "./walletGroups";
+import { type WalletGroupData, WalletType } from "./sampleWalletGroups";
 
 const ICONS: Readonly<Record<WalletType, IconView>> = {
   [WalletType.All]: TovrinWalletLogoDarkSvg,

@@ -3,7 +3,7 @@ import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
 import { HistoryFrame } from "../../../parts";
 import { HistoryListTitle } from "../filterListParts";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
-import { walletGroups } from "./walletGroups";
+import { sampleWalletGroups } from "./sampleWalletGroups";
 
 /** A preview of what wallet groups will look like. The user can't choose one yet. */
 export const PromptWalletGroupToFilterHistoryContainer = observer(
@@ -13,7 +13,7 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
         <SafeAreaFlatList
           insets={SafeAreaInset.BOTTOM}
           extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-          data={walletGroups}
+          data={sampleWalletGroups}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <HistoryWalletListItem data={item} />}
           ListHeaderComponent={<HistoryListTitle>Choose Wallet:</HistoryListTitle>}

@@ -16,7 +16,7 @@ export interface WalletGroupData {
 }
 
 /** Sample data, because the user's wallets have no groups yet. */
-export const walletGroups: readonly WalletGroupData[] = [
+export const sampleWalletGroups: readonly WalletGroupData[] = [
   createGroup(1, WalletType.All, 0, 0.00000321),
   createGroup(2, WalletType.Private, 12.187, 0.38923701),
   createGroup(3, WalletType.Trading, 3.591, 0.38923701),
