@@ -1,4 +1,4 @@
-export { CurrencyCode } from "./CurrencyCode";
+export { CurrencyCodeLabel } from "./CurrencyCodeLabel";
 export { CurrencyPicker } from "./CurrencyPicker";
 export { CurrencySelectButton } from "./CurrencySelectButton";
 export { GetStartedCard } from "./GetStartedCard";

@@ -5,7 +5,7 @@ import { useCallback, useState } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
-import { CurrencyCode } from "../../../parts";
+import { CurrencyCodeLabel } from "../../../parts";
 import { MAX_FRACTION_DIGITS } from "../typedAmount";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
@@ -28,7 +28,10 @@ export const LinkAmountInput = observer(function LinkAmountInput({
       state.setAmount(undefined);
     }
   };
-  const Currency = useCallback(() => <CurrencyCode>{currency?.code}</CurrencyCode>, [currency?.code]);
+  const Currency = useCallback(
+    () => <CurrencyCodeLabel>{currency?.code}</CurrencyCodeLabel>,
+    [currency?.code],
+  );
   const label = strings["generatePayMeLink.amount.label"];
   return (
     <View>

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentProps, useCallback } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, InputVariant } from "ui";
-import { CurrencyCode, MaximumAmount } from "../../../parts";
+import { CurrencyCodeLabel, MaximumAmount } from "../../../parts";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { SendAmountValidatorError } from "./SendAmountValidator";
 import { useSendErrors } from "./useSendErrors";
@@ -20,7 +20,7 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
   const errors = useSendErrors(state);
   const { amount, amountError, cryptoCurrency, max, min, setAmount } = state;
   const code = cryptoCurrency?.code;
-  const Code = useCallback(() => code && <CurrencyCode>{code.toUpperCase()}</CurrencyCode>, [code]);
+  const Code = useCallback(() => code && <CurrencyCodeLabel>{code.toUpperCase()}</CurrencyCodeLabel>, [code]);
   return (
     <View>
       <DecimalInput

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { Text } from "react-native";
 
 /** The currency at the right end of an amount field, if it can't be changed. */
-export const CurrencyCode = variance(Text)(({ palette, fontByWeight }) => ({
+export const CurrencyCodeLabel = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     alignSelf: "center",
