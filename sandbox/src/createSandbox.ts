@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox, PushService } from "./connection";
-import { createControl, RecordedTraffic, SimulatedFaults } from "./control";
+import { createSandboxControl, RecordedTraffic, SimulatedFaults } from "./control";
 import { scheduleLimitChanges } from "./domain/limits";
 import { generateSigningKey } from "./domain/signatures";
 import { scheduleWithdrawals } from "./domain/withdrawals";
@@ -68,7 +68,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     server.numbers = { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers };
     server.save();
   };
-  const control = createControl(server, reset);
+  const control = createSandboxControl(server, reset);
   const rest = createRestApp(server, control, options.appFolder);
   const listeners = new Set<SandboxListener>();
 

@@ -1,4 +1,4 @@
-export { createControl } from "./createControl";
+export { createSandboxControl } from "./createSandboxControl";
 export { RecordedTraffic } from "./RecordedTraffic";
 export type * from "./SandboxControl";
 export { SimulatedFaults } from "./SimulatedFaults";

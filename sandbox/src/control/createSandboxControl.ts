@@ -68,7 +68,7 @@ function patchConfig(server: Server, patch: ConfigPatch): void {
   }
 }
 
-export function createControl(server: Server, reset: () => void): SandboxControl {
+export function createSandboxControl(server: Server, reset: () => void): SandboxControl {
   return {
     reset,
 
