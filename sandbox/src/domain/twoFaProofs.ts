@@ -41,7 +41,7 @@ const biometricProof = v.object({
   server_signature: v.string(),
 });
 
-export function getActionsThatNeedTwoFa(account: AccountState): TotpActionType[] {
+export function getActionsThatNeedProof(account: AccountState): TotpActionType[] {
   return hasTwoFa(account)
     ? [...account.twoFa.protectedActions, ...ALWAYS_PROTECTED_ACTIONS]
     : ["confirm_withdrawal"];
@@ -94,7 +94,7 @@ export function requireProof(
     }
     return;
   }
-  if (!getActionsThatNeedTwoFa(account).includes(action)) {
+  if (!getActionsThatNeedProof(account).includes(action)) {
     return;
   }
   const code = v.safeParse(codeProof, params);

@@ -12,7 +12,7 @@ import {
   sendTelegramCode,
 } from "../domain/oneTimeCodes";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
-import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } from "../domain/twoFaProofs";
+import { ACTIONS, getActionsThatNeedProof, requireCode, SWITCHABLE_ACTIONS } from "../domain/twoFaProofs";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { Methods } from "./Method";
@@ -136,7 +136,7 @@ export const twoFactorMethods: Methods<
         type,
         enabled: type === "confirm_withdrawal" || account.twoFa.protectedActions.includes(type),
       })),
-      required_actions: getActionsThatNeedTwoFa(account),
+      required_actions: getActionsThatNeedProof(account),
     }),
   },
 
