@@ -11,7 +11,7 @@ const OPEN_METHODS = [
 ] as const;
 export type OpenMethod = (typeof OPEN_METHODS)[number];
 
-export function isPublicMethod(method: string): method is OpenMethod {
+export function isOpenMethod(method: string): method is OpenMethod {
   return OPEN_METHODS.some((open) => open === method);
 }
 
