@@ -3,7 +3,13 @@ import { useTheme, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
-import { CenteredCardLayout, SafeAreaInset, SafeAreaLayout, toBackgroundImage, useIsDimensions } from "ui";
+import {
+  CenteredCardLayout,
+  getBackgroundImageStyle,
+  SafeAreaInset,
+  SafeAreaLayout,
+  useIsDimensions,
+} from "ui";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 import { PinForm } from "./PinForm";
 import { PinKeyboard } from "./PinKeyboard";
@@ -90,11 +96,11 @@ const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) =>
   root: {
     flexShrink: 1,
     alignItems: "center",
-    ...toBackgroundImage(
+    ...getBackgroundImageStyle(
       `linear-gradient(${chroma(palette.primary).alpha(0.3).hex()}, ${palette.mainGradientStart})`,
     ),
     ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { paddingTop: 45, paddingBottom: 10, ...toBackgroundImage("none") },
+      [LG_BREAKPOINT]: { paddingTop: 45, paddingBottom: 10, ...getBackgroundImageStyle("none") },
     }),
   },
 }));
@@ -106,8 +112,8 @@ const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   root: {
     flexGrow: 1,
     justifyContent: "space-between",
-    ...toBackgroundImage(`linear-gradient(${palette.mainGradientStart}, ${palette.mainGradientEnd})`),
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: toBackgroundImage("none") }),
+    ...getBackgroundImageStyle(`linear-gradient(${palette.mainGradientStart}, ${palette.mainGradientEnd})`),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: getBackgroundImageStyle("none") }),
   },
   isLow: { flexDirection: "row" },
 }));

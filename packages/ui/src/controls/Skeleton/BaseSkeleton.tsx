@@ -4,7 +4,7 @@ import { type ComponentPropsWithRef, useContext } from "react";
 import { type DimensionValue, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 import { IsCoveredContext } from "../../theme";
-import { toBackgroundImage } from "./toBackgroundImage";
+import { getBackgroundImageStyle } from "./getBackgroundImageStyle";
 
 export enum SkeletonColor {
   Light,
@@ -76,6 +76,6 @@ const styles = css.create({
   },
   light: {
     flex: 1,
-    ...toBackgroundImage("linear-gradient(to left, #ffffff00, #ffffff, #ffffff00)"),
+    ...getBackgroundImageStyle("linear-gradient(to left, #ffffff00, #ffffff, #ffffff00)"),
   },
 });

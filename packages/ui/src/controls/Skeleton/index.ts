@@ -1,2 +1,2 @@
 export { BaseSkeleton, SkeletonColor } from "./BaseSkeleton";
-export { toBackgroundImage } from "./toBackgroundImage";
+export { getBackgroundImageStyle } from "./getBackgroundImageStyle";

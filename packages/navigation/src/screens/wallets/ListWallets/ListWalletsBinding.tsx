@@ -5,8 +5,8 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import {
   CommonRefreshControl,
+  getBackgroundImageStyle,
   OrangeShapeBackground,
-  toBackgroundImage,
   useTabBarLayout,
   useTutorialStep,
 } from "ui";
@@ -74,7 +74,7 @@ const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor
 const BalanceBackground = variance(View)(({ palette }) => ({
   root: {
     padding: 15,
-    ...toBackgroundImage(
+    ...getBackgroundImageStyle(
       `linear-gradient(to bottom, ${palette.mainCardBackgroundStart}, ${palette.mainCardBackgroundEnd})`,
     ),
   },

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { Heading, scaleHeightWithFont, toBackgroundImage } from "ui";
+import { getBackgroundImageStyle, Heading, scaleHeightWithFont } from "ui";
 import { WalletSlide } from "./WalletSlide";
 
 /** The card with the total balance. */
@@ -23,7 +23,7 @@ const Card = variance(View)(({ palette }) => ({
     height: scaleHeightWithFont(210),
     overflow: "hidden",
     borderRadius: 20,
-    ...toBackgroundImage(
+    ...getBackgroundImageStyle(
       `linear-gradient(to bottom, ${palette.mainCardGradientStart}, ${palette.mainCardGradientEnd})`,
     ),
   },

@@ -1,5 +1,5 @@
 import type { ViewStyle } from "react-native";
 
-export function toBackgroundImage(image: string): ViewStyle {
+export function getBackgroundImageStyle(image: string): ViewStyle {
   return { experimental_backgroundImage: image };
 }
