@@ -1,7 +1,7 @@
 import { UniversalDeviceInfoImpl } from "core";
 import { buildSettings } from "../buildSettings";
 import type { CrashReportingConfig } from "./CrashReporting";
-import { consoleReporting } from "./consoleReporting";
+import { consoleCrashReporting } from "./consoleCrashReporting";
 import { sentry } from "./sentry";
 
 export const config: CrashReportingConfig = {
@@ -10,7 +10,7 @@ export const config: CrashReportingConfig = {
 };
 
 /** All crash reports and messages go through this object. */
-export const Sentry = config.dsn === undefined ? consoleReporting : sentry;
+export const Sentry = config.dsn === undefined ? consoleCrashReporting : sentry;
 
 /** For the developer tools. Crashes the app to check that crash reports arrive. */
 export class MobileManualTestHelperImpl {

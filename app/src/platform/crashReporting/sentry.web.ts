@@ -1,2 +1,2 @@
 /** Only phones send crash reports. Browsers log the errors to the console. */
-export { consoleReporting as sentry } from "./consoleReporting";
+export { consoleCrashReporting as sentry } from "./consoleCrashReporting";
