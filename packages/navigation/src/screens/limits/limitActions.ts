@@ -6,7 +6,7 @@ type LimitStep = "ShowLimit" | "PromptNewLimit" | "PromptLimitUpdate" | "PromptL
 type Open = <Name extends LimitStep>(name: Name, params: ScreenParams[Name]) => void;
 
 /** Creates the handlers of the buttons below a wallet's limits, which open the matching screens. */
-export function createLimitActions(
+export function createLimitInfoActions(
   { walletId, currency }: { walletId: string; currency: string },
   open: Open,
 ): LimitInfoActions {

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
 import { useAppNavigation } from "../../../appNavigation";
-import { createLimitActions } from "../limitActions";
+import { createLimitInfoActions } from "../limitActions";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useWalletLimits } from "../useWalletLimits";
 import { CurrencyLimitScreen } from "./CurrencyLimitScreen";
@@ -20,7 +20,7 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
   return (
     <CurrencyLimitScreen
       state={state}
-      actions={createLimitActions({ walletId, currency: code ?? "" }, way.open)}
+      actions={createLimitInfoActions({ walletId, currency: code ?? "" }, way.open)}
     />
   );
 });

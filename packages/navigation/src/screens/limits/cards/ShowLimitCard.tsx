@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentProps, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 import { LimitInfo } from "../figures";
-import { createLimitActions } from "../limitActions";
+import { createLimitInfoActions } from "../limitActions";
 import { SetLimitTabs } from "../parts/SetLimitTabs";
 import type { ShowLimitBindingState } from "../ShowLimit/ShowLimitBindingState";
 import { useWalletLimits } from "../useWalletLimits";
@@ -31,7 +31,7 @@ export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period 
         first={period}
         state={state}
         currency={currency}
-        actions={createLimitActions({ walletId, currency: currency.code }, way.open)}
+        actions={createLimitInfoActions({ walletId, currency: currency.code }, way.open)}
       />
     </LimitCard>
   );
