@@ -9,7 +9,7 @@ import {
   WalletActionKind,
 } from "ui";
 import { CurrencyPicker } from "./CurrencyPicker";
-import { CurrencyListContainer, CurrencyListItem } from "./walletActions";
+import { CurrencyListContainer, CurrencyListItem } from "./walletActionViews";
 
 interface Props
   extends Omit<

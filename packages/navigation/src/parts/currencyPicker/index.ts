@@ -8,4 +8,4 @@ export { SelectionForAddScreen } from "./SelectionForAddScreen";
 export { SourceWalletPicker } from "./SourceWalletPicker";
 export { showWalletAddedMessage } from "./showWalletAddedMessage";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
-export { CurrencyListContainer, CurrencyListItem } from "./walletActions";
+export { CurrencyListContainer, CurrencyListItem } from "./walletActionViews";

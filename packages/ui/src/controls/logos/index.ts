@@ -1,4 +1,4 @@
 export { CurrencyCircleLogo } from "./CurrencyCircleLogo";
 export { FiatCircleLogo } from "./FiatCircleLogo";
 export { FlagIcon } from "./FlagIcon";
-export { ErrorWalletLogo, MaintenanceWalletLogo } from "./WalletLogos";
+export { ErrorWalletLogo, MaintenanceWalletLogo } from "./productLogoWithBadge";
