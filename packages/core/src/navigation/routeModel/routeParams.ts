@@ -40,11 +40,11 @@ export function required<T>(param: Param<T>): RequiredParam<T> {
   return { ...param, required: true };
 }
 
-export function readOnly<T>(param: Param<T>): Param<T> {
+export function onlyReadFromPath<T>(param: Param<T>): Param<T> {
   return { ...param, write: undefined };
 }
 
-export function writeOnly<T>(param: Param<T>): Param<T> {
+export function onlyWrittenToPath<T>(param: Param<T>): Param<T> {
   return { ...param, read: undefined };
 }
 

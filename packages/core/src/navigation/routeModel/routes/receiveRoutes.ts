@@ -3,12 +3,12 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
   memoryOnly,
+  onlyWrittenToPath,
   type Param,
   personal,
   required,
   secondSegment,
   text,
-  writeOnly,
 } from "../routeParams";
 
 export enum DepositType {
@@ -47,7 +47,7 @@ export const receiveRoutes = {
     params: {
       walletId,
       currencyCode: required(text("c")),
-      period: writeOnly(text<RateHistoryPeriod>("p")),
+      period: onlyWrittenToPath(text<RateHistoryPeriod>("p")),
     },
   },
   PROMPT_CRYPTO_TO_RECEIVE_ROUTE: {

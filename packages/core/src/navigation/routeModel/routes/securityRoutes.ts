@@ -4,8 +4,8 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   memoryOnly,
   nestedPath,
+  onlyReadFromPath,
   type Param,
-  readOnly,
   required,
   secretInMemory,
   secretText,
@@ -101,7 +101,7 @@ export const securityRoutes = {
     segment: "2faIntroduction",
     withoutAds: true,
     below: MENU,
-    params: { providerKind: readOnly(providerKind("type")) },
+    params: { providerKind: onlyReadFromPath(providerKind("type")) },
     wide: "modal",
   },
   TWO_FA_SHOW_SECRET_QR_ROUTE: {
