@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { WideBackButton } from "ui";
-import { CommissionSwitch, type PromptOutputAddressBindingState } from "../form";
+import { FreeSendingSwitch, type PromptOutputAddressBindingState } from "../form";
 
 interface Props {
   state: PromptOutputAddressBindingState;
@@ -24,7 +24,7 @@ export const LgSendCommissionHeader = observer(function LgSendCommissionHeader({
         <Frame>
           <Choice>
             <Label>{strings["sendCrypto.comission"]}</Label>
-            <CommissionSwitch state={state} />
+            <FreeSendingSwitch state={state} />
           </Choice>
           <Info>{templates["sendCrypto.minerFee.info"]({ minFreeAmount })}</Info>
         </Frame>

@@ -21,13 +21,13 @@ export const CommissionSwitcher = observer(function CommissionSwitcher({ state }
         closeText={strings["sendCrypto.comission.tooltip.close"]}
       />
       <End>
-        <CommissionSwitch state={state} />
+        <FreeSendingSwitch state={state} />
       </End>
     </Row>
   );
 });
 
-export const CommissionSwitch = observer(function CommissionSwitch({ state }: Props) {
+export const FreeSendingSwitch = observer(function FreeSendingSwitch({ state }: Props) {
   const { strings } = useRoot().translation;
   return (
     <Switch

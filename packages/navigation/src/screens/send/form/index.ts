@@ -1,4 +1,4 @@
-export { CommissionSwitch } from "./CommissionSwitcher";
+export { FreeSendingSwitch } from "./CommissionSwitcher";
 export { FeeControls } from "./FeeControls";
 export { showFeeChanged } from "./FeeQuotes";
 export { FeeSelector } from "./FeeSelector";
