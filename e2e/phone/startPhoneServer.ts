@@ -11,8 +11,8 @@ import type { Start } from "./messages";
 export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
   /**
-   * Apps that a push message has started in the background. They keep running without a browser page until the user
-   * opens them. The keys are the origins of the pages that simulate their phones.
+   * Apps that a push message has started in the background, by the origin of their browser page. They keep running when
+   * the page closes, because the user opens them on a new page.
    */
   const hidden = new Map<string, ChildProcess>();
   const start = () =>

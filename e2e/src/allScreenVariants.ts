@@ -4,7 +4,7 @@ import { describe, expect } from "vitest";
 import { flow, isSimulatedPhone, type Look, takeStableScreenshot } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
-// Finds faults that a screen only has in one language, theme or width. This takes too long to run every day.
+// Finds faults that a screen only has in some languages, themes or widths. This takes too long to run every day.
 // `PICTURES=folder` saves a picture of each screen.
 
 const LANGUAGES: Look["language"][] = ["en", "de", "es", "fr", "it", "pt", "ru"];

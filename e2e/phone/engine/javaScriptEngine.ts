@@ -44,7 +44,7 @@ export function runScript(engine: Engine, code: string, filename: string): unkno
   return new Script(code, { filename }).runInContext(contexts.get(engine) ?? createContext());
 }
 
-/** Creates a JavaScript engine that only has the features of the phone's engine. */
+/** Creates a JavaScript engine without the built-in functions that the phone's engine lacks. */
 export function createJavaScriptEngine(): Engine {
   const context = createContext();
   const engine = new Script("globalThis").runInContext(context) as Engine;
@@ -67,9 +67,8 @@ export function createJavaScriptEngine(): Engine {
 }
 
 /**
- * Adds the functions that React Native provides before the app's first line runs. Returns a function that pauses and
- * resumes the timers. As on a phone, no timer fires while they are paused, and all overdue timers fire as soon as they
- * resume.
+ * Adds timers and similar functions that React Native provides natively. Returns a function that pauses and resumes the
+ * timers. As on a phone, timers that become due while they are paused fire afterwards.
  */
 export function addTimers(engine: Engine): (areRunning: boolean) => void {
   let isStill = false;

@@ -1,7 +1,9 @@
 import { performance } from "node:perf_hooks";
 import { createJavaScriptEngine, type Engine, FRAME, runScript } from "./javaScriptEngine";
 
-/** Recreates a packed value in the given engine. */
+/**
+ * Recreates a packed value in the given engine. Packed values can be passed between the phone's two JavaScript engines.
+ */
 type Unpack = (engine: Engine) => unknown;
 type Callable = (...args: unknown[]) => unknown;
 

@@ -9,7 +9,7 @@ const ROOT = "file:///data/";
 const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";
 /** The URI of the phone's download folder, which contains the user's own files. */
 const DOWNLOADS = "content://com.android.externalstorage.documents/document/primary%3ADownload%2F";
-/** The system's answer for every permission that the user has granted. */
+/** What Expo returns for a permission that the user has granted. */
 export const GRANTED = { status: "granted", granted: true, canAskAgain: true, expires: "never" };
 
 /**

@@ -32,11 +32,11 @@ const WORKLET = 1;
 /** How far a finger can move before it counts as dragging, in points. */
 const SLOP = 8;
 
-/** Views that can't contain other views. */
+/** Views that aren't containers. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
 /**
- * On Android, a view with any of these props has a background, even if the background is invisible. The only exception
- * is a transparent `backgroundColor`.
+ * On Android, these props give a view a background, even if the background is invisible. A transparent
+ * `backgroundColor` doesn't.
  */
 const BACKGROUND = /^(background|border|outline|boxShadow)/;
 
@@ -151,8 +151,8 @@ export class Gestures {
   }
 
   /**
-   * Whether a view blocks touches, so that they don't reach the gestures of the views that it covers. On Android,
-   * touches pass through a container that has neither a background nor gestures.
+   * Whether a touch can hit this view itself. On Android, touches pass through a container that has neither a
+   * background nor gestures.
    */
   private isSolid(tag: number): boolean {
     const { name = "", props = {} } = this.views.getNode(tag) ?? {};

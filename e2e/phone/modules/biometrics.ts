@@ -8,10 +8,7 @@ const TOUCH = 300;
 const CANCELLED = "Cancelled by the user";
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/**
- * Simulates the fingerprint sensor with a dialog, unless a flow has stored the answer in advance. Signs with real keys,
- * which are stored under the same name as in a browser.
- */
+/** Simulates the fingerprint sensor with a dialog, unless a flow has stored the answer in advance. */
 export function createBiometrics(phone: Phone): Members {
   const KEYS = `${SECRET}biometricKeys`;
   const readKeys = () =>

@@ -8,8 +8,8 @@ export type Members = Record<string, unknown>;
 const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
 
 /**
- * Returns a function that finds native modules by their names. The app can also call methods that aren't simulated.
- * They return nothing, which is enough for calls that expect no answer.
+ * Returns a function that finds native modules by their names. The app can also call methods that aren't simulated,
+ * unless it needs their answer.
  */
 export function createModuleRegistry(
   phone: Phone,
@@ -32,8 +32,8 @@ function open(phone: Phone, module: string, members: Members): object {
       if (typeof name === "symbol" || name === "then") {
         return undefined;
       }
-      // Names with a capital letter belong to classes and to `ViewPrototypes`. Return these as they are, because a
-      // conversion would break them.
+      // Return classes and `ViewPrototypes` as they are, because the conversion below would break them. Their names
+      // start with a capital letter.
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }

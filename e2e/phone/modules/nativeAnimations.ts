@@ -23,10 +23,7 @@ interface Motion {
   iterations?: number;
 }
 
-/**
- * Milliseconds. Simulated spring animations take about as long as real ones. But instead of moving gradually, they jump
- * to the end after half of this time.
- */
+/** Milliseconds. Simulated spring animations jump to their end after half of this time. */
 const SPRING_DURATION = 300;
 const NUMBERS = /[+-]?(\d+\.?\d*|\.\d+)/g;
 

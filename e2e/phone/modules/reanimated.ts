@@ -7,8 +7,8 @@ import type { Views } from "../screen/Views";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
 /**
- * React can take over the result of an animation between `CALM` and `SETTLED` milliseconds after the view's last
- * movement.
+ * Milliseconds after a view's last movement. Between these two times, `getSettledUpdates` returns the result of the
+ * view's animation.
  */
 const CALM = 1000;
 const SETTLED = 2000;
@@ -29,9 +29,8 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const known = {
     getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
     /**
-     * Returns the results of animations, so that React can take them over. The app has turned off the feature flag for
-     * this, because React can miss a result, for example while the user is in another app. The view would then jump
-     * back to where it was before the animation.
+     * Returns the results of animations to React. Reanimated only calls this if the app turns on the feature flag for
+     * it. A view could then jump back after its animation.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -289,7 +289,7 @@ export class Views {
       const state = {
         ...frame,
         canTouch: isTouchable && pointerEvents !== "box-none",
-        // Phones detach a screen that another screen covers.
+        // Phones detach inactive screens.
         isDetached: name === "RNSScreen" && props.activityState === 0,
         isEndless: this.endless.has(tag),
         textScale: this.layout.getTextScale(node),
@@ -307,8 +307,7 @@ export class Views {
       this.emitLayout(node, frame);
       const host = name === "PortalView" ? this.hosts.get(String(props.hostName))?.tag : undefined;
       listChildren(tag);
-      // On Android, touches only reach a view's children within the bounds of the view. So if a portal's host has no
-      // height, the user can't touch the portal's content.
+      // On Android, the user can't touch the content of a portal whose host has no height.
       const isInBounds = host ? this.layout.getFrame(host).height > 0 : isTouchable;
       for (const child of node.children) {
         visit(child, host ?? tag, isInBounds && pointerEvents !== "box-only");

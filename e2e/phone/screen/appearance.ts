@@ -10,7 +10,7 @@ export interface Drawing {
 
 type Props = Record<string, unknown>;
 
-/** Everything that affects how a view is drawn, except for its props. */
+/** The state of a view that affects how it is drawn, in addition to its props. */
 export interface ViewState extends Frame {
   canTouch: boolean;
   isDetached: boolean;
@@ -209,7 +209,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
     return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), ...frame });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
-  // `propList` names the props that an element sets itself. It inherits all others from the group around it.
+  // `propList` names the fill and stroke props that an element sets itself. It inherits the others from the group
+  // around it.
   const own = Array.isArray(props.propList) ? props.propList : [];
   const drawing = toDrawing(
     element === "group" ? "g" : element,
@@ -261,17 +262,15 @@ export function describeView({ name }: ShadowNode, props: Props, state: ViewStat
     return { element: "", attributes: { text: String(props.text ?? "") } };
   }
   if (name === "RCTVirtualText") {
-    // Android puts half of the letter spacing on each side of a character, but browsers put all of it on the right. A
-    // margin on both sides looks the same as on Android, because the app only uses letter spacing in nested text for
-    // single characters.
+    // Android puts half of the letter spacing on each side of a character, but browsers put all of it on the right. So
+    // use a margin on both sides instead. This only works for a single character.
     const margin = props.letterSpacing && `0 ${toLength(Number(props.letterSpacing) / 2)}`;
     const style = { ...getTextStyle({ ...props, letterSpacing: undefined }), margin };
     return toDrawing("span", style, getAccessibility(props));
   }
   if (name === "RCTText") {
-    // Android can make all text bold. This affects text without a font weight, which then has to fit into the space
-    // that React Native has measured for regular text. Always simulate this, so that `inspectScreen` reports text that
-    // doesn't fit.
+    // Android can make text bold if it has no font weight, but React Native measures it as regular text. Always
+    // simulate this, so that `inspectScreen` reports text that doesn't fit.
     const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
     return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }

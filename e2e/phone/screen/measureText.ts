@@ -71,7 +71,7 @@ function findWords(parts: TextPart[]): { text: string; size: number }[] {
   return words;
 }
 
-/** Breaks a text into lines, as Android does. Returns the number of lines and the width of the longest one. */
+/** Breaks a text into lines. Returns their number and the width of the longest one. */
 function breakLines(parts: TextPart[], maxWidth: number) {
   let width = 0;
   let line = 0;

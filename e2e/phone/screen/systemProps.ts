@@ -35,7 +35,7 @@ function getFieldPadding(props: Props): Props {
 
 /**
  * Enlarges text as the user has chosen in the system settings. `maxFontSizeMultiplier` limits the font size, but not
- * the line height. Since Android 14, large text grows less than small text, but here all text grows by the same factor.
+ * the line height. Doesn't simulate that large text grows less than small text on Android 14 and later.
  */
 function enlarge(name: string, props: Props, scale: number): Props {
   if (props.allowFontScaling === false) {

@@ -8,7 +8,7 @@ import { inspectControls } from "./inspectControls";
 export interface Look {
   theme: "light" | "dark";
   language: "en" | "de" | "es" | "fr" | "it" | "pt" | "ru";
-  /** The factor by which the phone's settings enlarge all text. Has no effect in a browser. */
+  /** The factor by which the phone's settings enlarge text. Has no effect in a browser. */
   fontScale?: number;
 }
 
@@ -21,7 +21,7 @@ const SIZES = {
 /** The app chooses its layout by the width of the window. */
 export type Layout = keyof typeof SIZES;
 
-/** Milliseconds. Long enough that only a fault can exceed it, even on a busy machine. */
+/** Milliseconds. Long enough for a busy machine. */
 const MAX_WAIT = 40_000;
 /** Milliseconds. Must be at least as long as the app's constant of the same name. */
 const DOUBLE_PRESS_INTERVAL = 500;
@@ -209,7 +209,7 @@ export class Device {
     await this.context.grantPermissions(["notifications"]);
   }
 
-  /** Returns the texts of all notifications on the device. */
+  /** Returns the texts of the notifications on the device. */
   readNotifications(): Promise<string[]> {
     return this.page.evaluate(() =>
       JSON.parse(localStorage.getItem("secret.notifications") ?? "[]")

@@ -1,7 +1,7 @@
 /**
- * Describes all controls that the user can't reach, even after waiting and scrolling, and all text in frames without
- * height or width. Also describes a control that the keyboard covers although there is room for it above the keyboard.
- * Runs in the page, so it can't use anything outside this function.
+ * Finds controls that the user can't reach, even by scrolling, and text in frames without height or width. Also finds a
+ * control that the keyboard covers although there is room for it above the keyboard. Runs in the page, so it can't use
+ * anything outside this function.
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Controls may still be moving into place. */
@@ -54,7 +54,7 @@ export async function inspectControls(): Promise<string[]> {
     }
     const free = getFreeHeight();
     const reach = findReach(control);
-    // It is enough if the middle of a backdrop, or of anything taller than the window, can be reached.
+    // The edges of a backdrop, or of anything taller than the visible part of the window, may be out of reach.
     const isBackdrop = control.matches("div:empty");
     const rest = isBackdrop ? box.height / 2 : Math.max(0, (box.height - (free.bottom - free.top)) / 2);
     const isInHeight =
