@@ -99,7 +99,7 @@ flow(
 );
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
-  "the user can operate all controls with this input method: %s",
+  "the user can operate the controls of the gallery by %s",
   async (method, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
@@ -113,7 +113,7 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
 );
 
 flow(
-  "dragging a sheet down closes it, and dragging a sheet that is already closing doesn't keep it open",
+  "the user can close a sheet by dragging it down, but can't stop it once it is closing",
   async ({ device: { page } }) => {
     await page.goto("/?group=sheets&theme=light");
     const open = page.getByRole("button", { name: "Open the sheet" });
