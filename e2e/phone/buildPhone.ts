@@ -9,7 +9,7 @@ import { startPhoneServer } from "./startPhoneServer";
 /**
  * Builds the app's Android bundle with its images, and saves the app's configuration, which real builds also contain.
  */
-async function buildPhone(): Promise<void> {
+async function buildAndroidApp(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });
   mkdirSync(PHONE_FOLDER, { recursive: true });
   const kind = ["--platform=android", "--dev=false", "--minify=false", "--entry-file=index.ts"];
@@ -27,7 +27,7 @@ export async function setup(): Promise<() => void> {
   ensurePhoneFont();
   rmSync(FAILURES_FOLDER, { recursive: true, force: true });
   if (!process.env.E2E_REUSE || !existsSync(join(PHONE_FOLDER, "manifest.json"))) {
-    await buildPhone();
+    await buildAndroidApp();
   }
   const { port, close } = await startPhoneServer(PHONE_FOLDER);
   const entry = join(import.meta.dirname, "page/index.ts");
