@@ -13,7 +13,7 @@ export class FileSystemFactoryImpl {
 export const Target = { Blank: "blank" } as const;
 export type Target = (typeof Target)[keyof typeof Target];
 
-/** Opens an external link. Rejects if no app can open it. */
+/** Opens an external link. On phones, this rejects if no app can open it. */
 export async function openLink(url: string, _target: Target): Promise<void> {
   await Linking.openURL(url);
 }

@@ -62,8 +62,8 @@ export class AppWindowStateService {
   }
 
   /**
-   * Use this if the app has to wait for something before it opens another app or a web page. The user may have left in
-   * the meantime, and Android then doesn't open anything but still reports success.
+   * Waits until the app is in the foreground. In the background, it can't open other apps or web pages, although
+   * Android reports success.
    */
   untilActive(): Promise<void> {
     return when(() => this.isActive);

@@ -79,8 +79,7 @@ export class DeviceScreenStateImpl {
   }
 
   get pixelRatio(): number {
-    // Observe the window's dimensions, because they change when the user moves the window to another monitor. The pixel
-    // ratio itself can't be observed.
+    // The pixel ratio itself can't be observed, so read it again whenever the window's dimensions change.
     void this.root.windowDimensionsState.window;
     return this.root.devicePixelRatio.get();
   }

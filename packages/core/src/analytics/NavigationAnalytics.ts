@@ -55,7 +55,7 @@ export class NavigationAnalyticsServiceImpl {
       return;
     }
     const url = stateToAnalyticsPath(list);
-    // Don't report a screen that a sign-in screen covers.
+    // Don't report a screen while a sign-in or error screen covers it.
     if (this._previousAuthRoute === undefined && url !== this._previousUrl) {
       this._report(url, this._previousUrl, getAnalyticsParams(top.route));
       this._timeStamp = this.root.time.now();

@@ -3,7 +3,7 @@ import { runInAction } from "mobx";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import type { AccountIdStoreService } from "./AccountIdStore";
 
-/** Services that hold data of the user, in the order in which they are reset. */
+/** Services that depend on the signed-in user, in the order in which they are reset. */
 const DATA = [
   "accountStore",
   "currencyStore",
@@ -57,8 +57,8 @@ export class OnLogoutResetServiceImpl {
           this._resetScreens();
         });
       } else if (this._accountId === undefined) {
-        // Keep the screens if the session ended while the app was closed, or if the sign-in was never completed. A link
-        // may have opened a screen that the next user wants to see.
+        // Don't reset the screens, because no user was signed in. A link may have opened a screen that the next user
+        // wants to see.
         runInAction(() => this._resetData());
       }
     });

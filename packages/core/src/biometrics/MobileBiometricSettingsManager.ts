@@ -99,9 +99,9 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server delete the device's earlier key, unless this user still uses it. Otherwise, the new key would also
-   * work for everything that the earlier one was registered for. For example, someone who has added their fingerprint
-   * to the phone could turn on biometrics for signing in, and then also confirm payments.
+   * Makes the server delete the device's earlier key, unless this user still uses it. Without this, the new key would
+   * also work for everything that the earlier one was registered for. For example, someone who has added their
+   * fingerprint to the phone could turn on biometrics for signing in, and then also confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;

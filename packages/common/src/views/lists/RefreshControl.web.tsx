@@ -38,7 +38,7 @@ export function RefreshControl({
     pulledFrom.current = undefined;
     setPulled(0);
   };
-  /** How far the user has pulled the indicator out, from 0 to 1. Stays at 1 while the list refreshes. */
+  /** How far the indicator is pulled out, from 0 to 1. It's 1 while the list refreshes. */
   const progress = refreshing ? 1 : Math.min(pulled / PULL_DISTANCE, 1);
   return (
     <View
@@ -87,9 +87,7 @@ export function RefreshControl({
   );
 }
 
-/**
- * Turns off the browser's own pull-to-refresh, which reloads the whole page. Returns a function that turns it on again.
- */
+/** Turns off the browser's own pull-to-refresh, which reloads the whole page. Returns a function that undoes this. */
 function disableBrowserReload() {
   const { style } = document.documentElement;
   const { overscrollBehaviorY } = style;

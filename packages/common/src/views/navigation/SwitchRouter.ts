@@ -65,7 +65,7 @@ export function SwitchRouter({
     const trail = [...state.history, ...state.routes];
     const position = trail.findLastIndex((route) => route.name === name);
     const latest = trail[position];
-    // A link always opens a new screen, because the current one may contain data from another link.
+    // A link opens a new screen, because the current one may contain data from another link.
     const isUpdate = position === trail.length - 1 && path === undefined;
     const isReturn = pop && !isUpdate;
     const keepsParams = merge || (isReturn && !params);
@@ -112,7 +112,7 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // Also look for the page in the history, because pages save the user's input when another page replaces them.
+          // Pages save the user's input when another page replaces them, so the page may already be in the history.
           const previous = state.history.find(({ key }) => key === action.source);
           const updated = previous && {
             ...previous,

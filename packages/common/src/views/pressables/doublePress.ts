@@ -5,9 +5,7 @@ const DOUBLE_PRESS_DISTANCE = 20;
 
 let latestTouch = 0;
 
-/**
- * Call this for every touch, even if it doesn't hit a control, because one may appear in the same place a moment later.
- */
+/** Call this for every touch, even outside of controls, because a control may appear there a moment later. */
 export function recordTouch(): void {
   latestTouch = Date.now();
 }

@@ -15,7 +15,7 @@ function insert(rules: string[]): void {
 
 /**
  * Returns the value of the "data-press" attribute, which makes a view dim or change its colour while it's pressed. CSS
- * does this immediately, even while JavaScript is busy.
+ * does this without rendering the view again.
  */
 export function getPressFeedbackAttribute({ opacity, color }: { opacity?: number; color?: string }): string {
   const name = `${opacity ?? ""} ${color ?? ""}`;

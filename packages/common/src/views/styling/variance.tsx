@@ -10,7 +10,7 @@ type FlagProps<N extends string> = { [F in FlagName<N>]?: boolean };
 type AnyProps = Record<string, unknown>;
 
 /**
- * Makes all lines of a text about equally long in browsers. Phones use `textBreakStrategy` for this. Don't use
+ * Makes the lines of a text about equally long in browsers. Phones use `textBreakStrategy` for this. Don't use
  * `textWrap`, which would also wrap single-line text.
  */
 const EVEN_LINES = { textWrapStyle: "balance" };

@@ -11,7 +11,7 @@ export interface Theme {
   readonly palette: Palette;
   /**
    * Use this in every text style. If the user has turned on bold text in the system settings, text without a font
-   * weight loses its last words.
+   * weight can lose its last words.
    */
   fontByWeight(weight?: FontWeight): TextStyle;
   /** Merges all styles that apply to the current window width. The keys of `styles` are the minimum widths. */

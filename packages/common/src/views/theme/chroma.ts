@@ -1,2 +1,2 @@
-/** A named re-export is evaluated on first use, so the app only loads chroma-js once a style needs it. */
+/** Re-exports chroma-js by name, because Metro loads named imports on first use, but default imports immediately. */
 export { default as chroma } from "chroma-js";

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { useRoot } from "../../root/useRoot";
 
-/** Returns a getter instead of a value, so that a reaction can observe it together with its other conditions. */
+/** Returns a function instead of a value, so that reactions can call it and observe the result. */
 export function useGetIsReadyToMakeRequests(): () => boolean {
   const { appStateHelper } = useRoot();
   return useCallback(() => appStateHelper.isReadyToMakeRequests, [appStateHelper]);

@@ -57,7 +57,7 @@ export interface AuthResponses {
   [MULTI_FACTOR]: [result: AuthResult];
 }
 
-/** Reports the start and the result of every sign-in operation. */
+/** Reports the start and the result of sign-in operations. */
 export interface AuthClientEvents {
   readonly requests: RouterImpl<AuthRequests>;
   readonly responses: RouterImpl<AuthResponses>;

@@ -58,7 +58,7 @@ import {
 /** How long to wait for the server's answer before signing the user out anyway, in milliseconds. */
 const SIGN_OUT_TIMEOUT = 5000;
 
-/** The only place where the sign-in state changes. While one operation is running, others fail with `BUSY_ERROR`. */
+/** Signs the user in and out. While one operation is running, others fail with `BUSY_ERROR`. */
 export class LocalAuthClientService implements AuthClientEvents {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();
@@ -85,7 +85,7 @@ export class LocalAuthClientService implements AuthClientEvents {
     },
   ) {}
 
-  /** How many milliseconds the server's clock was ahead of the device's when it last answered a sign-in request. */
+  /** How many milliseconds the server's clock is ahead of the device's, as far as the app knows. */
   get clockDistance(): number {
     return this._clockDistance;
   }

@@ -135,9 +135,8 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Whether the server has already authorized the current connection. If so, the app can keep using it after the token
-   * has expired. Also `true` if the authorization is pending or has failed, because `_getRouteOfConnected` chooses the
-   * screen for these cases.
+   * Whether the app has already sent its token over the current connection. After that, it doesn't matter for this
+   * connection if the token expires.
    */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;
@@ -161,14 +160,14 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Chooses the screen while the app connects. Users who were already in the app keep seeing the app, and other users
-   * see a loading screen. If the latest authorization has failed, users see its error or have to enter their PIN. Users
-   * who were already in the app don't see network errors.
+   * Chooses the screen while the app connects. Unless the latest authorization has failed, users who were already in
+   * the app stay there, and others see a loading screen.
    */
   private _getRouteOfReconnection(
     kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,
   ): AuthRoute | undefined {
     const { account, failure } = this.root.accountStore;
+    // Don't interrupt users who were already in the app if the failure was only a network error.
     if (failure && !(account && failure.kind === NETWORK_ERROR)) {
       return getRouteOfFailure(failure);
     }

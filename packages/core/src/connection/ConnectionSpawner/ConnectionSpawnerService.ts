@@ -65,8 +65,7 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // Restart the attempts to connect, because timers stop while the app is in the background, and a socket that
-        // was opened in the meantime may be dead by now.
+        // Don't wait for the next attempt to connect, because timers stop while the app is in the background.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {

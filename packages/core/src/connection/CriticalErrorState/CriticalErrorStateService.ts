@@ -116,8 +116,8 @@ export class CriticalErrorStateService {
   }
 
   /**
-   * While the result of a payment is unknown, only the error screens for maintenance and for banned users may cover the
-   * payment's screen. The payment's screen shows other errors itself, and lets the user check the payment again.
+   * Whether the error screen for `ServerError` may cover the current screen. While the result of a payment is unknown,
+   * only the one for maintenance may, so that the user can check the payment again.
    */
   private _mayCoverScreens(ServerError: ErrorClass): boolean {
     const { exchangeAttempts, withdrawalAttempts } = this.root;

@@ -145,8 +145,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
         if (isSilent && callPurposes[method] !== "background" && !this.isUploading) {
-          // The server hasn't answered, and has been silent for a long time. The connection is dead, but the socket
-          // hasn't noticed.
+          // The server has been silent for a while, so the connection is probably dead, even if the socket hasn't
+          // noticed.
           void this.root.connection.disconnect();
         }
       }, timeout);

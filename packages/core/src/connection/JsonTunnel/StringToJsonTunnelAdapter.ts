@@ -84,7 +84,7 @@ export class StringToJsonTunnelAdapter {
     }
   }
 
-  /** Doesn't log the parser's error message, because it would quote the received text, which may contain secrets. */
+  /** Doesn't log the parser's error message, because it may quote secrets from the received text. */
   private _drop(text: string, isBatch: boolean): void {
     const description = isBatch
       ? "Batch requests are not implemented"

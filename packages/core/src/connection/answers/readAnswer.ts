@@ -153,8 +153,8 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 };
 
 /**
- * Returns the part of an answer that the app can use. Missing and invalid values are left out or replaced by harmless
- * ones. Returns `undefined` if an essential value is invalid, for example one that a payment depends on.
+ * Returns the part of an answer that the app can use, or `undefined` if an essential value is invalid, such as one that
+ * a payment depends on.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,

@@ -188,8 +188,8 @@ const networkEntry = record<NetworkEntry>({
 export const cryptoCurrency = record<CryptoCurrency>({
   code: text,
   name: optional(text, ""),
-  // Assume 8 decimals if the server doesn't send any number. With 0 decimals, half a coin would be shown as "0", even
-  // where the user confirms that they are sending it.
+  // Assume 8 decimals if the number is missing. With 0 decimals, half a coin would be shown as "0", even where the user
+  // confirms that they are sending it.
   decimals: strictOptional(digits, 8),
   options: record<CryptoOptions>({
     addable: anyValue,

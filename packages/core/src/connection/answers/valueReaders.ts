@@ -6,7 +6,7 @@ export const INVALID: unique symbol = Symbol("INVALID");
 /** Checks a value from the server. Returns the value in the form that the app uses, or `INVALID`. */
 export type Reader<T> = (value: unknown) => T | typeof INVALID;
 
-// The exponent has two digits at most, because a larger one would expand to more zeros than fit on any screen.
+// The exponent has two digits at most, because a large one could expand to millions of zeros.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
 /**
@@ -72,7 +72,7 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
         return INVALID;
       }
       if (member !== value[name]) {
-        // Omit a member that has no usable value. If it were set to `undefined`, it would overwrite a value that the
+        // Omit a member that has no usable value. If it were set to `undefined`, it could overwrite a value that the
         // app already knows.
         const { [name]: _, ...others } = usable;
         usable = member === undefined ? others : { ...others, [name]: member };
