@@ -223,7 +223,7 @@ it("keeps biometric settings that have changed while the stored ones were still 
 it.each([
   ["keeps biometrics on after a restart", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
   [
-    "turns biometrics off after a restart if the user isn't signed in anymore",
+    "turns biometrics off for a signed-out user",
     OFF,
     (secrets: Map<string, string>) => secrets.delete("auth2"),
   ],

@@ -27,7 +27,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; conn
     { reloadCount: 1, connection: "2" },
   ],
   [
-    "keeps the connection if a file is still being uploaded when the user returns to the app",
+    "keeps the connection while a file is being uploaded",
     31_000,
     ({ root, server }) => {
       server.ignoreNext("accounts.documents.upload");

@@ -161,7 +161,7 @@ it.each<[JsonRpcMethod, unknown]>([
   expect(readAnswer(method, malformed)).toBeUndefined();
 });
 
-it("drops invalid values from an account update, so that the app keeps the known ones", () => {
+it("drops only the invalid values of an account update", () => {
   const usable = { tfa: true, telegram_username: null };
   const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
   expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });
