@@ -6,7 +6,7 @@ import { flow, inEachLayout, isSimulatedPhone } from "./harness";
 const isCovered = (control: Locator) =>
   control.evaluate((element) => element.closest("[aria-hidden=true]") !== null);
 
-/** Returns the text of all live regions, which screen readers announce when it changes. */
+/** Returns the text of the live regions, which screen readers announce when it changes. */
 const hear = (page: Page) =>
   page
     .locator("[aria-live]:not([inert] *, [aria-hidden=true] *)")

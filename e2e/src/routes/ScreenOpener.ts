@@ -37,7 +37,7 @@ const NAVIGATION_TIMEOUT = 10_000;
 const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
 
-/** Opens screens with the app's own navigators, as the previous screen would. */
+/** Opens screens directly, without the buttons that lead to them. */
 export class ScreenOpener {
   private constructor(
     private readonly page: Page,

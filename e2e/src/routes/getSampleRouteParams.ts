@@ -13,8 +13,7 @@ type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> }
 };
 
 /**
- * Returns sample parameters for the routes. The account needs a Bitcoin wallet with transactions, a Tether wallet and
- * two-factor authentication, because some of the parameters depend on them.
+ * Returns sample parameters for the routes. Some of them come from the account's own data, so don't use a new account.
  */
 export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>

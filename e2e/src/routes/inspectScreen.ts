@@ -6,10 +6,7 @@ export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
   const MAX_WAIT = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
-  /**
-   * Points. Elements that start above this height belong to the navigation bar of a phone screen, such as its title and
-   * back button.
-   */
+  /** Points. Elements that start above this height belong to the header, not to the page below it. */
   const BAR = 50;
   /**
    * Elements that may be visible while the page itself is still blank: the phone's tabs, and what the wide layout shows
@@ -58,14 +55,14 @@ export async function inspectScreen(): Promise<string[]> {
 
   const getLines = (rects: DOMRect[]) => new Set(rects.map(({ top }) => Math.round(top))).size;
 
-  /** Returns a word that is split between two lines. Long wallet addresses and links may be split. */
+  /** Returns a word that is split between two lines. Long wallet addresses and links are allowed to be split. */
   const findBrokenWord = (node: Node) =>
     findWords(node, /(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu).find(({ rects }) => getLines(rects) > 1)?.word;
 
   const isCut = (element: Element, rects: DOMRect[]) => {
     const { textOverflow } = getComputedStyle(element);
     if (textOverflow === "ellipsis" && element.scrollWidth > element.clientWidth + 1) {
-      // Wallet addresses and links may be shortened.
+      // Allow wallet addresses and links to be shortened.
       return !/\S{25}/.test(element.textContent ?? "");
     }
     const place = element.closest("div")?.getBoundingClientRect();
@@ -89,7 +86,9 @@ export async function inspectScreen(): Promise<string[]> {
 
   const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isReachable);
 
-  /** Returns the controls that ignore touches. Some screens do this until the user has had time to read them. */
+  /**
+   * Returns the enabled controls that ignore touches. Some screens do this until the user has had time to read them.
+   */
   const findUnresponsiveControls = () =>
     findControls().filter(
       (control) => control.ariaDisabled !== "true" && getComputedStyle(control).pointerEvents === "none",

@@ -6,10 +6,7 @@ import { getSampleRouteParams } from "./getSampleRouteParams";
 import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
-/**
- * The screens that the user may see instead of a route's own screen, because the route redirects to them or only shows
- * something on top of them.
- */
+/** The screens that the user may see instead of a route's own screen. */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
@@ -23,8 +20,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
 const PAGES = 3;
 
 /**
- * Opens every route by its link. If the link doesn't show the route's own screen, also opens the route from another
- * screen. Returns everything that is wrong with the screens.
+ * Visits the routes and returns the faults of their screens. Opens each screen by its link if possible, and from
+ * another screen otherwise.
  */
 export async function visitRoutes(
   twoFaUser: User,

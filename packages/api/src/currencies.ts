@@ -27,8 +27,8 @@ export interface CryptoOptions {
   /** Whether the user can hide the wallet of this currency while it's empty. */
   is_visible_changeable: boolean;
   /**
-   * Whether to show the network even if this currency has only one. If so, the app also explains how to use a deposit
-   * address.
+   * Whether to show the network even if this currency has only one. If so, the app also warns the user that money sent
+   * on another network is lost.
    */
   show_network: boolean;
   /**
@@ -58,7 +58,7 @@ export interface NetworkEntry {
   contract_type?: string;
   /** Whether the user can add a comment to a payment. The comment is written to the blockchain, as a memo or tag. */
   allow_comment: boolean;
-  /** The address formats of this network. If there are several, the user can choose one for each new address. */
+  /** The address formats of this network. If there are several, the user chooses one when creating an address. */
   address_types: string[];
   default_type?: string;
 }

@@ -1,15 +1,15 @@
 /**
- * Reloads data when the server reports a change. If the server reports several changes during a load, only one more
- * load follows.
+ * Reloads data that has changed on the server. If the data changes several times during a load, only one more load
+ * follows.
  */
 export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` loads the data again. It has to call `run` for that. */
+  /** `_repeat` has to load the data again, using `run`. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Runs a load. Use this method for all loads of the data, not only for those that `repeat` starts. */
+  /** Runs a load, and makes `repeat` wait until it has ended. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

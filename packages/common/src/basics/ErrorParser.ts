@@ -74,10 +74,8 @@ export class ErrorParserImpl {
   ) {}
 
   /**
-   * Returns the texts to show to the user. If a server error has no translation, `summary` is a generic text.
-   *
-   * With `ignoreUnknownProperties`, `summary` is empty in that case, and the `details` of all server errors contain the
-   * server's own message.
+   * Returns the texts to show to the user. If a server error has no translation, `summary` is a generic text, or ""
+   * with `ignoreUnknownProperties`. This option also adds the server's own message as `details`.
    */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {

@@ -1,8 +1,8 @@
 import { TaskCounter } from "./TaskCounter";
 
 /**
- * Asks for permissions one at a time, because the system rejects a request while another prompt is open. The app's own
- * questions wait in the same queue, so that they never appear together with a system prompt.
+ * Asks for permissions one at a time, because the system rejects a request while another prompt is open. The prompt to
+ * update the app waits in the same queue.
  */
 export class PermissionQueueProtectorImpl {
   private readonly _requests = new TaskCounter();

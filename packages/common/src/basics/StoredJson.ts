@@ -2,7 +2,7 @@ import { device } from "./device";
 import { withStorageTimeout } from "./timeouts";
 import { reportUnexpectedError } from "./unexpectedErrors";
 
-/** A JSON value in the device's storage. Reports storage errors, but never throws. */
+/** A JSON value in the device's storage. Storage errors are reported instead of thrown. */
 export class StoredJson {
   private _latestWrite: Promise<void> = Promise.resolve();
 

@@ -9,7 +9,7 @@ export interface PickedFile {
   size?: number;
 }
 
-/** The features of the phone or browser that the platform-independent code uses. */
+/** Features of the phone or browser, for platform-independent code. */
 export interface Device {
   storage: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> };
   files: {
@@ -81,10 +81,7 @@ export const device: Device = {
   openSystemSettings: () => {},
 };
 
-/**
- * Replaces some of the defaults above. The app calls this while its entry file is being loaded, and tests call it to
- * replace single features.
- */
+/** Replaces the defaults above with the given features. The app calls this while its entry file is being loaded. */
 export function provideDeviceFeatures(provided: Partial<Device>): void {
   Object.assign(device, provided);
 }

@@ -85,7 +85,10 @@ export class RouterImpl<M extends Themes<M>> {
   }
 }
 
-/** Resolves with the arguments of the next event of type `theme`, or with a `CANCELLATION_ERROR` after `cancel()`. */
+/**
+ * `result` resolves with the arguments of the next event of type `theme`, or with a `CANCELLATION_ERROR` after
+ * `cancel()`.
+ */
 export function waitForEvent<M extends Themes<M>, T extends keyof M>(
   router: RouterImpl<M>,
   theme: T,

@@ -66,7 +66,7 @@ export function throttleLeading<A extends unknown[]>(
   let calledAt: number | undefined;
   return (...args) => {
     const elapsed = calledAt === undefined ? ms : Date.now() - calledAt;
-    // Don't drop the call if the elapsed time is negative, which means that the user has set the clock back.
+    // Don't drop the call if the elapsed time is negative, which means that the clock was set back.
     if (elapsed >= ms || elapsed < 0) {
       calledAt = Date.now();
       f(...args);

@@ -16,7 +16,7 @@ const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
  */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
-/** Types of records that contain the user's personal data. */
+/** Types of records and events that contain the user's personal data. */
 const ABOUT_USER = ["personal", "address", "account_info"];
 /** Calls that contain the user's personal data. */
 const PERSONAL_METHOD = /accounts\.data\.|accounts\.update|rating\.create/;
@@ -38,7 +38,7 @@ const MEMBER = createMemberPattern(NAMES);
 const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
 /**
  * In links to these screens of the app, the parameters `c` and `s` contain the secret key of an authenticator app. In
- * all other links, they are harmless.
+ * links to other screens, they are harmless.
  */
 const PATH_WITH_KEY = /(?:enable2fa|2faSecret|security)\/?\?/;
 const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
@@ -106,8 +106,8 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
-  // Only mask a file name if the object also contains the uploaded file. Keep all other file names, because they show
-  // where an error occurred.
+  // Only mask a `filename` if the object also contains the file itself. In a crash report, it shows where the error
+  // occurred.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));

@@ -1,6 +1,6 @@
 import type { Disposer } from "./disposers";
 
-/** Milliseconds. The delay doubles after every attempt, to give a struggling server time to recover. */
+/** Milliseconds. The delays get longer, to give a struggling server time to recover. */
 const FIRST_DELAY = 3000;
 const MAX_DELAY = 60_000;
 
