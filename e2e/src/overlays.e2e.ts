@@ -108,7 +108,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("after a restart, the app doesn't suggest the same update again", async ({ fundedUser, device }) => {
+  flow("the app suggests an update only once, even after a restart", async ({ fundedUser, device }) => {
     await device.storePreferences({ storeVersion: "9.0.0" });
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("updateAppScreen.soft.title");

@@ -79,7 +79,7 @@ inEachLayout(() => {
 });
 
 flow(
-  "the app still works if the user opens it and immediately switches to another app",
+  "the app still works if the user switches to another app right after opening it",
   async ({ fundedUser, device }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");

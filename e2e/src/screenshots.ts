@@ -68,7 +68,7 @@ inEachLayout(() => {
   });
 });
 
-describe("overviews", () => {
+describe("in low resolution", () => {
   flow.override("pixelRatio", 1);
 
   inEachLayout(() => {

@@ -76,7 +76,7 @@ it("re-runs an observer only when the result of its expression changes", () => {
   stop();
 });
 
-it("passes every server event on to the other handlers, even if one handler fails", () => {
+it("passes a server event on to the next handler, even if a handler fails", () => {
   let receive: Parameters<ServerNotificationSource["notification"]>[1] = () => {};
   const root = {
     tovrinWalletJsonRpcServer: {
