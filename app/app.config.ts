@@ -9,10 +9,7 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
-/**
- * The app's own web addresses. Links to them open in the app if the website allows it. Only https addresses are
- * included, because Android can't verify any others.
- */
+/** The app's own https addresses. Links to them open in the app if the website allows it. */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))
   .map(([_, value]) => new URL(value ?? ""));
@@ -49,8 +46,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
       // The notification library requests these permissions for alarms and services, which the app doesn't use, so
-      // remove them. Keep its permission ACCESS_NOTIFICATION_POLICY, because without it Xiaomi phones don't show
-      // notifications on top of other apps.
+      // remove them. Keep its permission ACCESS_NOTIFICATION_POLICY, because without it, Xiaomi phones don't show
+      // notifications on top of other apps by default.
       "android.permission.FOREGROUND_SERVICE",
       "android.permission.RECEIVE_BOOT_COMPLETED",
       "android.permission.SCHEDULE_EXACT_ALARM",

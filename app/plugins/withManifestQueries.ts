@@ -1,10 +1,7 @@
 import { isDeepStrictEqual } from "node:util";
 import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-/**
- * Declares the schemes of the links that the app opens in other apps. Without this, Android would report that no app
- * can open them.
- */
+/** Lets the app find out whether another app can open links with these schemes. */
 const withManifestQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;

@@ -25,8 +25,8 @@ const ROOT_TAG = 11;
 /** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * An input also counts as handled once this time (in milliseconds) and this number of frames have both passed, because
- * some animations never end. The time alone isn't enough, because frames take longer on a busy machine.
+ * Some animations never end, so an input counts as handled at the latest when this time (in milliseconds) and this
+ * number of frames have both passed.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 
@@ -143,8 +143,8 @@ export class App {
   }
 
   /**
-   * Reports an input as handled once the app has neither drawn anything nor been busy for some frames. Counts frames
-   * instead of time, because frames take longer on a busy machine.
+   * Waits for the app to become idle before reporting an input as handled. Counts frames instead of time, because
+   * frames take longer on a busy machine.
    */
   private waitForCalm(since: number, frames = 0, calmFrames = 0): void {
     const start = performance.now();

@@ -72,10 +72,7 @@ import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platf
 import { MobileWebBrowserImpl } from "../platform/webBrowser";
 import { MobileWebPage } from "../platform/webPage";
 
-/**
- * The composition root of the phone app. It extends the services that all platforms share with those that only phones
- * need.
- */
+/** The composition root of the phone app. It adds the phone's services to those that all platforms share. */
 export class MobileRootService extends BaseRootService implements Root {
   readonly installReferrerIdentification = new InstallReferrerIdentificationService(
     this,

@@ -15,8 +15,8 @@ const FIRST_VISITS = 5;
 const ROUNDS = 20;
 
 /**
- * Returns `visit`, which opens the page, waits until `control` is visible, and returns how many seconds the main thread
- * was busy.
+ * Serves a page. `visit` opens it, waits until `control` is visible, and returns how many seconds the main thread was
+ * busy.
  */
 async function createVisitor(browser: Browser, folder: string, control: string) {
   const sandbox = createSandbox({ appFolder: folder });

@@ -18,7 +18,7 @@ import type { Result } from "../main";
 import { median } from "../median";
 
 /**
- * Links to all areas of the app. They only contain parameters that both the app and React Navigation pass to the
+ * Links to different areas of the app. They only contain parameters that both the app and React Navigation pass to the
  * screen.
  */
 const LINKS = [
@@ -46,7 +46,7 @@ const LINKS = [
   "qrHistory?address=1Abc&error=4",
 ];
 
-/** The path parameters of each route that has any. */
+/** The path parameters of the routes, in the format of React Navigation. */
 const PATH_ENDINGS = new Map<RouteKind, string>([
   [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
   ...[

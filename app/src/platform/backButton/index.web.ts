@@ -34,7 +34,8 @@ function leaveInvalidatedPage(): void {
 }
 
 /**
- * Makes all existing entries of the browser's history open the start page, because web pages can't clear the history.
+ * Makes the app's existing entries in the browser's history open the start page, because web pages can't clear the
+ * history.
  */
 export function redirectBrowserHistoryToStart(): void {
   // Browsers from before 2026 may not support the Navigation API.

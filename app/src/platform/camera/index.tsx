@@ -4,10 +4,7 @@ import { CameraView, Camera as ExpoCamera, type PermissionResponse } from "expo-
 import { useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 
-/**
- * The JPEG quality of photographed documents. All letters remain readable, and even the best cameras don't create files
- * that are too large to send.
- */
+/** Reduces the JPEG quality of photographed documents, so that their files aren't too large to send. */
 const QUALITY = 0.8;
 
 export class CommonCameraImpl implements Camera {

@@ -9,7 +9,7 @@ export const config: CrashReportingConfig = {
   release: new UniversalDeviceInfoImpl().getAppVersionWithBuildNumber(),
 };
 
-/** All crash reports and messages go through this object. */
+/** Reports errors to Sentry, or only to the console if crash reporting is off. */
 export const Sentry = config.dsn === undefined ? consoleCrashReporting : sentry;
 
 /** For the developer tools. Crashes the app to check that crash reports arrive. */

@@ -18,7 +18,7 @@ export const files: Device["files"] = {
     const copy = new File(Paths.cache, randomId());
     try {
       const copied = await wrap(() => file.copy(copy));
-      // The copy is empty if the cloud storage only streams the document. In this case, read the document itself.
+      // Read the document itself if it can't be copied. The copy is empty if cloud storage only streams the document.
       return await (copied.success && copy.size ? copy : file).base64();
     } finally {
       files.delete(copy.uri);

@@ -1,10 +1,7 @@
 import { BusImpl, type Either, type ErrorRepositoryImpl, error, UNKNOWN_ERROR } from "common";
 import type { LocationSource } from "core";
 
-/**
- * Never provides a link, because the service for dynamic links no longer exists. Old dynamic links still open as web
- * links.
- */
+/** Never provides a link, because the service for dynamic links no longer exists. */
 export class DynamicLinksLocationSourceService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
 

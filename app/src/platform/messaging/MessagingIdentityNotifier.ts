@@ -4,7 +4,7 @@ import type { AppStateHelperService } from "core";
 import { compareStructural, reaction } from "mobx";
 import type { MobileMessagingIdentityService } from "./MobileMessagingIdentity";
 
-/** Sends the phone's push token to the server after each connection, and when the token changes. */
+/** Keeps the server informed about the phone's push token. */
 export class MessagingIdentityNotifierService {
   constructor(
     private readonly root: {

@@ -68,7 +68,7 @@ it("asks for the notification permission only once, as soon as no tutorial or ot
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
   const { root, device, signIn, tick, leave, returnToApp } = first;
-  // The app must ask for the permission even if it can't read whether it has asked before.
+  // The app must ask for the permission even if the stored value is malformed.
   device.preferences.texts.set("notificationPermissionAsked", "[");
   start(first);
   const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);

@@ -15,8 +15,8 @@ const FLAGS = ["lights", "vibration", "sound"] as const;
 const BOTH = [true, false];
 
 /**
- * The notification channels, which users find in the system settings. Android never changes an existing channel, so a
- * channel with new properties needs a new ID.
+ * The notification channels, which users find in the system settings. Android keeps the sound and vibration of an
+ * existing channel, so changing them requires a new ID.
  */
 export class AndroidChannelRepositoryImpl {
   private static readonly _NAME_CHANNEL_MAP: ReadonlyMap<string, AndroidChannel> = new Map([

@@ -15,9 +15,8 @@ export function lockOrientation(): void {
 }
 
 /**
- * Sets the orientation again whenever the window changes. According to the manifest, every window starts in portrait
- * orientation. This includes windows that Android creates while the app is already running, for example if a push
- * message has started the app, or when the language changes. A phone may also unfold into a tablet.
+ * Sets the orientation again whenever the window changes. Android starts new windows in portrait orientation, and a
+ * phone may unfold into a tablet.
  */
 export function WindowOrientation() {
   const { windowDimensionsState } = useRoot();

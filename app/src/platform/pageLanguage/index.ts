@@ -1,4 +1,4 @@
-/** Renders nothing, because the phone's screen reader detects the language from the texts. */
+/** Renders nothing, because only web pages have a language attribute. */
 export function PageLanguage() {
   return null;
 }

@@ -2,10 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 
-/**
- * Sets the language of the web page. Screen readers need it for the pronunciation. Browsers need it to break words
- * correctly, and to avoid offering a translation if the page is already in the user's language.
- */
+/** Tells the browser and screen readers which language the web page is in. */
 export const PageLanguage = observer(function PageLanguage() {
   const { languageCode } = useRoot().userPreferenceState;
   useEffect(() => {

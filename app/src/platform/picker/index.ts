@@ -21,8 +21,8 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    // Don't return the photo's size. The system reports 0 if it doesn't know the size, but the copied file always has
-    // the right one.
+    // Don't return the photo's size. The system reports 0 if it doesn't know the size, but the copied file has the
+    // right one.
     return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 

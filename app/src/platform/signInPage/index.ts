@@ -25,9 +25,8 @@ export async function openAuthSession(
 ): Promise<Record<string, string> | undefined> {
   // Open the page in the app's own Android task first, because Android then closes it when the sign-in returns to the
   // app. But Android also closes it when the user taps the app's icon, for example after looking up a code in another
-  // app. If the user then opens the same page again, open it in the separate task of the library's proxy activity,
-  // where Android keeps the page as the user left it. That task only has room for one page, so never open another
-  // provider's page there.
+  // app. If the user then opens the same page again, open it in a separate task, where it stays open. That task only
+  // has room for one page, so don't open another provider's page there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;

@@ -11,14 +11,13 @@ export const preferences = {
 };
 
 /**
- * A second encryption key, for phones that can't use the first key any more, for example after a system update. A
- * failed write proves that this has happened. From then on, everything that was encrypted with the first key counts as
- * lost.
+ * A second encryption key, for phones that can't use the first key any more, for example after a system update. It's
+ * used if writing with the first key fails. From then on, texts that can't be read count as lost.
  */
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";
 
-/** Android writes texts of any length atomically, so credentials are never stored incompletely. */
+/** Android writes each text atomically, so credentials are never stored incompletely. */
 export const secrets: DeviceStorage = {
   async get(key) {
     try {

@@ -1,4 +1,4 @@
-/** Renders nothing, because the colours of a browser's bars depend on its own settings. */
+/** Renders nothing, because browsers have their own bars. */
 export function SystemBars() {
   return null;
 }

@@ -19,13 +19,9 @@ private const val CONNECT_TIMEOUT = 4L
  */
 private const val OPEN_TIMEOUT = 30L
 
-/**
- * Limits how long React Native's HTTP requests and WebSockets take to connect. By default, React Native could wait
- * forever on a network that never answers.
- */
+/** Limits how long React Native's HTTP requests and WebSockets take to connect. */
 class NetworkTimeoutsModule : Module() {
-  // It's early enough to set the timeouts here, because all modules are created before any of them creates an HTTP
-  // client.
+  // It's early enough to set the timeouts here, because React Native's own modules create their HTTP clients later.
   init {
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()

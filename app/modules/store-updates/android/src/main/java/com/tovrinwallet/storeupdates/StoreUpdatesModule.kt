@@ -21,8 +21,8 @@ import expo.modules.kotlin.modules.ModuleDefinition
 private const val REQUEST_CODE = 5271
 
 /**
- * Milliseconds to wait before installing an update after the user has left the app. Users who only look something up in
- * another app are back by then.
+ * Milliseconds to wait before installing an update after the user has left the app. This gives them time to look
+ * something up in another app and come back.
  */
 private const val INSTALL_DELAY = 30_000L
 
