@@ -60,7 +60,7 @@ it("registers the phone for push messages after each sign-in, each reconnection 
   expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
 });
 
-it("asks for the notification permission only once, as soon as no tutorial or other question is open", async () => {
+it("asks for the notification permission once, when no tutorial or other prompt is open", async () => {
   const first = await createTestRoot();
   const start = ({ root }: typeof first) => {
     const notificationPermissions = new MobileNotificationPermissionsImpl(root);
