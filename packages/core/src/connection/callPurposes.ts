@@ -1,12 +1,11 @@
 import type { JsonRpcMethod } from "api";
 
 /**
- * Why the app makes each call. This decides whether an internal error of the server opens an error screen:
+ * Why the app makes each call. This decides when an internal error of the server may open an error screen:
  *
  * - "background": never. The app works without the answer, and keeps its connection even if the call times out.
- * - "screen": only for the first of several failures in a row. The app loads what it shows, and loads it again whenever
- *   it may be outdated.
- * - "user": every time, because the user wants something done.
+ * - "screen": only for the first of several failures in a row, because the app may repeat the call at any time.
+ * - "user": after every failure, because the user wants something done.
  *
  * During maintenance and for banned users, every failed call opens an error screen, regardless of its purpose.
  */

@@ -131,7 +131,7 @@ it.each([
     (route) => screens.push(route?.kind),
   );
   network.disconnect();
-  // The user keeps seeing the app while it still tries to reconnect.
+  // A short network failure doesn't show an error.
   await tick(5000);
   expect(screens).toEqual([]);
   await tick(MINUTE);

@@ -68,7 +68,7 @@ it("returns exactly one result for every call, regardless of when and how the co
       }
       expect(arrivals.length).toBeLessThanOrEqual(isSent ? 1 : 0);
     }
-    // In about every fifth round, lose the next connection while the app is still reconnecting.
+    // In about every fifth round, don't wait until the app has reconnected.
     if (integer(5) > 0) {
       await connect();
     }

@@ -22,7 +22,7 @@ export class AccountDocumentManagerImpl {
     makeObservable<this, "_uploads" | "_setUploads">(this, { _uploads: observableRef, _setUploads: action });
   }
 
-  /** Whether a file is being uploaded or waits for a connection, even if the user has left the screen. Observable. */
+  /** Whether an upload is in progress or waiting for a connection. */
   get isUploading(): boolean {
     return this._uploads.length > 0;
   }

@@ -21,7 +21,7 @@ export class AccountDocumentRequestHelperImpl {
     return this.root.tovrinWalletJsonRpcClient.call("accounts.documents.update", { id, delete_files });
   }
 
-  /** Fails if the server rejects one of the documents. */
+  /** Fails if one of the documents can't be sent. */
   async sendDocumentsToReview(ids: string[]): Promise<Either<AccountDocument[]>> {
     const status = AccountDocumentStatus.OnReview;
     const outcomes = await Promise.all(

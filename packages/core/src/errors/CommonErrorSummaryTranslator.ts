@@ -3,7 +3,7 @@ import { COMMON_ERROR_TO_LOCALE } from "common";
 import { urlLinks } from "../links/urlLinks";
 import type { LocalizationImpl, TemplateValue } from "../localization";
 
-/** Translates errors of the server into texts for the user. */
+/** Translates errors of JSON-RPC calls into texts for the user. */
 export class CommonErrorSummaryTranslatorImpl {
   constructor(
     private readonly root: {

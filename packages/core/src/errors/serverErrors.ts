@@ -11,7 +11,7 @@ export const UnknownServerError = createErrorClass("UnknownServerError", {
   message: "An unknown server error occurred",
 });
 
-/** Errors of the server that no screen can recover from. */
+/** Errors of the server that can open an error screen. */
 export const CRITICAL_SERVER_ERRORS: ReadonlyMap<unknown, ErrorClass> = new Map([
   [CommonErrorCode.Maintenance, MaintenanceError],
   [CommonErrorCode.InternalError, InternalError],

@@ -19,8 +19,7 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // Leave out the amount if there is no protocol, because the app would later read it as an amount of the coin that
-    // usually has this kind of address.
+    // Without a protocol, leave out the amount, because the app later has to guess the currency from the address.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

@@ -35,8 +35,8 @@ export class LocalizationImpl {
   }
 
   /**
-   * Returns the key of the plural form for a number. All languages use the same rule. It follows the Slavic languages,
-   * except that numbers such as 21 and 101 use "other" instead of "one".
+   * Returns the key of the plural form for a number. All languages use the Russian rule, except that numbers such as 21
+   * and 101 use "other" instead of "one".
    */
   getPluralKey<K extends TextKey>({
     count,

@@ -6,7 +6,7 @@ import { isLanguage, loadLanguage } from "./languages";
 
 /**
  * The current language. The app only switches to a language after its texts have been loaded, and only starts once the
- * first language is ready. This way, the user never sees texts in the wrong language.
+ * first language is ready.
  */
 export class UserPreferenceStateImpl {
   private _languageCode?: Language;
@@ -43,7 +43,6 @@ export class UserPreferenceStateImpl {
     void this._show(language);
   }
 
-  /** Called when the device's language has changed. */
   handleDeviceLanguageChange(): void {
     if (!this._choice) {
       void this._show(this._getDeviceLanguage());

@@ -23,7 +23,7 @@ class MaskedContent implements LogContent {
   }
 }
 
-/** Keeps records in the order in which they were written. Masks all secrets, regardless of their source. */
+/** Keeps records in the order in which they were written, and masks secrets in them. */
 export class LogService {
   readonly records: LogRecord[] = [];
   private readonly _nextId = increment();

@@ -33,7 +33,7 @@ export class TimeoutFlag {
     this._failure = undefined;
   }
 
-  /** Call this with the results of all calls of one loading step. They replace the results of the previous step. */
+  /** Pass the results of one loading step together, because they replace those of the previous call. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
     const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();

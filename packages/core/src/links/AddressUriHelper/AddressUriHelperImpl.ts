@@ -158,7 +158,7 @@ export class AddressUriHelperImpl {
     const ownAddresses = wallet.addresses.map((own) => own.address);
     const validatorError = await this._addressValidator
       .validate(address, code, ownAddresses, network, options)
-      // Ignore this error, because the send form tells the user that the currency can't be sent at the moment.
+      // Ignore that the currency can't be sent at the moment, because the send form tells the user.
       .catch(() => undefined);
     return validatorError === undefined ? success(wallet) : error(toAddressRedirectError(validatorError));
   }

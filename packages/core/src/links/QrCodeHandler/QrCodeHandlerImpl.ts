@@ -83,9 +83,7 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // Clear the fee, because it was chosen for the previous payment, and the new one may be free. Also clear the
-      // amount from which sending is free, because it came from another link. If the recipient changes, clear the
-      // comment for the previous recipient, too.
+      // Clear the costs of the previous payment, and its comment if the recipient changes.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };

@@ -16,7 +16,7 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** The parameters that an open send form takes over from a scanned QR code. */
+/** The parameters of an open send form that a scanned QR code changes. */
 export type Payment = Pick<
   SendFormParams,
   "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
@@ -84,8 +84,8 @@ export class ScannerNavigation {
   }
 
   /**
-   * Closes `replaced` and all screens on top of it, and shows `route` instead. If `replaced` isn't open, only closes
-   * the scanner. In the wide layout, closes all screens.
+   * Shows `route` instead of `replaced` and the screens on top of it. If `replaced` isn't open, `route` only replaces
+   * the scanner. In the wide layout, it replaces all screens.
    */
   private _show(route: Route, replaced = route): void {
     if (this._isLarge) {
@@ -98,8 +98,7 @@ export class ScannerNavigation {
   }
 
   private _reset(routes: Route[]): void {
-    // Cast the state, because React Navigation's types don't allow nested states of navigators that are already
-    // mounted.
+    // Cast the state, because React Navigation expects mutable arrays.
     const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
     this.root.navigationContainer.ref?.resetRoot(state);
   }

@@ -15,7 +15,7 @@ export class JsonRpcLogContent implements LogContent {
   }
 }
 
-/** Writes every JSON-RPC message to the debug log. */
+/** Writes JSON-RPC messages to the debug log. */
 export class DuplexTunnelLogBridgeService {
   constructor(
     private readonly root: { readonly log: Pick<LogProviderService, "write"> },

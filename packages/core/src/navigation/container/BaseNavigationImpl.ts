@@ -25,7 +25,7 @@ import { hasTabOrPage } from "./stackHelpers";
 
 const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
 
-/** Opens any screen of the app from code that isn't part of a screen. */
+/** Opens screens of the app by link or path. */
 export class BaseNavigationImpl {
   /** The React key of all screens. A new version discards their state and renders them from scratch. */
   version = 0;
@@ -75,7 +75,6 @@ export class BaseNavigationImpl {
     }
   }
 
-  /** Opens a path on top of the current screens, so that the user can go back to them. */
   openPath(path: string): void {
     this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);

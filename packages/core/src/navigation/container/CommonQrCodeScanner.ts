@@ -1,6 +1,5 @@
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 
-/** Opens the scanner from code that isn't part of a screen. */
 export class CommonQrCodeScannerImpl {
   constructor(
     private readonly root: { readonly navigationContainer: Pick<JugglerNavigationContainer, "ref"> },

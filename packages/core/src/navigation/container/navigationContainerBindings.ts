@@ -81,7 +81,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     return state && this._toList(state);
   }
 
-  /** Adds the wallet list as the previous screen if a link only opens an overlay. */
+  /** Adds the wallet list if the first screen is an overlay, because an overlay needs a screen below it. */
   private _start(list: CommonNavigationState): StackState {
     const isAlone = list[0] && isOverlay(list[0].route.kind);
     return this._toState(isAlone ? [...START, ...list] : list);

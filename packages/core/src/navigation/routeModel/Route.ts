@@ -55,7 +55,7 @@ function findKinds(trait: "withoutAds" | "withNetworkWarning"): ReadonlySet<Rout
   return new Set([...definitions].flatMap(([kind, definition]) => (definition[trait] ? [kind] : [])));
 }
 
-/** Whether the route is a menu, sheet or prompt that belongs on top of another screen. */
+/** Whether the route belongs on top of another screen. */
 export function isOverlay(kind: RouteKind): boolean {
   const { chain, wide } = definitions.get(kind) ?? {};
   return chain === "always" || wide === "modal";

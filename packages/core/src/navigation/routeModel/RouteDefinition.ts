@@ -1,10 +1,7 @@
 import type { Path } from "common";
 import type { Param } from "./routeParams";
 
-/**
- * Everything the app knows about a route. `Open` are the names of the screens that a link from outside may open
- * directly.
- */
+/** Describes a route. `Open` lists the screens that a link from outside may open directly. */
 export interface RouteDefinition<Name = string, Open = Name> {
   /** The value of the route's `RouteKind` constant, if it differs from the constant's name. */
   kind?: string;
@@ -25,7 +22,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * server knows.
    */
   linkOpens?: Open;
-  /** Prevents adverts from covering the screen, for example while the user sends money. */
+  /** Prevents adverts and the permission prompt for notifications from covering the screen. */
   withoutAds?: true;
   /** Shows a warning on top of the screen if the network in its `addressNetwork` parameter has problems. */
   withNetworkWarning?: true;

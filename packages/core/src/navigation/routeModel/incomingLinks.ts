@@ -6,8 +6,8 @@ import { nameToKindMap } from "./screenNames";
 import { stateToPath } from "./stateToPath";
 
 /**
- * Reads a link from outside the app, which an attacker may have written. Escapes the paths of the returned entries,
- * because React Navigation writes them into the browser's address bar.
+ * Reads a link that an attacker may have written. Escapes the paths of the returned entries, because React Navigation
+ * writes them into the browser's address bar.
  */
 export function readIncomingLink(
   link: string,
@@ -27,17 +27,17 @@ function isHighest({ route }: RouteMeta, position: number, state: CommonNavigati
   return state.findLastIndex((other) => other.route.kind === route.kind) === position;
 }
 
-/** Returns the path of the visible screen, without anything that others must not see. */
+/** Returns the path of the visible screen, without secrets. */
 export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
 }
 
-/** Returns the path of the visible screen for analytics events, without personal data. */
+/** Returns the path of the visible screen for analytics events, without parameters that are marked as personal. */
 export function stateToAnalyticsPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state), report).toString();
 }
 
-/** Returns the parameters of a screen for analytics events, without personal data. */
+/** Returns the parameters of a screen for analytics events, without those that are marked as personal. */
 export function getAnalyticsParams({ kind, params }: Route): Record<string, unknown> | undefined {
   const definition = definitions.get(kind)?.params;
   const values: Record<string, unknown> = { ...params };

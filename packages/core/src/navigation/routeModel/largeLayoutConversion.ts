@@ -70,8 +70,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds the pages that are missing. The wide layout shows each step of a setting in a card, and the card belongs to a
- * page. But links and the phone's stack may contain the step without that page.
+ * Adds missing pages. The wide layout shows some steps in a card on a page, but links and the phone's stack may contain
+ * such a step without the page.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;

@@ -4,10 +4,7 @@ import type { RouteDefinition } from "./RouteDefinition";
 import { parseRedirectToSendRouteParamsFromUri } from "./redirectToSend";
 import type { Param } from "./routeParams";
 
-/**
- * The maximum number of nested paths to read. A link may nest them endlessly, but users never open that many screens on
- * top of each other.
- */
+/** The maximum number of nested paths to read, because a link can nest any number of them. */
 export const MAX_CHAIN_LENGTH = 20;
 
 /** Reads a path of the app. An unreadable path becomes the fallback route. */
@@ -36,7 +33,7 @@ for (const [kind, { segment, places, params = {} }] of definitions) {
   }
 }
 
-/** The pages on which the web app and the browser extension start. */
+/** The first segments of paths that open the start page. */
 const START_PAGES = new Set(["", "ref", "index.html", "popup.html"]);
 
 export function readRoute(path: Path): Route {

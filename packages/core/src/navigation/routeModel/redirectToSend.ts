@@ -47,7 +47,7 @@ export const redirectToSendPlaces = {
     return {
       ...(second ? { ...(first && { crypto: first.toUpperCase() }), address: second } : { address: first }),
       ...(amount && { amount }),
-      // Ignore "undefined", because some sites fill in a link template without checking whether there is a network.
+      // Ignore "undefined", which some links contain instead of a network.
       ...(addressNetwork && addressNetwork !== "undefined" && { addressNetwork }),
       ...(minFreeWithdrawAmount && { minFreeWithdrawAmount }),
     };
@@ -67,9 +67,7 @@ export function isTokenTransferLink(text: string): boolean {
   return text.includes("transfer");
 }
 
-/**
- * Converts a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", to the parameters for the send form.
- */
+/** Converts a payment link, such as "bitcoin:1Abc?amount=0.5", to the parameters for the send form. */
 export function parseRedirectToSendRouteParamsFromUri(text: string): RedirectToSendParams | undefined {
   const protocol = parseCryptoUri(text)?.protocol;
   if (!KNOWN_CRYPTO_PROTOCOLS.some((known) => known === protocol)) {

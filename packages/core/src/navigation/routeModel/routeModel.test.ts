@@ -252,7 +252,7 @@ const samples: Samples = {
   SHOW_TRANSACTION_REPORT_ROUTE: { id: "T1" },
 };
 
-/** The parameters that can be read back from the path, for routes whose path doesn't contain all of them. */
+/** The parameters that are read from the route's path, if they differ from the original ones. */
 const backFromPath: { [Kind in RouteKind]?: object | undefined } = {
   PROMPT_EMAIL_ROUTE: undefined,
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: undefined,

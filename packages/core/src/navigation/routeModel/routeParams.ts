@@ -3,10 +3,7 @@ import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 /** The value of a query parameter. `null` stands for a parameter without a value, such as in "?edit". */
 export type QueryText = string | null | undefined;
 
-/**
- * The parts of a path that contain the route's parameters: the query, and the segments after the first one, which names
- * the route. In the query, `null` writes a parameter without a value.
- */
+/** The parts of a path that is being created. */
 export interface PathParts {
   segments: (string | undefined)[];
   query: Record<string, string | null | undefined>;
@@ -66,7 +63,7 @@ export function excludedFromLinks<P extends Param<unknown>>(param: P): P {
   return { ...param, publish: () => undefined };
 }
 
-/** A secret of the user that is only passed from screen to screen. */
+/** A text that appears neither in paths nor in analytics events. */
 export function secretInMemory(): Param<string> {
   return excludedFromLinks(memoryOnly());
 }
@@ -131,10 +128,7 @@ export function decimal(key: string): Param<string> {
   return query(key, readPositiveDecimal, (value) => value);
 }
 
-/**
- * An amount that may not be a valid number, for example because the user is still typing it. Public links only contain
- * valid numbers.
- */
+/** An amount that the user may still be typing. Public links only contain valid numbers. */
 export function typedAmount(key: string): Param<string> {
   return { ...text(key), publish: readPositiveDecimal };
 }
