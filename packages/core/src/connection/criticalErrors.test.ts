@@ -93,19 +93,16 @@ it.each([
   [{ verification_required: true }, "Verification"],
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
-])(
-  "reports the account status for the settings %j, and keeps it while the app reconnects: %s",
-  async (settings, status) => {
-    const { root, server, network, signIn, until } = await createTestRoot();
-    server.account({ account: "Ann", patch: { settings } });
-    await signIn("Ann");
-    expect(root.userStatusErrorDetector.userStatusError).toBe(status);
-    server.hold("accounts.auth");
-    network.cut();
-    await until(() => root.accountStore.state?.status === PENDING);
-    expect(root.userStatusErrorDetector.userStatusError).toBe(status);
-  },
-);
+])("reports the account status, even while the app reconnects: %j means %s", async (settings, status) => {
+  const { root, server, network, signIn, until } = await createTestRoot();
+  server.account({ account: "Ann", patch: { settings } });
+  await signIn("Ann");
+  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+  server.hold("accounts.auth");
+  network.cut();
+  await until(() => root.accountStore.state?.status === PENDING);
+  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+});
 
 it.each([
   ["doesn't show a message if the error has opened an error screen", -32603, 0],

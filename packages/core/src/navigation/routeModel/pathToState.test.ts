@@ -109,7 +109,7 @@ describe("the path of a screen", () => {
     ]);
   });
 
-  it("opens the previous screens, too, but only if the screen is shown on top of others", () => {
+  it("opens the screens behind a prompt, but not those behind a page", () => {
     expect(read("docs?chain=wallet%2FW1%3Fc=BTC")).toEqual([{ kind: K.LIST_DOCUMENTS_ROUTE }]);
     expect(read("closeApp?chain=wallet%2FW1%3Fc=BTC")).toEqual([wallet, { kind: K.PROMPT_CLOSE_APP_ROUTE }]);
     expect(stateToPath([{ route: wallet }, { route: { kind: K.PROMPT_CLOSE_APP_ROUTE } }]).toString()).toBe(
