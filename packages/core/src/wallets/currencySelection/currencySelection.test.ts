@@ -16,12 +16,7 @@ const write = (pairs: CurrencyWalletPair[]) => pairs.map(([{ code }, own]) => `$
 describe("the list of currencies with the user's wallets", () => {
   it.each<[string, Wallet[], own: string[], others: string[]]>([
     ["contains all currencies if the user has no wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
-    [
-      "contains a hidden wallet instead of its currency",
-      [wallet("1", "ETH", false)],
-      ["ETH:1"],
-      ["BTC:-", "TON:-"],
-    ],
+    ["also contains hidden wallets", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
     [
       "starts with the wallets in popular currencies, and leaves out unknown currencies",
       [wallet("1", "TON"), wallet("2", "BTC"), wallet("3", "OLD"), wallet("4", "BTC")],
