@@ -32,7 +32,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Background onTouchStart={recordTouch}>
         <Layers>
-          {/* Hide the screens from the Tab key and from screen readers while a sign-in screen covers them. */}
+          {/* Disable the screens while they are covered. */}
           <View
             key={navigation.version}
             style={StyleSheet.absoluteFill}

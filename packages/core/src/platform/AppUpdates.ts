@@ -1,4 +1,4 @@
-/** Updates from the store where the app was installed. */
+/** Updates from the app store. */
 export interface AppUpdates {
   /** Whether the store has a newer version. Rejects if the store can't be reached. */
   isUpdateNeeded(): Promise<boolean>;

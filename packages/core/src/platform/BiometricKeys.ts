@@ -4,7 +4,7 @@ export interface BiometricPrompt {
 }
 
 /**
- * A key pair that stays on the device and can only be used with a fingerprint or face. All methods reject if the device
+ * A key pair that stays on the device and can only be used with a fingerprint or face. Methods reject if the device
  * fails or the user cancels.
  */
 export interface BiometricKeys {

@@ -7,7 +7,6 @@ export interface TakenPicture {
 }
 
 export interface DocCameraHandle {
-  /** Resolves when the picture has been saved. Rejects if that fails. */
   takePictureAsync(): Promise<TakenPicture | undefined>;
 }
 
@@ -15,7 +14,7 @@ export interface DocCameraHandle {
 export interface Camera {
   getCameraPermissionsAsync(): Promise<DevicePermission>;
   requestCameraPermissionsAsync(): Promise<DevicePermission>;
-  /** Fills its parent, and reports every QR code that it sees. */
+  /** Fills its parent, and reports QR codes. */
   readonly QrCameraComponent: ComponentType<{ onBarCodeScanned: (text: string) => void }>;
   /** Fills its parent. It can take pictures once it has called `onReady`. */
   readonly DocCameraComponent: ComponentType<{ ref?: Ref<DocCameraHandle>; onReady: () => void }>;

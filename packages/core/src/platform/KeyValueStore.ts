@@ -4,7 +4,7 @@ export interface KeyValueStoreOptions {
   signal?: AbortSignal;
 }
 
-/** Stores texts on the device. There is one store for preferences, and an encrypted one for secrets. */
+/** Stores texts on the device. There is one store for preferences, and one for secrets. */
 export interface KeyValueStore {
   /** Resolves with `undefined` if nothing is stored under the key. */
   get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>>;
@@ -18,7 +18,7 @@ export interface PreferenceStore extends KeyValueStore {
   clear(): Promise<Either>;
 }
 
-/** The storage of a device. It throws or rejects if something fails. */
+/** The storage of a device. Its methods may throw or reject. */
 export interface DeviceStorage {
   get(key: string): Promise<string | null> | string | null;
   set(key: string, text: string): Promise<void> | void;

@@ -1,4 +1,4 @@
 export interface ManualTestHelper {
-  /** Crashes the app like an error in native code would. */
+  /** Crashes the app, to test crash reporting. */
   nativeCrash(): void;
 }

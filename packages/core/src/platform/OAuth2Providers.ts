@@ -4,17 +4,17 @@ export interface GoogleAnswer {
   idToken?: string;
 }
 
-/** The two ways to sign in with Google. Both reject if the request fails. */
+/** The two ways to sign in with Google. Both may reject. */
 export interface GoogleOAuth2Provider {
-  /** Whether the phone has the services that `signIn` needs. */
+  /** Whether `signIn` is available. */
   hasPlayServices(): Promise<boolean>;
   /** Lets the user choose one of the accounts on the phone. */
   signIn(): Promise<GoogleAnswer>;
-  /** Opens Google's sign-in page in a browser. */
+  /** Opens a sign-in page in a browser. */
   signInByBrowser(): Promise<GoogleAnswer>;
 }
 
-/** Signs the user in with Apple. Never rejects, because the user has already been told about any error. */
+/** Signs the user in with Apple. Never rejects. */
 export interface AppleOAuth2Provider {
   signIn(): Promise<void>;
 }

@@ -1,7 +1,4 @@
-/**
- * Downloads, shares and opens statements. All methods reject on failure, for example if the server answers with an
- * error instead of a file.
- */
+/** Downloads, shares and opens statements. The methods may reject. */
 export interface StatementFiles {
   /** Saves the statement on the device. Returns the value to pass to `open`. */
   download(address: string, fileName: string): Promise<string>;

@@ -5,8 +5,8 @@ export interface WebPageProps {
   /** JavaScript to run in the page after it has loaded. Not all platforms support this. */
   script?: string;
   /**
-   * Called with each URL that the page navigates to. If the app runs in a browser, this only works for URLs of the
-   * app's own site, for example after a redirect.
+   * Called with the URLs that the page navigates to. If the app runs in a browser, this only works for URLs of the
+   * app's own site.
    */
   onAddressChange(address: string): void;
   /** Called with each message that the script posts. */

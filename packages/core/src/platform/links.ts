@@ -13,7 +13,7 @@ export interface LocationQuery {
   canOpen(link: string): Promise<boolean>;
 }
 
-/** Opens URLs outside the app. */
+/** Lets the system open a URL. */
 export interface ExternalLocation {
   open(url: string): Promise<Either>;
 }

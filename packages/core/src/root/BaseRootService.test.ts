@@ -3,7 +3,7 @@ import { createTestRoot, splitMemberNames, trackRootMembers } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
-/** The members have to be created in this order. */
+/** The members in the order in which they are created. */
 const MEMBERS = `
   splashScreenState splashScreenBinding fileSystem logExporter time timeState errorRepository jwt
   jwtHelper json errorParser oAuth2RestClient oAuth2RestClientHelper contentServiceRestClient authQuery

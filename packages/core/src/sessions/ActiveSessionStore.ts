@@ -73,10 +73,7 @@ export class ActiveSessionStoreImpl {
     }
   }
 
-  /**
-   * Ends a session and removes it from the list immediately. If this fails, the user sees an error, and the app loads
-   * the list again.
-   */
+  /** Removes a session from the list without waiting for the server to end it. */
   delete(sessionId: string): void {
     this._ended.add(sessionId);
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);

@@ -10,8 +10,7 @@ import type { AccountStoreService } from "../account";
 import type { StatementFiles } from "../platform";
 
 /**
- * Downloads, shares and opens the statement that the user requested last. A new request discards the results of earlier
- * ones, so that the user never opens an old file, or the file of another user.
+ * Downloads, shares and opens the statement that the user requested last, and no earlier one.
  *
  * The URL of a statement contains its token, so don't log it. Don't log errors either, because they may contain the
  * URL.
@@ -56,7 +55,7 @@ export class MobileTransactionReportImpl {
     this._run((token) =>
       this._files.share(this._createAddress(token), createFileName(), async () => {
         await this.root.appWindowState.untilActive();
-        // Don't share the file if another user has signed in in the meantime.
+        // Don't share the file if the user has signed out or requested another statement in the meantime.
         return token === this._token;
       }),
     );
@@ -91,7 +90,7 @@ export class MobileTransactionReportImpl {
   }
 
   private async _run(act: (token: string) => Promise<void>): Promise<void> {
-    // Ignore the second tap of a double tap.
+    // Ignore taps while an earlier action is running.
     if (this.isLoading) {
       return;
     }

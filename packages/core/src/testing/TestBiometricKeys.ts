@@ -1,10 +1,7 @@
 import { generateKeyPairSync, type KeyObject, sign } from "node:crypto";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
-/**
- * Simulates the keys of a phone whose user has set up a fingerprint. The signatures are real, because the sandbox
- * checks them.
- */
+/** Simulates the biometric keys of a phone. The signatures are real, because the sandbox checks them. */
 export class TestBiometricKeys implements BiometricKeys {
   hasSensor = true;
   hasFingerprint = true;

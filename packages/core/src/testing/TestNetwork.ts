@@ -23,7 +23,7 @@ export class TestNetwork implements Http {
   readonly openedSockets: string[] = [];
   /** The contents of the downloaded statements, by file name. */
   readonly files = new Map<string, string>();
-  /** The names of the files that were shared from the app. */
+  /** The names of the shared statements. */
   readonly sharedFiles: string[] = [];
   readonly openedFiles: string[] = [];
 

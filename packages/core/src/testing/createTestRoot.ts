@@ -16,10 +16,7 @@ import { TestNetwork } from "./TestNetwork";
 import { TestRootService } from "./TestRootService";
 import { testClock } from "./testClock";
 
-/**
- * Lets tests do what the server, its operator or the blockchain would do. Adds two shortcuts to the sandbox's own
- * controls.
- */
+/** The sandbox's controls, with two shortcuts for tests. */
 export interface TestServer extends SandboxControl {
   /** Rejects the next call of a method or REST path. The default error is that the parameters are invalid. */
   failNext(
@@ -45,25 +42,19 @@ export interface TestServer extends SandboxControl {
  * continues regardless. Everything stops when the test ends.
  */
 export interface TestRoot {
-  /**
-   * Has the same type as the root that screens use. If the simulated phone lacks a member, the compiler only reports
-   * errors in this folder, and not in every test.
-   */
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
-  /** What the phone has stored, and what has left the app: copied and shared texts, opened pages and crash reports. */
   readonly device: TestDevice;
-  /** Disconnects, cuts or stalls the phone's connections. */
   readonly network: TestNetwork;
 
   /**
-   * Signs in with Google and completes every step that the server asks for, until the app can show the wallets. If the
-   * server doesn't know the name, it creates a new user with this PIN.
+   * Signs in with Google, and waits until the app can make requests. If the server doesn't know the name, it creates a
+   * new user with this PIN.
    */
   signIn(user?: string, pin?: string): Promise<void>;
   /** Lets a user with an authenticator receive one-time codes by Telegram, too. */
   addTelegram(user: string): Promise<void>;
-  /** Requests the terms of an exchange, as the exchange form does. */
+  /** Requests a quote for an exchange. */
   requestQuote(
     terms: Pick<ExchangeQuote, "walletIdFrom" | "currencyFrom" | "currencyTo" | "valueFrom">,
   ): Promise<ExchangeQuote>;

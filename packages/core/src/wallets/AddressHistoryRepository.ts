@@ -4,7 +4,7 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
-  /** The text of the scanned QR code, or a payment link that is equivalent to the scanned or opened one. */
+  /** The text of a scanned QR code, or a payment link. */
   address: string;
   updatedAt: number;
 }
@@ -20,16 +20,16 @@ interface StoredHistory {
 }
 
 /**
- * Longer texts aren't stored, so that a stranger's link can't push everything else out of the history. A QR code only
- * has room for longer texts if they mainly consist of digits.
+ * Longer texts aren't stored, so that a single link can't push everything else out of the history. QR codes rarely
+ * contain that much.
  */
 const MAX_TEXT_LENGTH = 4300;
 /** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */
 const MAX_TOTAL_LENGTH = 300_000;
 
 /**
- * The scanned QR codes and opened payment links, newest first and without duplicates. Users who share a device only see
- * their own entries, and those that belong to no user.
+ * The history of scanned QR codes and opened payment links, newest first. Users who share a device don't see each
+ * other's entries.
  */
 export class AddressHistoryRepositoryImpl {
   private readonly _stored: StoredValue<StoredHistory>;

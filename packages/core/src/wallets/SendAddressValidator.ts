@@ -14,8 +14,7 @@ export class SendAddressValidator {
 
   /**
    * Returns `undefined` for a valid address. Also accepts an address that can't be checked now, because the server
-   * checks it again before sending. Rejects with the code `CurrencyActionUnavailable` if this currency can't be sent at
-   * all.
+   * checks it again before sending. Rejects if the currency can't be sent.
    */
   readonly validate = async (
     address: string | undefined,

@@ -32,7 +32,7 @@ export function toCurrencyDescriptionFromFiat({ code, name, decimals }: FiatCurr
   return { code, name, fractionDigits: decimals };
 }
 
-/** Currencies for the sample wallet groups in the history filter. */
+/** Placeholders for the wallet groups in the history filter, which have no real data yet. */
 export const MOCK_BITCOIN_CURRENCY: CurrencyDescription = { name: "Bitcoin", code: "BTC", fractionDigits: 8 };
 export const MOCK_USD_CURRENCY: CurrencyDescription = { name: "US Dollar", code: "USD", fractionDigits: 2 };
 export const MOCK_MONERO_CURRENCY: CurrencyDescription = { name: "Monero", code: "XMR", fractionDigits: 8 };

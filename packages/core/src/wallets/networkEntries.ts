@@ -41,10 +41,7 @@ interface AddressParams {
   addressCurrency: string;
 }
 
-/**
- * Returns the network and the currency of an entry. Always take both from the same entry, because a coin of one network
- * doesn't exist on another.
- */
+/** Returns the network and the currency of an entry, which belong together. */
 export function getDefaultAddressParams({ network, currency }: NetworkEntry): AddressParams {
   return { addressNetwork: network, addressCurrency: currency };
 }
@@ -68,7 +65,7 @@ export function formatCurrencyShortDescription(name = "", contractType = ""): st
   return [name, contractType && `(${contractType})`].filter(Boolean).join(" ");
 }
 
-/** Returns a unique key for list items. */
+/** Returns a key for list items. */
 export function getCompositeId(
   item: Pick<NetworkEntry, "currency" | "network"> | Pick<WalletAddress, "address" | "network">,
 ): string {

@@ -40,9 +40,7 @@ export function isOwnAddress(
     });
 }
 
-/**
- * Returns the address that a receive screen shows first. With `strict`, it only returns addresses on the given network.
- */
+/** Returns the address that a screen shows first. With `strict`, it only returns addresses on the given network. */
 export function getDefaultAddressInfo(
   addresses: readonly WalletAddress[],
   network: string,

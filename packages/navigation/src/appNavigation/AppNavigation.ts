@@ -5,37 +5,28 @@ type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
 
-/** Opens other screens and goes back, in the same way for both layouts. */
+/** Opens other screens and goes back, in both layouts. */
 export interface AppNavigation {
   /**
    * Opens a screen on top of the current one. If the screen is a tab on the phone, or a page or part of a card in the
    * wide layout, the app switches to it instead.
    */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
-  /** Opens another screen in place of this one, so that the back button skips this one. */
+  /** Opens another screen in place of this one. */
   replace<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /**
    * Returns to the previous screen or, in a card, to the previous step. If there is no previous screen, for example
    * because a link has opened this one, the route of this screen defines which screen to open instead.
    */
   back(): void;
-  /**
-   * Returns to the screen with this name, and closes all screens that were opened after it. If the screen isn't open,
-   * this opens it. If it belongs to a settings menu, the phone also opens the menu, underneath the screen.
-   */
+  /** Returns to the screen with this name, or opens it if it isn't open. */
   backTo(name: ScreenName): void;
-  /**
-   * Returns to the form that asked the user to pick something, and passes it the picked value. The form keeps its other
-   * parameters. If the form isn't open, it opens in place of the current screen.
-   */
+  /** Returns to a form and changes some of its parameters, for example to the value that the user has picked. */
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
   /** Returns to the tabs on the phone, and to the wallet list in the wide layout. */
   home(): void;
-  /** Closes this step, even if another screen covers it. The back button then skips the closed step. */
+  /** Closes this step, even if another screen covers it. */
   closeStep(): void;
-  /**
-   * Saves the user's input in the route, so that the screen can restore the input when it is mounted again, for example
-   * after a change of layout.
-   */
+  /** Saves parameters in this screen's route, so that they survive a change of layout. */
   saveInRoute(typed: object): void;
 }

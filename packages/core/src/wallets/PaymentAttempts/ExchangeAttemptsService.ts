@@ -59,9 +59,9 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Sends the quote again once it has expired. This is safe, because no money can move anymore, and the answer says
-   * whether the exchange was made earlier. Before the quote expires, only the history can confirm the exchange, and a
-   * missing entry doesn't prove that the exchange wasn't made.
+   * Finds out whether the exchange was made. Until the quote expires, only the history can confirm this. After that,
+   * the app can send the quote again without making the exchange. The server then answers whether the exchange was made
+   * earlier, unless the exchange needs a one-time code.
    */
   protected override async _fetchOutcome({
     payment: quote,
@@ -92,10 +92,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
   }
 
-  /**
-   * Looks for the exchange in the history. If an exchange needs a one-time code, sending its quote again doesn't help,
-   * because the server doesn't check the quote without the code.
-   */
+  /** Looks for the exchange in the history, to find out whether it was made. */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const { latestExchange } = quote;
     const answer = await this._getExchanges(

@@ -7,7 +7,7 @@ export enum PaymentProgress {
   Unanswered,
   /** The server had no record of the payment when the app asked. A delayed request may still reach the server. */
   Missing,
-  /** The payment wasn't made. */
+  /** The payment has failed. */
   Refused,
   Made,
 }

@@ -45,7 +45,7 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
- * `_showsOutcome`) shows the payment's progress, and calls `acknowledge` when it opens the result. On any other screen,
+ * `_showsOutcome`) shows the payment's progress, and calls `acknowledge` when it opens the result. On other screens,
  * the user gets a message.
  */
 export abstract class PaymentAttempts<Payment extends object> {
@@ -131,7 +131,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     )?.payment;
   }
 
-  /** `undefined` for a payment that still has to be sent, for example after a wrong one-time code. */
+  /** `undefined` for a payment that still has to be sent. */
   getProgress(id: string): PaymentProgress | undefined {
     return this._attempts.get(id)?.progress;
   }
@@ -142,8 +142,7 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made. This can also happen if
-   * the server has answered, but with an error that doesn't say whether it made the payment.
+   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
@@ -163,10 +162,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     return running;
   }
 
-  /**
-   * Asks the server about each payment whose outcome is unknown. Returns whether the server has confirmed that one of
-   * them was made.
-   */
+  /** Asks the server about each payment whose outcome is unknown. Returns whether one of them was made. */
   async checkOutcomes(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
     this._restoring ??= account === undefined ? undefined : this._restorePayments(account);

@@ -19,10 +19,7 @@ type Terms = Pick<
   "walletId" | "currency" | "addressNetwork" | "addressCurrency" | "addressTo" | "amount" | "fee" | "comment"
 >;
 
-/**
- * The required members are always known, because the route of the screen that asks for the one-time code contains them.
- * The other members may be missing.
- */
+/** A withdrawal that is restored from the route of the one-time code screen only has the required members. */
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
 

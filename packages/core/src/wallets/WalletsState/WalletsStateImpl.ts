@@ -36,11 +36,9 @@ export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
 /** The data of the card that shows the total balance. */
 export interface WalletSlideData {
-  /**
-   * `undefined` if none of the user's coins has a price. A total of 0 would tell users with money that they have none.
-   */
+  /** `undefined` if the value of the user's money is unknown. A total of 0 would seem to say that they have none. */
   readonly fiatValue?: string;
-  /** `undefined` if none of the user's coins has a price in their main coin. */
+  /** `undefined` if the value in the user's main coin is unknown. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
@@ -188,10 +186,7 @@ export class WalletsStateImpl {
     });
   };
 
-  /**
-   * Loads the list, and retries as long as prices are missing. If the wallets themselves are missing, the user is asked
-   * whether to retry. Each call replaces the previous one.
-   */
+  /** Loads the list, and retries as long as only the prices are missing. Each call replaces the previous one. */
   readonly refreshUntilLoaded = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();
     this._stopRepeating = retryUntilLoaded(async () => {
@@ -258,8 +253,7 @@ export class WalletsStateImpl {
       return;
     }
     const stored = await this.root.jsonKeyValueStore.get(FILTER_KEY, options);
-    // Don't replace a choice that the user has made in the meantime. Also keep the stored choice if it couldn't be
-    // read.
+    // Don't replace a choice that the user has made in the meantime, or a stored choice that couldn't be read.
     if (stored.success && this._walletsFilterOption === "unset") {
       this.walletsFilterOption = stored.right === "positive_funds" ? "positive_funds" : "all";
     }

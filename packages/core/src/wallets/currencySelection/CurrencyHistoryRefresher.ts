@@ -10,8 +10,8 @@ export interface CurrencyHistoryRoot {
 }
 
 /**
- * Loads the current rates and those of the last month, for the charts in currency pickers and in the exchange form.
- * Each call of `subscribe` loads them once, as soon as the currencies are known and `activate` has been called.
+ * Loads the rates for the charts in currency pickers and in the exchange form. Each call of `subscribe` loads them
+ * once, as soon as the currencies are known and `activate` has been called.
  */
 export class CurrencyHistoryRefresher {
   private _loadHistoryActivated = false;
@@ -33,7 +33,7 @@ export class CurrencyHistoryRefresher {
     this._staleCodes = new Set(codes);
   }
 
-  /** Call this if there is room for the charts. */
+  /** Call this if the user can see the rates. */
   activate(): void {
     this._loadHistoryActivated = true;
   }

@@ -4,8 +4,8 @@ import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
 /**
- * A row of a list in which the user chooses a currency. Views call its getters while they render, so that they always
- * show the latest prices.
+ * A row of a list in which the user chooses a currency. Views call its getters while they render, so that they show the
+ * latest prices.
  */
 export interface CurrencySelectionItem {
   readonly id: string;

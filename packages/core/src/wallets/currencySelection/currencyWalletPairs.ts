@@ -4,7 +4,7 @@ import { walletsByCurrencyPopularitySorter } from "common";
 /** A currency and one of the user's wallets for it, if there is any. */
 export type CurrencyWalletPair = readonly [currency: CryptoCurrency, wallet?: Wallet];
 
-/** Returns one pair per wallet, with popular currencies first. */
+/** Returns the wallets with their currencies. Popular currencies come first. */
 export function getCurrencyWalletPairsForUserWallets(
   currencies: readonly CryptoCurrency[],
   wallets: readonly Wallet[],
@@ -19,7 +19,7 @@ export function getCurrencyWalletPairsForUserWallets(
     });
 }
 
-/** Returns the user's wallets first, and then the currencies for which they have no wallet, not even a hidden one. */
+/** Returns the user's wallets first, and then the currencies for which they have no wallet. */
 export function getCurrencyWalletPairsForAllCurrencies(
   currencies: readonly CryptoCurrency[],
   wallets: readonly Wallet[],
