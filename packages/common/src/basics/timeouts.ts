@@ -22,7 +22,7 @@ export async function withTimeout<T>(work: Promise<T>, limit: number): Promise<T
   }
 }
 
-/** Use this for every access to the device's storage, so that a call that never settles can't block the app forever. */
+/** Use this for calls to the device's storage. Otherwise, a call that never settles could block the app. */
 export function withStorageTimeout<T>(call: Promise<T>): Promise<T> {
   return withTimeout(call, STORAGE_TIMEOUT);
 }

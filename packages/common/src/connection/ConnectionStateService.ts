@@ -27,7 +27,7 @@ export class ConnectionStateService {
     return this._latestStatus;
   }
 
-  /** The id of the socket that `latestStatus` refers to. */
+  /** The id of the latest socket, even after it has closed. */
   get id(): string | undefined {
     return this._id;
   }

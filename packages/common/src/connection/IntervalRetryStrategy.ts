@@ -34,9 +34,9 @@ export class IntervalRetryStrategyImpl {
   private _run?: Run;
 
   /**
-   * Each attempt times out after `_limit` milliseconds, and `_pause` milliseconds pass between attempts. The strategy
-   * only gives up after at least `_count` attempts and `_limit` milliseconds, because a phone may take a few seconds to
-   * find its network.
+   * `_limit` is how long one attempt may take, and `_pause` is the time between attempts, both in milliseconds. The
+   * strategy gives up after `_count` attempts, but not before `_limit` has passed, because a phone may take a few
+   * seconds to find its network.
    */
   constructor(
     _root: unknown,
@@ -88,10 +88,7 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  /**
-   * Makes a single attempt in the background. Listeners are only notified if it succeeds, and the success then replaces
-   * the latest result.
-   */
+  /** Makes a single attempt, unless a run is in progress. Only notifies listeners if the attempt succeeds. */
   async trySilently(): Promise<void> {
     const isDone = !this._run && (await this._runAttempt()) === ATTEMPT_RESULT_DONE;
     // Don't report the success if a run has started in the meantime, because that run reports its own result.
@@ -138,7 +135,7 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // Accept a success even after the timeout, because another attempt would only start over.
+      // Accept a success even if the attempt has already timed out.
       if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);

@@ -193,7 +193,7 @@ export class WebSocketConnectionTunnelImpl {
 }
 
 function closeSilently(socket: WebSocket): void {
-  // A socket that is closed before it has opened emits an error, which crashes Node if nothing listens for it.
+  // Ignore errors. Otherwise, a socket of the package `ws` would crash Node if it's closed before it has opened.
   socket.addEventListener("error", () => {});
   // Android ignores `close` until the socket is open, so close it again then.
   socket.addEventListener("open", () => socket.close());

@@ -38,10 +38,7 @@ export interface ParsedAddress {
   network?: string;
   /** Set together with `finished` if the text is an address or a payment link that the app supports. */
   kind?: AddressKind;
-  /**
-   * The currency, if the text specifies one. An address alone doesn't specify it, because tokens use the same addresses
-   * as the coin of their blockchain.
-   */
+  /** The currency, if the text specifies one. An address alone doesn't. */
   code?: string;
   finished?: boolean;
 }
@@ -90,7 +87,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave out the currency, even if there is an amount, because the QR code for a token would look the same.
+    ? // Leave out the currency, because most addresses can also receive tokens.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

@@ -1,10 +1,7 @@
 import type { CryptoCurrency, Wallet, WalletAddress } from "api";
 import { CRYPTO_CODE_TO_PROTOCOL_MAP } from "./cryptoUri";
 
-/**
- * Returns a payment link for the address. Unlike the address alone, the link also tells other wallets the currency.
- * Returns "" if the currency has no scheme.
- */
+/** Returns a payment link for the address, or "" if the currency has no scheme. */
 export function addPrefixForAddress(code: string, address: string): string {
   const protocol = CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   return protocol ? `${protocol}:${address}` : "";

@@ -61,8 +61,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, notificationLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // If the press has started the app, ignore links to the app's own screens, because the app opens them itself when
-    // it starts.
+    // Don't open a link twice. If the press has started the app, the app itself opens links to its own screens.
     if ((isInternal && type === EventType.Initial) || !(await notificationLinks.claim(messageId))) {
       return success();
     }

@@ -15,8 +15,8 @@ export class NotificationLinksImpl {
   private _storedIds?: Promise<unknown[]>;
 
   /**
-   * Returns true for the first call with this message id, and false for all later ones. The first caller has to open
-   * the link. The app remembers the id across restarts.
+   * Whether the caller has to open the message's link. Only returns `true` for the first call with this message id. The
+   * latest ids are remembered across restarts.
    */
   async claim(messageId: string): Promise<boolean> {
     if (this._ids.has(messageId)) {

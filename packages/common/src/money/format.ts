@@ -22,7 +22,7 @@ export function formatFiatValue(value: Numeric): string {
   return number ? formatNumeric(number, 2) : INVALID_AMOUNT;
 }
 
-/** Returns an amount with 2 decimals, or with two significant digits if it's below 0.1, such as "0.00012". */
+/** Returns an amount with 2 decimals, or with more if it's small, such as "0.00012". */
 export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
   if (value === undefined) {
     return "";
@@ -36,7 +36,7 @@ export function formatExchangeRate(rate: Numeric): string {
   return number ? formatNumeric(number.precision(8)) : INVALID_AMOUNT;
 }
 
-/** Uses enough digits to distinguish the rates in the same graph. */
+/** Formats a rate for a graph, with more decimals if the rates in the graph are close together. */
 export function currencyGraphFormatter(rate: number, minRate: number, maxRate: number): string {
   const number = readNumeric(rate);
   const range = readNumeric(maxRate)?.minus(minRate);

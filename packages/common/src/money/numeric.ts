@@ -6,8 +6,7 @@ const settings: BigNumber.Config = {
   EXPONENTIAL_AT: 1e9,
   DECIMAL_PLACES: 30,
   ROUNDING_MODE: BigNumber.ROUND_HALF_UP,
-  // Limit the exponent, because amounts also come from links, and "1e999999999" would be written out with all its
-  // zeros.
+  // Limit the exponent. Otherwise, "1e999999999" would be written out with all its zeros.
   RANGE: 1000,
   // Text that isn't a number becomes NaN. In strict mode, BigNumber would throw an error while a view renders.
   STRICT: false,

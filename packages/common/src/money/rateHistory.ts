@@ -21,7 +21,7 @@ export function getHistoryItemChange(
     : undefined;
 }
 
-/** Returns the history of a period up to now. The last point is the current rate. */
+/** Returns the part of the history that lies in the period, followed by the current rate. */
 export function patchRateHistoryWithLatestRate(
   history: readonly RatePoint[],
   { rate, last_updated }: Rate,

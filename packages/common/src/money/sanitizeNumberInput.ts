@@ -2,8 +2,8 @@ const GROUPED = /^[1-9]\d{0,2}(?:(?:,\d{3}){2,}|(?:\.\d{3}){2,})$/;
 const GROUPED_WITH_FRACTION = /^[1-9]\d{0,2}(?:(?:,\d{3})+\.|(?:\.\d{3})+,)\d*$/;
 
 /**
- * Cleans up an amount that the user has typed or pasted. The result is never larger than the amount that the user sees.
- * Returns "" for text that isn't an amount, such as "1e5". The field then keeps its old value.
+ * Cleans up an amount that the user has typed or pasted. If it's ambiguous, such as "1,234", the result is the smaller
+ * amount. Returns "" for text that isn't an amount, such as "1e5".
  */
 export function sanitizeNumberInput(text: string): string {
   const [, ...laterDigits] = text.match(/\d+/g) ?? [];

@@ -19,7 +19,7 @@ export type FlashMessageOptions = Omit<FlashMessage, "id" | "variant" | "timeout
   Partial<Pick<FlashMessage, "variant" | "timeout">>;
 
 const DEFAULT_TIMEOUT = 5000;
-/** Short, because "Copied" is read at a glance and the toast covers the title and the back button. */
+/** Short, because "Copied" is read at a glance, and the toast covers part of the screen. */
 const SUCCESS_TIMEOUT = 2500;
 
 /** Toasts on top of every screen. */

@@ -25,7 +25,7 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    // Replace a corrupted id. It will never become readable again, and without an id, the user could never sign in.
+    // Replace a corrupted id, because the user could never sign in without one. Other errors may be temporary.
     if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }

@@ -1,6 +1,6 @@
 import { randomId } from "../basics";
 
-/** Provides an id for this run of the app, so that the server knows which connections belong together. */
+/** Provides an id for this run of the app. The server receives it with each new connection. */
 export class LauidProviderImpl {
   private _lauid?: string;
 

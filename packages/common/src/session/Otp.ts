@@ -26,9 +26,8 @@ interface OtpRoot extends RestClientRoot {
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * `until` is the time when the user can request the next code. If they start a new sign-in, they don't have to wait.
-   * So `signIn` is the token of the sign-in that requested the last code, or `undefined` if the user was already signed
-   * in.
+   * When the user can request another code. This only applies to the sign-in that requested the last one. `signIn` is
+   * its token, or `undefined` if the user was already signed in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,

@@ -3,10 +3,7 @@ import { type Either, isRecord, type JsonStore, success } from "../basics";
 /** The name under which the setup key is stored while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
 
-/**
- * Milliseconds. A setup key expires after this time, because the next user of this phone must not get a key that a
- * previous user may have seen.
- */
+/** Milliseconds. A setup key expires after this time, because another person may have seen it. */
 const LIFETIME = 60 * 60_000;
 
 /** The secret that the server and an authenticator app are about to share. */

@@ -54,7 +54,7 @@ export class CurrenciesRateStoreService {
           publishers.get(toKey(rate))?.(rate);
         }
         for (const [key, publish] of publishers) {
-          // If the server has no rate any more, keep the old one.
+          // If the server hasn't returned a rate, keep the old one, if any.
           publish(this._rates.at(key).current ?? null);
         }
       },

@@ -2,7 +2,7 @@ import { compareShallow, compareStructural, observable } from "mobx";
 
 /**
  * A list of records in the server's order. Each record can be observed on its own, and stays the same object while its
- * content doesn't change. After a refresh, only the observers of changed records re-run.
+ * content doesn't change.
  */
 export class ServerRecordList<T> {
   private readonly _list = observable.box<T[] | undefined>(undefined, { deep: false });

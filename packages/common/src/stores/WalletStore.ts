@@ -26,7 +26,7 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** Reports every wallet change that the server sends, including the user's own changes in this app. */
+  /** Reports new and changed wallets from the server's events. The user may have made the change in this app. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerRecordList<Wallet>(({ id }) => id);
 

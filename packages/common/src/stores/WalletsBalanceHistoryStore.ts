@@ -7,7 +7,7 @@ import { ServerValue } from "./ServerValue";
 
 export type BalanceHistory = JsonRpcResult<"wallets.balance_history">;
 
-/** The total value of all wallets over time, oldest first, in the user's fiat currency. */
+/** The user's total balance over time, oldest first, in their fiat currency. */
 export class WalletsBalanceHistoryStoreImpl {
   /** Stores the currency as well, because the server doesn't return it with the amounts. */
   private readonly _loaded = new ServerValue<{ fiat: string | undefined; history: BalanceHistory }>();

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { CANCELLATION_ERROR, type Either, error, type Failure, type LoadOptions } from "../basics";
 import type { CallOptions } from "../connection";
 
-/** Calls the server and passes a successful result to `publish`. A cancelled load changes nothing. */
+/** Calls the server and passes a successful result to `publish`, unless the load has been cancelled. */
 export async function load<R>(
   call: (options: CallOptions) => Promise<Either<R>>,
   publish: (result: R) => void,

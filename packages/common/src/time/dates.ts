@@ -17,7 +17,7 @@ export function fromISODateString(text: string): number {
   const [, date, time = "00:00", seconds = "00", fraction = "", zone = "Z"] = match;
   const utcText = `${date}T${time}:${seconds}.${fraction.slice(0, 3).padEnd(3, "0")}Z`;
   const utc = Date.parse(utcText);
-  // Reject dates that don't exist. JavaScript engines accept February 31 and turn it into a day in March.
+  // Reject dates that don't exist. JavaScript engines may turn February 31 into a day in March.
   return Number.isNaN(utc) || toISODateString(utc) !== utcText ? Number.NaN : utc - getZoneOffset(zone);
 }
 
