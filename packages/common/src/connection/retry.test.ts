@@ -125,7 +125,7 @@ it("ignores the result of an attempt if the retries were stopped while the attem
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 });
 
-it("reports that a silent attempt has succeeded, unless regular retries have started in the meantime", async () => {
+it("reports a single attempt only if it succeeds", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.start();

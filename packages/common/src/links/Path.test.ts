@@ -30,7 +30,7 @@ describe("PathImpl", () => {
   });
 });
 
-it("restores the paths of the previous screens from a link, even if the link has other parameters, too", () => {
+it("restores the paths of the previous screens from a link", () => {
   const wallet = new LazyPathImpl("/wallet/W1?c=%42TC&chain=kept");
   const menu = pushPathToChain(new PathImpl(["menu"], { a: "1" }), wallet);
   const theme = pushPathToChain(new PathImpl(["theme"]), menu);
