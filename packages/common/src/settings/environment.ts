@@ -20,9 +20,8 @@ export interface Environment {
   values: EnvironmentValues;
 }
 
-export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wallet.example").replace(
-  /\/$/,
-  "",
+export const SITE_URL = removeTrailingSlash(
+  process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wallet.example",
 );
 
 /**
@@ -60,5 +59,13 @@ export function readEnvironmentValues(json: unknown, fallback: EnvironmentValues
       typeof given[name] === typeof value ? given[name] : value,
     ]),
   ) as unknown as EnvironmentValues;
-  return { ...values, tovrinWalletRestApiUrl: ensureTrailingSlash(values.tovrinWalletRestApiUrl) };
+  return {
+    ...values,
+    tovrinWalletRestApiUrl: ensureTrailingSlash(values.tovrinWalletRestApiUrl),
+    tovrinWalletSiteUrl: removeTrailingSlash(values.tovrinWalletSiteUrl),
+  };
+}
+
+function removeTrailingSlash(address: string): string {
+  return address.replace(/\/$/, "");
 }

@@ -29,7 +29,7 @@ it("restores the user's server environments and debug settings after a restart",
   const { configuration, debug } = await startCore();
   const builtIn = configuration.values;
   await configuration.createEnvironment({
-    values: { tovrinWalletSiteUrl: "https://a", telegramBotId: 7, other: "x" },
+    values: { tovrinWalletSiteUrl: "https://a/", telegramBotId: 7, other: "x" },
   });
   await configuration.createEnvironment({
     tovrinWalletJsonRpcTimeout: 5,
