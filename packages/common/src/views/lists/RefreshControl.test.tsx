@@ -41,3 +41,13 @@ it("refreshes a list when the user pulls it down from the top", () => {
   pull(200);
   expect(onRefresh).toHaveBeenCalledOnce();
 });
+
+it("keeps the browser from reloading the page until the last list is gone", () => {
+  const lists = (...ids: string[]) => ids.map((id) => <RefreshControl key={id} refreshing={false} />);
+  const { rerender } = render(lists("first", "second"));
+  const getBehavior = (...ids: string[]) => {
+    rerender(lists(...ids));
+    return document.documentElement.style.overscrollBehaviorY;
+  };
+  expect([getBehavior("second"), getBehavior()]).toEqual(["none", ""]);
+});

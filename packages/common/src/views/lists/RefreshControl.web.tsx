@@ -87,13 +87,21 @@ export function RefreshControl({
   );
 }
 
-/** Turns off the browser's own pull-to-refresh, which reloads the whole page. Returns a function that undoes this. */
+let mountedControls = 0;
+
+/**
+ * Turns off the browser's own pull-to-refresh, which reloads the whole page, until no control is mounted anymore.
+ * Returns a function to call when the control is unmounted.
+ */
 function disableBrowserReload() {
   const { style } = document.documentElement;
-  const { overscrollBehaviorY } = style;
+  mountedControls += 1;
   style.overscrollBehaviorY = "none";
   return () => {
-    style.overscrollBehaviorY = overscrollBehaviorY;
+    mountedControls -= 1;
+    if (mountedControls === 0) {
+      style.overscrollBehaviorY = "";
+    }
   };
 }
 
