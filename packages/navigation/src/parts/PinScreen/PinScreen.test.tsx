@@ -99,7 +99,7 @@ it.each<Check>([
   { pin: "impossible to check", answer: error({ kind: NETWORK_ERROR }), errorText: "Wrong PIN code" },
   { pin: "no longer set", answer: error(createPinNotSerError()), messages: ["error.pinNotSet"] },
 ])(
-  "checks the PIN as soon as its last digit is entered: the PIN is $pin",
+  "checks a complete PIN and shows the result: the PIN is $pin",
   async ({ answer, errorText, messages = [] }) => {
     const validate = vi.fn(async () => answer);
     const onValid = vi.fn();
