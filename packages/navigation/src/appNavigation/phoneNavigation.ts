@@ -59,7 +59,10 @@ export function createPhoneNavigation(
   };
 }
 
-/** Goes back from a screen that is alone in the stack, for example because a link has opened it. */
+/**
+ * Replaces this screen with the one that belongs below it. Call this to go back if there is no previous screen, for
+ * example because a link has opened this one.
+ */
 export function goToScreenBelow(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
@@ -68,10 +71,7 @@ export function goToScreenBelow(
   navigation.dispatch((state) => createReplacement(state, below));
 }
 
-/**
- * Replaces the last screen of the stack. If the new screen is a tab, it replaces the whole stack, including any other
- * tab.
- */
+/** Replaces the current screen. If the new screen is a tab, it replaces the whole stack. */
 function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
   return state.type === "stack" && state.routeNames.includes(name)
     ? StackActions.replace(name, params)

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useContext, useState } from "react";
 
-/** For each route name, the page that was mounted last, with its states. */
+/** Maps each route name to the page that was opened last, and to the states of that page. */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageStates = createContext<Memory | undefined>(undefined);
@@ -17,9 +17,9 @@ export function SharedPageStateProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns a state that all cards and steps of a page share. The state survives when the layout changes, and when the
- * user leaves the page and goes back to it. If the user opens the page again instead of going back, a new state is
- * created.
+ * Returns a state that the cards and steps of a page share. The state is still there if the user leaves the page and
+ * goes back to it, but not if they open the page again. It also survives a change of layout if both layouts have this
+ * page.
  */
 export function useSharedPageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

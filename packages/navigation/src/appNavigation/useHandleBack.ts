@@ -7,7 +7,7 @@ export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["larg
 
 /**
  * Handles Android's back button. It returns to the previous screen or, if there is none, asks whether to close the app.
- * On the phone, it goes to the wallet list before it asks, for example if a link has opened another screen directly.
+ * On the phone, this takes two presses unless the wallet list is open, because the first press opens that list.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();

@@ -8,8 +8,8 @@ import { createContext, useContext } from "react";
 export const IsOpenedByLinkContext = createContext<boolean | undefined>(undefined);
 
 /**
- * Whether a link has opened this screen. Anyone can send links, so such a screen must not do anything until the user
- * acts.
+ * Whether a link has opened this screen. Anyone can send links, so the screen must then wait for the user before it
+ * requests a code or asks for a fingerprint.
  */
 export function useIsOpenedByLink(): boolean {
   const isScreenOpened = useRoute().path !== undefined;

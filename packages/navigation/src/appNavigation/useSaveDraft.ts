@@ -24,8 +24,7 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Only save if another page has replaced this one. If the page is still open and its card shows another step, the
-      // user has finished the previous step.
+      // Don't save if the page is still open and only the step in its card has changed.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }

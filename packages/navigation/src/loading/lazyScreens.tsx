@@ -55,10 +55,7 @@ export function lazyScreens<Screens extends object>(importScreens: () => Promise
   };
 }
 
-/**
- * Loads all areas one after another, so that users don't have to wait when they open a screen. Call this when the app
- * is idle.
- */
+/** Loads all areas one after another, so that users don't have to wait when they open a screen. */
 export async function preloadScreens(): Promise<void> {
   for (const load of loads) {
     try {

@@ -3,8 +3,8 @@ import { useCallback } from "react";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
 /**
- * Like `useLoadWhenReady`, but keeps retrying until `load` returns true. Use this for data that loads while the user is
- * doing something else, because the prompt of `useRetryAfterTimeout` would get in their way.
+ * Like `useLoadWhenReady`, but keeps retrying until `load` returns true. Use this where the prompt of
+ * `useRetryAfterTimeout` would get in the user's way.
  */
 export function useRetryUntilLoaded(
   load: (signal: AbortSignal) => Promise<boolean>,

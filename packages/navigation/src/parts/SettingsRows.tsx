@@ -15,7 +15,7 @@ export interface SettingsRow {
 
 interface Props {
   rows: readonly SettingsRow[];
-  /** Adds a border, for parents with the same background colour. */
+  /** Adds a border, for parents with a similar background colour. */
   framed?: boolean;
 }
 

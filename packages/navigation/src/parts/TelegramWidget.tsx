@@ -5,10 +5,7 @@ import { IsCoveredContext } from "ui";
 
 interface Props {
   visible: boolean;
-  /**
-   * Called after the user has logged in to Telegram, when the app has shown whether the accounts could be linked. Also
-   * called if the user signs out of the app before that.
-   */
+  /** Called after the app has tried to link the accounts, even if that has failed. */
   onLinked?: () => void;
   onRequestClose: () => void;
 }

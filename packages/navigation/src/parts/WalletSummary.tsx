@@ -14,7 +14,7 @@ interface Props
   wallet: Wallet | undefined;
 }
 
-/** Shows the wallet that a screen is about and its balance, at the top of the screen. */
+/** Shows a wallet and its balance at the top of a screen. */
 export const WalletSummary = observer(function WalletSummary({ wallet, ...others }: Props) {
   const { accountStore, currenciesRateStore, currencyStore } = useRoot();
   const baseFiat = accountStore.account?.base_fiat;

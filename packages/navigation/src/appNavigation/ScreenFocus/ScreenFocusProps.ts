@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 
 export interface ScreenFocusProps {
-  /** The title of the screen, which screen readers announce when the screen appears. */
+  /** The title of the screen. In browsers, screen readers announce it when the screen appears. */
   title?: string;
   /** Whether the title is in a navigation bar, which has a `HeaderWithInitialFocus` of its own. */
   hasHeader?: boolean;

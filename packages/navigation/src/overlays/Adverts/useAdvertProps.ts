@@ -14,7 +14,6 @@ export interface AdvertAction {
   action?: string;
 }
 
-/** The props that all adverts share. */
 export interface AdvertViewProps {
   title: string;
   body: string;

@@ -77,7 +77,8 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
 });
 
 /**
- * Handles presses outside of the content. It fills its parent, so render it before the content, which then covers it.
+ * Covers its parent. Render the content after this component, so that `onPress` is only called for presses outside of
+ * the content.
  */
 export function OutsideClickArea({ onPress }: { onPress: () => void }) {
   const strings = useStrings();

@@ -25,7 +25,7 @@ import { useAccidentalPressGuard } from "../useAccidentalPressGuard";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
-  /** Only visible in wide windows. On the phone, the navigation bar already shows the title. */
+  /** Only visible in wide windows. On the phone, the navigation bar has its own title. */
   title: string;
   /** The paid amount. `undefined` until the app knows how to format it. */
   paymentValue?: string;

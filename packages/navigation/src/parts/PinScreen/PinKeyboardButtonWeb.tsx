@@ -11,8 +11,8 @@ interface Props extends Omit<PressableProps, "onPress"> {
 }
 
 /**
- * A key that flashes when it is pressed, because browsers don't show presses by themselves. `PinKeyboard` uses
- * `PinKeyboardButton` instead.
+ * A variant of `PinKeyboardButton` that flashes when it is pressed, because browsers don't show presses by themselves.
+ * `PinKeyboard` doesn't use it.
  */
 export const PinKeyboardButtonWeb = observer(function PinKeyboardButtonWeb({
   isActive = false,

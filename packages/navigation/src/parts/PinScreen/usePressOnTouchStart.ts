@@ -5,8 +5,8 @@ import { PinPadKeysContext } from "./PinPadKeysContext";
 
 /**
  * Calls `onPress` as soon as the finger touches the key. People who type fast touch the next key before they lift their
- * finger off the last one, and the system doesn't report such touches as presses. Presses without a touch also count,
- * because they come from a screen reader or a keyboard.
+ * finger off the last one, and the system doesn't report such touches as presses. Presses by screen readers and
+ * keyboards work, too, although they don't touch the key.
  */
 export function usePressOnTouchStart(onPress: () => void) {
   const keys = useContext(PinPadKeysContext);

@@ -2,8 +2,8 @@ import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
 /**
- * Works like the version for phones, but a browser reports the click after all pointer events. So `isTouched` has to
- * stay set until the click.
+ * Works like the version for phones, but `isTouched` stays set when the touch ends, because browsers only report the
+ * click afterwards.
  */
 export function usePressOnTouchStart(onPress: () => void) {
   const isTouched = useRef(false);

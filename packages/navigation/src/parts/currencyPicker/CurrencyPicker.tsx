@@ -38,7 +38,7 @@ interface Props<Item extends CurrencySelectionListItemData> extends ListProps<It
   Details?: ReactElement;
   /** Shown instead of the list if there are no currencies at all. */
   Empty?: ReactElement;
-  /** Gives the page a warm background colour while the list is empty. */
+  /** Gives the page a warm background colour while there are no currencies at all. */
   isEmptyBrown?: boolean;
 }
 

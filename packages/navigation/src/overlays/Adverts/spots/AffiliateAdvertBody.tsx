@@ -34,7 +34,7 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
   );
 });
 
-/** If the window is short, the picture shrinks before the texts do. */
+/** If there isn't enough space, the picture shrinks before the texts do. */
 const Picture = variance(Image)(({ mediaQuery }) => ({
   root: {
     flexShrink: 100,
