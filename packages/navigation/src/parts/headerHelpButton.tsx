@@ -8,7 +8,7 @@ import { HelpSvg } from "ui/icons";
 /** The name of a help page, or a function that creates its URL from the parameters of the screen. */
 type HelpPage = keyof typeof urlLinks | ((params: never) => string);
 
-/** Creates the help button at the end of a navigation bar. Used by `phoneRoutes`, for example. */
+/** Creates the help button at the end of a navigation bar. */
 export function headerHelpButton(page: HelpPage, testID?: string): ReactElement {
   return <BarHelp page={page} testID={testID} />;
 }

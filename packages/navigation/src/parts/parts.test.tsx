@@ -127,7 +127,7 @@ it("offers to load the data again if the server hasn't answered in time", async 
   server.ignoreNext("wallets.list");
   await act(() => signIn("empty"));
   await settle(20_000);
-  // Send an event, because the app only keeps the connection as long as messages from the server arrive.
+  // Send an event. Without it, the app would consider the connection dead.
   server.event({ account: "empty", event: { type: "account_info", data: {} } });
   await settle(10_000);
   expect([root.rpcTimeoutErrorVisibility.isVisible, root.walletStore.getWallets()]).toEqual([

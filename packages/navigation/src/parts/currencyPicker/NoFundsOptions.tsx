@@ -14,7 +14,7 @@ interface Props {
   onReceivePress: () => void;
 }
 
-/** Offers to buy or receive cryptocurrencies if the user has none to choose from. */
+/** Lets the user choose between buying and receiving cryptocurrencies. */
 export const NoFundsOptions = observer(function NoFundsOptions({
   title,
   message,

@@ -8,11 +8,14 @@ import { NoFundsOptions } from "./NoFundsOptions";
 type PickerProps = ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>;
 
 interface Props extends Omit<PickerProps, "Empty" | "isEmptyBrown" | "backTitle" | "onBack"> {
-  /** The texts to show if no wallet has money. */
+  /** The texts to show if there is nothing to choose from. */
   noFunds: { title: TextKey; message: TextKey };
 }
 
-/** A list of the wallets that the user can pay from. If there are none, it offers ways to get cryptocurrencies. */
+/**
+ * The currency picker for sending and exchanging. If there is nothing to choose from, it offers ways to get
+ * cryptocurrencies.
+ */
 export const SourceWalletPicker = observer(function SourceWalletPicker({ noFunds, ...picker }: Props) {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -6,14 +6,14 @@ import { MoneyText } from "ui";
 import type { HistoryListItemData } from "./useProceedTransaction";
 
 interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" | "cryptoFractionDigits"> {
-  /** Shows all digits, for places with enough space. */
+  /** Whether to show all digits instead of a shortened amount. */
   isWhole?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /**
- * An amount that was received or paid. It has a plus or minus sign as well as a colour, because not all users can tell
- * the colours apart.
+ * The amount of a transaction. It has a plus or minus sign as well as a colour, because not all users can tell the
+ * colours apart.
  */
 export function TransactionAmount({
   cryptoCode,

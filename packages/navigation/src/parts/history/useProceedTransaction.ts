@@ -9,18 +9,16 @@ import {
 } from "core";
 import { useMemo } from "react";
 
-/**
- * The data of a row in the history. A transaction between two of the user's wallets has two rows, one for each wallet.
- */
+/** What the app shows about one side of a transaction. */
 export interface HistoryListItemData {
   status: AggregationItemStatus;
   /** `undefined` for a kind of transaction that this version of the app doesn't know. */
   kind?: TransactionFilterKind;
   cryptoCode: string;
-  /** This and `cryptoFractionDigits` are `undefined` until the currencies have been loaded. */
+  /** This and `cryptoFractionDigits` are `undefined` until the currency has been loaded. */
   cryptoName?: string;
   cryptoFractionDigits?: number;
-  /** Negative if the user has paid this amount. */
+  /** Negative for an amount that the user pays. */
   cryptoValue: string;
   date: number;
 }

@@ -20,7 +20,7 @@ interface Props {
   /** The network and currency of the entry that is currently selected. */
   network: string;
   currency: string;
-  /** True while the app prepares the network that the user has chosen. */
+  /** True while the app creates an address on the network that the user has chosen. */
   disabled?: boolean;
   onSelect: (entry: NetworkEntry) => void;
   /** Called by the back button, which only the wide layout shows. */

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton, Separator } from "ui";
 
-/** Placeholders for two rows, because there are usually two options. */
+/** Shown while a list of networks or address types is loading. */
 export function OptionListSkeleton() {
   return (
     <>

@@ -6,8 +6,8 @@ import type { ChangeAttemptsState } from "./ChangeAttemptsState";
 type Attempts = Map<string, ChangeAttemptsState<unknown>>;
 
 /**
- * Stores the `ChangeAttemptsState` of a screen while one layout replaces the other. The new layout's screen then
- * continues with this state, unless the user opens another screen first.
+ * Stores the `ChangeAttemptsState` of a screen while one layout replaces the other, so that the new layout's screen can
+ * continue with it.
  */
 export const ChangeAttemptsContext = createContext<Attempts | undefined>(undefined);
 

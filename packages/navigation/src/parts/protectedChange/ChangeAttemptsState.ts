@@ -14,7 +14,7 @@ export interface Outcome<Result> {
    * Omit it if something else opens the next screen.
    */
   onDone?(result: Result): void;
-  /** Returns true if it has handled the error. All other errors are shown to the user. */
+  /** Returns true if it has handled the error. Otherwise, the app shows the error to the user. */
   onError?(error: ErrorObject): boolean;
   /** Whether something else will show the result to users who have left the screen. */
   isResultShownElsewhere?(): boolean;
@@ -25,11 +25,9 @@ export interface Outcome<Result> {
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
 export class ChangeAttemptsState<Result> {
   isSending = false;
-  /**
-   * True after an attempt without an answer. Until a later attempt succeeds, it is unknown whether the change was made.
-   */
+  /** If true, the answer to an earlier attempt was lost, and the change may have been made. */
   isUnanswered = false;
-  /** True once the app was left or locked. From then on, someone else may be looking at the screen. */
+  /** If true, the app has been left or locked, and someone else may now be looking at the screen. */
   wasAppLeft = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
@@ -93,10 +91,7 @@ export class ChangeAttemptsState<Result> {
     }
   }
 
-  /**
-   * Cancels everything that the user has started but that hasn't been sent yet. It is never sent, even if they come
-   * back.
-   */
+  /** Cancels everything that the user has started but that hasn't been sent yet. */
   readonly cancel = (): void => {
     this._cancellations += 1;
     this._next = undefined;
@@ -169,7 +164,6 @@ export class ChangeAttemptsState<Result> {
   }
 
   private _fail(error: ErrorObject): void {
-    // Show nothing if the user has cancelled the change before it was sent, or is signing out.
     if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error)) {
       return;
     }

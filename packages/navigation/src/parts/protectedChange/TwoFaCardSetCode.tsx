@@ -4,15 +4,12 @@ import { CardHeader } from "ui/cards";
 import { CARD, SubmitOtpScreen, type SubmitOtpScreenProps } from "../SubmitOtp";
 
 interface Props extends Omit<SubmitOtpScreenProps, "layout" | "onCancel"> {
-  /** The title of the card. On the phone, the navigation bar shows the title of the screen. */
+  /** The title of the card. Only shown in the wide layout. */
   headerText: string;
   onBack: () => void;
 }
 
-/**
- * Asks for the one-time code of a change. This is a screen on the phone, and the content of a settings card in wide
- * windows.
- */
+/** Asks for the one-time code of a change. In the wide layout, this is the content of a card. */
 export const TwoFaCardSetCode = observer(function TwoFaCardSetCode({ headerText, onBack, ...screen }: Props) {
   return (
     <>

@@ -6,13 +6,11 @@ import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 
 /**
- * Returns whether the user can confirm with their fingerprint or face instead of a code. If so, it calls `confirm` each
- * time the user opens the screen, unless a link has opened it. It doesn't call `confirm` again after a lost connection,
- * because the user might confirm twice. Without `confirm`, biometrics aren't allowed.
+ * Returns whether the user can confirm with their fingerprint or face instead of a code. If so, it calls `confirm` when
+ * the user opens the screen. `confirm` is `undefined` if only codes are allowed.
  *
- * Once the app was left or locked, users have to press the button themselves. Otherwise, they might mistake the prompt
- * for the one at sign-in, and confirm something that someone else has prepared. `attempts` remembers that the app was
- * left, even if the layout changes.
+ * It doesn't call `confirm` if a link has opened the screen, or once the app has been left or locked. Otherwise, users
+ * might confirm something that someone else has prepared.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,

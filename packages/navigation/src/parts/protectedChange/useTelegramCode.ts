@@ -6,9 +6,8 @@ import { useLoadWhenReady } from "../../loading";
 export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
 
 /**
- * Requests a one-time code for users who receive their codes by Telegram. This happens when the screen opens, unless a
- * link has opened it. The user can also request another code themselves. If `request` is `null`, the hook does nothing.
- * Only use this in observer components.
+ * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
+ * code themselves. If `request` is `null`, the hook does nothing. Only use this in observer components.
  */
 export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();

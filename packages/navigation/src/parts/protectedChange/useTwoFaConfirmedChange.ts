@@ -39,8 +39,8 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   );
 
 /**
- * Sends a change with its second factor. Returns everything that `TwoFaCardSetCode` or `SubmitOtpScreen` needs to ask
- * for the code. Only use this in observer components.
+ * Sends a change with its second factor. Returns props for `TwoFaCardSetCode` and `SubmitOtpScreen`, which ask for the
+ * code. Only use this in observer components.
  */
 export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();

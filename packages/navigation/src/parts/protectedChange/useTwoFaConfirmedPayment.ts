@@ -10,7 +10,7 @@ interface ConfirmedPayment<Payment extends object> {
   payment: Payment;
   attempts: PaymentAttempts<Payment>;
   id: string;
-  /** Returns true if it has handled the error. All other errors are shown to the user. */
+  /** Returns true if it has handled the error. Otherwise, the app shows the error to the user. */
   onError?(error: ErrorObject): boolean;
 }
 
@@ -21,8 +21,8 @@ const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
 
 /**
  * Sends a payment with its second factor, and shows its progress even if the layout has changed since the payment was
- * sent. The calling screen has to open the result when `getProgress` reports that the payment was made. Only use this
- * in observer components.
+ * sent. The calling screen has to open the result once `attempts` reports that the payment was made. Only use this in
+ * observer components.
  */
 export function useTwoFaConfirmedPayment<Payment extends object>({
   method,
@@ -39,7 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof, isStillWanted);
     },
-    // `PaymentAttempts` shows the result of every payment that has been sent.
+    // `PaymentAttempts` shows the result of a payment that has been sent.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });

@@ -9,7 +9,7 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** Offers all wallets that contain money, including hidden ones, as the source of an exchange. */
+/** Offers the user's wallets that contain money, including hidden ones, as the source of an exchange. */
 export class SourcesForExchangeBindingState extends CurrencyPickerState {
   constructor(protected override readonly root: Root) {
     super(root);
@@ -30,7 +30,7 @@ export class SourcesForExchangeBindingState extends CurrencyPickerState {
   }
 }
 
-/** Offers all currencies as the target of an exchange, each with the user's wallet if there is one. */
+/** Offers the user's wallets, and all currencies that they have no wallet for, as the target of an exchange. */
 export class TargetsForExchangeBindingState extends CurrencyPickerState {
   constructor(root: Root) {
     super(root);

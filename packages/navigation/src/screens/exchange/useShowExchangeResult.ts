@@ -10,9 +10,8 @@ const STEPS: readonly string[] = [
 ] satisfies ScreenName[];
 
 /**
- * Replaces all screens of an exchange with its result once the exchange has succeeded. This also happens if the user
- * has gone back to an earlier step, or returns to one of the steps later. Otherwise, they could make the same exchange
- * twice. Only use this in observer components.
+ * Replaces the screens of an exchange with its result once the exchange has succeeded, even if the user has gone back
+ * to an earlier step. Otherwise, they might make the same exchange again. Only use this in observer components.
  */
 export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();

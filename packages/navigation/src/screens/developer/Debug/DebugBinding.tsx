@@ -163,7 +163,6 @@ export const DebugBinding = observer(function DebugBinding() {
       </Section>
       <Section>
         <Field placeholder="com.tovrinwallet://" value={link} onChangeText={setLink} />
-        {/* Ignore the promise. `open` prevents an unhandled rejection if the link can't be opened. */}
         <Button title="Open the link" onPress={() => void root.location.open(link)} />
       </Section>
       <Section isLast>

@@ -14,7 +14,7 @@ export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
     try {
       await configuration.createEnvironment(JSON.parse(text));
     } catch {
-      // Keep the invalid text, so that the developer can correct it.
+      // Ignore the error. The developer can correct the text.
     }
   };
   return (

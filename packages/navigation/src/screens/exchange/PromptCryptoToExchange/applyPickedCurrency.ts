@@ -5,9 +5,9 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
   RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
 
 /**
- * Returns the parameters of the exchange form after the user has selected a currency. If this currency was already on
- * the other side, the two sides are swapped, together with the amount. Parameters without a value are set to
- * `undefined`. If they were left out, the form would keep their old values.
+ * Returns the parameters of the exchange form after the user has selected a currency. If its wallet was already on the
+ * other side, the two sides are swapped, together with the amount. Parameters without a value are set to `undefined`.
+ * If they were left out, the form would keep their old values.
  */
 export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,

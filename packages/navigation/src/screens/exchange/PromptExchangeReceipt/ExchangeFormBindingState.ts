@@ -125,7 +125,9 @@ export class ExchangeFormBindingState {
     return this.root.walletStore.getWalletById(this._params.walletIdFrom);
   }
 
-  /** The wallet to exchange to, or `undefined` if the user has no wallet for the target currency yet. */
+  /**
+   * The wallet to exchange to, if there is one. The user can also exchange to a currency that they have no wallet for.
+   */
   get walletTo(): Wallet | undefined {
     const { walletIdTo, currencyTo } = this._params;
     if (walletIdTo !== undefined) {

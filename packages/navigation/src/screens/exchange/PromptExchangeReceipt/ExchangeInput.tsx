@@ -11,7 +11,7 @@ interface Props {
   form: ExchangeForm;
   kind: ValueKind;
   label?: string;
-  /** A part of the test ids, which is only set in the wide layout. */
+  /** Part of the test ids in the wide layout. */
   direction?: string;
 }
 

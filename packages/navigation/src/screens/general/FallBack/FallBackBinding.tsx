@@ -3,13 +3,13 @@ import { ROOT, useRoot } from "core";
 import type { ScreenProps } from "../../../appNavigation";
 import { NotFoundScreen } from "./NotFoundScreen";
 
-/** Replaces any screen that the app can't show, for example because its wallet doesn't exist. Used in both layouts. */
+/** Replaces a screen that the app can't show, for example because its wallet doesn't exist. Used in both layouts. */
 export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "navigation">) {
   const { deviceInfo } = useRoot();
   return (
     <NotFoundScreen
       version={deviceInfo.getAppVersionWithBuildNumber()}
-      // If this screen is a page of the wide layout, the action is passed on to the parent stack.
+      // This also works in the wide layout, where the navigator of the pages passes the action on to its parent.
       toMain={() => navigation.dispatch(StackActions.replace(ROOT))}
     />
   );

@@ -21,7 +21,7 @@ interface Props {
   onFiltersPress: () => void;
 }
 
-/** Windows of at least this width have room for all chips in one line. */
+/** The window width from which all chips are shown with their text. */
 const ROOMY = 500;
 
 /** Shows which transactions are in the list, and opens the filters. */

@@ -55,8 +55,7 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
     ...fontByWeight("500"),
     flex: 1,
     fontSize: 12,
-    // The row has room for three lines of this height. A long date next to a long status takes two lines, or three if
-    // the user has enlarged texts.
+    // The row has room for three lines of this height. A long date wraps if the status next to it is long, too.
     lineHeight: 16,
     color: palette.textAdditional2,
   },

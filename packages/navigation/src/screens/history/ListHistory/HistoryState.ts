@@ -293,8 +293,8 @@ export class HistoryState {
   }
 
   /**
-   * Returns the ids of the wallets that are already known, and only waits for the server if there are none. If the
-   * wallets turn out to have changed, the list loads again.
+   * Returns the ids of the user's wallets. Only waits for the server if the wallets haven't been loaded yet, because
+   * the list loads again when they change.
    */
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
     const { walletStore } = this.root;
