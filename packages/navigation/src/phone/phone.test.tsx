@@ -78,7 +78,7 @@ it.each([
   ["opens the exchange once the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
   ["stays on a tab that the user has opened in the meantime", true, "send_btn", "PromptCryptoToSend"],
   ["stays on the wallet list if the server offers no exchanges", false, undefined, "ListWallets"],
-])("after a link to the exchange, %s", async (_, exchange, tab, place) => {
+])("handles a link to the exchange: %s", async (_, exchange, tab, place) => {
   const app = await createTestRoot();
   app.server.config({ exchange });
   const release = app.server.hold("config.exchange");

@@ -74,7 +74,7 @@ it.each([
 
 it.each([
   ["reports that a change was made even if the layout has changed in the meantime", "Home", ["Home done"]],
-  ["doesn't report the change on the screen of another entry", "Office", []],
+  ["doesn't report the change to a form that the user has opened in the meantime", "Office", []],
 ])("%s", async (_, next, outcome) => {
   const { root, resize, tick } = await createTestRoot();
   const log: string[] = [];

@@ -121,7 +121,7 @@ it("shows why an amount is invalid, and offers to enter the minimum or the maxim
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("reduces an amount from the route to the maximum, but never an amount that the user has typed", async () => {
+it("reduces an initial amount to the maximum, but not an amount that the user has typed", async () => {
   const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
