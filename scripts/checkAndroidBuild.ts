@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
-// Checks the phone build as thoroughly as possible without the Android SDK.
+// Checks the phone build without the Android SDK.
 
 const APP = join(import.meta.dirname, "../app");
 const LIBRARIES = join(APP, "../node_modules");
@@ -167,7 +167,7 @@ for (const { root } of Object.values<{ root: string }>(linked)) {
     generate(INTERFACE_WRITER, "--schemaPath", schema, "--outputDir", INTERFACES, "--libraryName", name);
   }
 }
-// Gradle prepares every module for publishing, and fails if a module has no version.
+// Gradle prepares modules for publishing unless they opt out, and fails if one of them has no version.
 for (const name of readdirSync(join(APP, "modules"))) {
   const settings = readFileSync(join(APP, "modules", name, "android/build.gradle"), "utf8");
   check(

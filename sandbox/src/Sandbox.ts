@@ -13,7 +13,7 @@ export interface SandboxOptions {
   liveRates?: boolean;
   /** Lifetimes, delays and thresholds that differ from the defaults. */
   numbers?: Partial<NumericSettings>;
-  /** Called for each API request, and for each error in the sandbox. */
+  /** Called for each API request, and for each unexpected error. */
   log?: (line: string) => void;
 }
 
@@ -28,7 +28,7 @@ export interface Sandbox {
   fetch(input: string | URL | Request, init?: RequestInit): Promise<Response>;
   /** Simulates operators, the blockchain and all kinds of failures. */
   control: SandboxControl;
-  /** Closes all sockets and listeners, stops the timers and writes the state file. */
+  /** Closes all sockets and listeners, cancels scheduled tasks and writes the state file. */
   close(): Promise<void>;
 }
 

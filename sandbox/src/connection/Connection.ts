@@ -119,7 +119,7 @@ export class Connection {
     this.forget();
   }
 
-  /** Call this once the socket has closed. */
+  /** Call this when the socket closes. */
   forget(): void {
     this.login = undefined;
     this.server.connections.delete(this);

@@ -71,7 +71,7 @@ export interface Fault {
   times?: number;
 }
 
-/** A request as it was received, with its secrets masked. */
+/** A request from a client. Its secrets are masked, and long texts are cut off. */
 export interface ReceivedCall {
   at: string;
   kind: "method" | "rest";
@@ -128,7 +128,7 @@ export interface SandboxControl {
   code(query: { account: AccountKey }): { code: string };
   /** Creates a session, for tests in which the user is already signed in. */
   tokens(query: { account: AccountKey; device_id: string }): DirectAnswer;
-  /** Returns all received calls, or only those of one method. */
+  /** Returns the latest received calls, or only those of one method. */
   calls(method?: JsonRpcMethod): ReceivedCall[];
   pushes(): SentMessage[];
 }

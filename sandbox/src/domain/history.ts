@@ -62,7 +62,7 @@ const KEPT_SELECTIONS = 30;
 
 /**
  * The transactions of one account. Remembers which transactions the latest filters have found, and adds new
- * transactions to these results. So a page of a long history loads as fast as a page of a short one.
+ * transactions to these results, so that a long history isn't searched again for each page.
  */
 class History {
   private readonly byId = new Map<Id, Transaction>();

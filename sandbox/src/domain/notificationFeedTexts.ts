@@ -3,7 +3,7 @@ import type { LocalizedText, LogGroupId } from "api";
 interface FeedText {
   group: LogGroupId;
   title: LocalizedText;
-  /** A single text if the body only contains placeholders, because it is then the same in all languages. */
+  /** A single text if the body has no words to translate. */
   body: LocalizedText | string;
 }
 

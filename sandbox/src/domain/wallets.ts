@@ -80,7 +80,7 @@ export function addWallet(server: Server, account: AccountState, currency: strin
 
 /**
  * Finds a network on which a coin can be sent. If `network` is given, only considers that one. `currency` can be the
- * coin's code on the network or, as in QR codes, the currency code of the wallet.
+ * currency code of the wallet or the coin's code on the network.
  */
 export function findWithdrawalNetwork(
   server: Server,

@@ -38,7 +38,7 @@ export interface State {
 }
 
 export interface ServerKeys {
-  /** The secret that signs all tokens, as base64. */
+  /** The secret that signs JSON Web Tokens, as base64. */
   tokenSecret: string;
   /** The Ed25519 key that signs biometric payloads, as PEM. */
   signingKey: string;
@@ -67,7 +67,7 @@ export interface AccountState {
   /** Oldest first. */
   transactions: Transaction[];
   unconfirmedWithdrawals: UnconfirmedWithdrawal[];
-  /** Withdrawals in progress, and when their next step is due. */
+  /** When the next steps of withdrawals are due. */
   withdrawalSteps: { transactionId: Id; at: number }[];
   quotes: Quote[];
   limits: LimitState[];
