@@ -72,7 +72,7 @@ it("lets another account use a phone's biometrics once the first account no long
   expect(await add()).toMatchObject({ has_sign_in_biometrics: true });
 });
 
-it("also accepts the previous and the next one-time code, but no older ones", async () => {
+it("accepts the current, the previous and the next one-time code, but no older ones", async () => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   const check = (params: ReturnType<typeof proof>) =>

@@ -47,8 +47,13 @@ async function renderStack(configuration: NavigationBarConfiguration, title?: st
 it.each<[what: string, configuration: NavigationBarConfiguration, title: string | undefined, shown: string]>([
   ["the screen's title", {}, "Profile", "Profile"],
   ["the product's name if the screen has no title", {}, undefined, "Tovrin Wallet"],
-  ["`screenTitle` instead of the screen's title", { screenTitle: "Mine" }, "Profile", "Mine"],
-  ["`title` instead of `screenTitle`", { screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
+  ["the configured `screenTitle` instead of the screen's title", { screenTitle: "Mine" }, "Profile", "Mine"],
+  [
+    "the configured `title` instead of `screenTitle`",
+    { screenTitle: "Mine", title: "Computed" },
+    "Profile",
+    "Computed",
+  ],
   ["no title if `headerTitleVisible` is false", { headerTitleVisible: false }, "Profile", ""],
 ])("shows a navigation bar with %s", async (_, configuration, title, shown) => {
   const { page } = await renderStack(configuration, title);
@@ -169,7 +174,7 @@ it("switches tabs, and sends a usage event for every press on a tab", async () =
   expect(page.querySelector("[aria-current=true]")).toBeNull();
 });
 
-it("submits a text of the user's profile without the spaces around it", async () => {
+it("trims a nickname before submitting it", async () => {
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};

@@ -14,6 +14,6 @@ it.each([
   expect(translateBreakpointToPixels(name)).toBeLessThanOrEqual(width);
 });
 
-it("starts the widest breakpoint only where the content column fits into the window", () => {
+it("uses a fixed content width only in windows that are wide enough for it", () => {
   expect(XL_BREAKPOINT).toBeGreaterThanOrEqual(XL_CONTAINER_WIDTH);
 });
