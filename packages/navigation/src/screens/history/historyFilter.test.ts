@@ -19,7 +19,7 @@ it.each([
   ["05.03.2024", "07.03.24", at(2024, 3, 5), at(2024, 3, 7)],
   ["5.3.2024", "7.03.24", at(2024, 3, 5), at(2024, 3, 7)],
   ["05032024", "070324", at(2024, 3, 5), at(2024, 3, 7)],
-  // A start after the end, and dates that don't exist.
+  // A start after the end, and invalid or missing dates.
   ["07.03.24", "05.03.24", at(2024, 3, 7), at(2024, 3, 7)],
   ["31.02.24", "x", at(2024, 3, 2), undefined],
   ["", "", undefined, undefined],

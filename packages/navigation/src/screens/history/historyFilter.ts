@@ -11,8 +11,8 @@ import dayjs from "dayjs";
 export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 
 /**
- * Use this type to check that a function uses all filters: `others satisfies AllFiltersUsed`. If you add a filter, the
- * compiler then reports every function that ignores it.
+ * Use this type to check that a function handles all filters: `others satisfies AllFiltersUsed` only compiles if no
+ * filter is left in `others`.
  */
 export type AllFiltersUsed = Record<string, never>;
 

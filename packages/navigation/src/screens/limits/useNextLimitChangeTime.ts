@@ -7,8 +7,8 @@ import { getPeriodEnd } from "./figures";
 const LEEWAY = 3000;
 
 /**
- * Returns the next moment at which limits change without any action by the user, because a new period starts or a
- * change takes effect. Only use this in observer components, which re-render at that moment.
+ * Returns when the limits have to be loaded again, which is shortly after a new period starts or a change takes effect.
+ * Only use this in observer components, which re-render at that time.
  */
 export function useNextLimitChangeTime(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();

@@ -36,7 +36,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     return known;
   }, [root, loaded, walletId]);
   const nextChange = useNextLimitChangeTime(state.limits);
-  // Depend on `nextChange`, so that the limits load again whenever one of them changes.
+  // Depend on `nextChange`, so that the limits load again at that time.
   useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;

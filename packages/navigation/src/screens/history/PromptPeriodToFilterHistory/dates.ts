@@ -8,7 +8,7 @@ export interface Period {
   to?: number;
 }
 
-/** Returns the start of the typed day, or `undefined` if the text isn't a date. */
+/** Returns the start of the typed day, or `undefined` if the text can't be read as a date. */
 export function parseDate(text: string): number | undefined {
   const dotted = text.replace(/^(\d\d)(\d\d)(?=\d)/, "$1.$2.");
   return FORMATS.map((format) => dayjs(dotted, format))

@@ -14,7 +14,10 @@ interface Props {
   onCopy: (text: string) => void;
 }
 
-/** Shows the fields that the server lists, in its order. Skips those that this version of the app doesn't know. */
+/**
+ * Shows the details of a transaction in the order in which the server lists them. Skips details that this version of
+ * the app doesn't know.
+ */
 export const Details = observer(function Details({ transaction, onCopy }: Props) {
   const strings = useStrings();
   const isRoomy = useIsDimensions("md");

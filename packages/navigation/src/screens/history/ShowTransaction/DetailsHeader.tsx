@@ -6,7 +6,9 @@ import { CurrencyCircleLogo, TransactionIcon } from "ui";
 import { type HistoryListItemData, TransactionAmount, useFormatTransactionTime } from "../../../parts";
 import { TransactionStatus } from "../TransactionStatus";
 
-/** Shows an amount that the user has received or paid, in large type. */
+/**
+ * Shows the currency, amount and time of a transaction. An exchange has two of these headers, one for each currency.
+ */
 export const DetailsHeader = observer(function DetailsHeader({ side }: { side: HistoryListItemData }) {
   const formatTime = useFormatTransactionTime();
   return (

@@ -22,7 +22,7 @@ import { HistoryDetailsSkeleton } from "./HistoryDetailsSkeleton";
 import type { TransactionDetails } from "./prepareTransaction";
 
 interface Props {
-  /** `undefined` while it loads. */
+  /** `undefined` until it has been loaded. */
   transaction?: TransactionDetails;
   onCopy: (text: string) => void;
   onBack: () => void;

@@ -45,7 +45,7 @@ export class TransactionDetailsState {
     });
   }
 
-  /** Updates the transaction when its withdrawal completes, because the user may be waiting for that. */
+  /** Updates a withdrawal as soon as the server reports its result. */
   subscribe(): Disposer {
     return listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
       if (transaction.id === this._id) {

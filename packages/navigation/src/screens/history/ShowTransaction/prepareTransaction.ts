@@ -5,8 +5,8 @@ import type { HistoryListItemData } from "../../../parts";
 
 export interface TransactionDetails {
   /**
-   * The amounts to show in large type. An exchange has two: the amount that the user has received, and the one that
-   * they have paid. Other transactions have one.
+   * An exchange has two amounts: the one that the user receives, and the one that they pay. Other transactions have
+   * one.
    */
   sides: HistoryListItemData[];
   info: FrontInfo;

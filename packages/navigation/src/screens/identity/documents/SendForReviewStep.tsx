@@ -13,7 +13,7 @@ interface Props {
   testID: string;
 }
 
-/** The last step of the verification. Nothing is sent for review until the user accepts the terms. */
+/** Lets the user accept the terms, and then send everything for review. */
 export const SendForReviewStep = observer(function SendForReviewStep({ state, onSent, testID }: Props) {
   const root = useRoot();
   const strings = useStrings();

@@ -23,10 +23,9 @@ interface Options<Value, Form> {
 }
 
 /**
- * Returns the state of a form for the user's personal data or address, and a function that saves the form. The state
- * exists until the component unmounts. Fields that the user hasn't edited contain the latest saved data. Each save
- * requires a new review, so `save` sends nothing if the user hasn't changed anything. Only use this in observer
- * components.
+ * Returns the state of a form for the user's personal data or address, and a function that saves the form. Fields that
+ * the user hasn't edited contain the latest saved data. Unchanged data isn't saved, because it would have to be
+ * reviewed again. Only use this in observer components.
  */
 export function useAccountDataForm<
   Value extends { [Name in keyof Value]?: string },

@@ -15,7 +15,7 @@ import {
 
 type VerificationRoot = Pick<Root, "accountDocumentManager" | "accountDocumentTypeManager" | "flashMessage">;
 
-/** The user's personal data and the documents that prove it, for all screens of the identity verification. */
+/** The state of the identity verification: the user's personal data, address and documents. */
 export class AccountVerificationBindingState {
   private _isLoaded = false;
   private _personalData?: PersonalDataRecord = undefined;
@@ -69,7 +69,7 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * Loads the personal data and the address if they aren't up to date. Call this before any change, so that existing
+   * Loads the personal data and the address if they aren't up to date. Call this before saving them, so that existing
    * data is updated instead of created again.
    */
   async load(): Promise<Either<void>> {
@@ -79,8 +79,7 @@ export class AccountVerificationBindingState {
   /** Returns whether everything has been loaded. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
-    // If the layout has changed since the last load, the screens of the previous layout may have saved changes. So make
-    // `load` wait for the server.
+    // Another screen may have saved changes since the last load, so make `load` wait for the server.
     this._isUncertain = true;
     await Promise.all([
       accountDocumentTypeManager.refresh(),

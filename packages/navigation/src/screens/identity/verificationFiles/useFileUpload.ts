@@ -27,8 +27,8 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
 
   const send = async ({ uri, fileName }: VerificationFile) => {
     const fileData = await wrap(() => uriToFileData(uri));
-    // Delete the app's copy of the file as soon as it has been read, because it shows the user's documents. If the
-    // upload fails, the user chooses the file again.
+    // Don't keep the app's copy of the file, because it shows the user's documents. If the upload fails, the user
+    // chooses the file again.
     void wrap(() => device.files.delete(uri));
     const fault = fileData.success ? getFileContentError(fileData.right) : undefined;
     if (fault !== undefined) {

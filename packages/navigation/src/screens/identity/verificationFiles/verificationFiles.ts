@@ -75,7 +75,7 @@ function accept({ uri, name }: PickedFile): Outcome {
   return success({ uri, fileName: name });
 }
 
-/** Rejects a file and deletes it, because it's only a copy that was made for the app. */
+/** Rejects a file, and deletes it if it's a copy that was made for the app. */
 function refuse({ uri }: PickedFile, reason: VerificationFileError): Outcome {
   void wrap(() => device.files.delete(uri));
   return error(reason);

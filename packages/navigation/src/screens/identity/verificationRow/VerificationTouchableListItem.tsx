@@ -10,7 +10,7 @@ interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
   value?: string;
   badge?: { text: string; kind: DocumentButtonBadgeVariant };
   isLabelLarge?: boolean;
-  /** Shows the label and the value on one line. */
+  /** Shows the value or badge next to the label instead of below it. */
   isInlineValue?: boolean;
   /** Whether the data of this row is still loading. */
   isLoading?: boolean;

@@ -7,7 +7,7 @@ import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton }
 
 const ROWS = [0, 1, 2, 3];
 
-/** Shown on the phone while the lists of wallets are loading. */
+/** Shown on the phone until the lists of wallets have been loaded. */
 export const LimitsSettingsEmptyList = observer(function LimitsSettingsEmptyList() {
   const strings = useStrings();
   return (

@@ -10,7 +10,7 @@ import { LimitsSettingsEmptyList } from "./LimitsSettingsEmptyList";
 import { LimitsSettingsList } from "./LimitsSettingsList";
 
 interface Props {
-  /** `undefined` while the lists load. */
+  /** `undefined` until the lists have been loaded. */
   getLimits: () => WalletLimitsItemData[] | undefined;
   getWallets: () => WalletItemData[] | undefined;
   getValue: () => string | undefined;

@@ -13,7 +13,7 @@ export function useListLimits(): ListLimitsBindingState {
   const [state] = useState(() => new ListLimitsBindingState(root));
   const nextChange = useNextLimitChangeTime(state.limits);
   useLoadWhenReady(
-    // Depend on `nextChange`, so that the lists load again whenever a limit changes.
+    // Depend on `nextChange`, so that the lists load again at that time.
     useCallback(
       (signal) => {
         void state.refresh({ signal });

@@ -9,7 +9,7 @@ import type { WalletLimitsItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** `undefined` while the limits are loading. */
+  /** `undefined` until the list has been loaded. */
   getLimits: () => WalletLimitsItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;

@@ -10,7 +10,7 @@ import type { WalletItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
-  /** `undefined` while the wallets are loading. */
+  /** `undefined` until the list has been loaded. */
   getWallets: () => WalletItemData[] | undefined;
   getSearch: () => string | undefined;
   onSearchChange: (text: string) => void;

@@ -66,7 +66,7 @@ function useSendRemoval() {
         });
       }
       if (status !== WalletLimitStatus.WaitingForActivation) {
-        // The new value was already cancelled, either on another device or by an earlier request whose answer was lost.
+        // The new value has already been cancelled or replaced.
         return forgetLimits(success({}));
       }
     }

@@ -267,7 +267,7 @@ const Line = variance(MoneyText)(({ palette, fontByWeight }) => ({
   danger: { ...fontByWeight("700"), color: palette.error },
 }));
 
-/** Wraps the buttons if they don't fit into one line because the text is enlarged. */
+/** Large text may not leave enough room for both buttons in one line. */
 const Buttons = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 10 } }));
 
 const styles = StyleSheet.create({ half: { flexGrow: 1, minWidth: "45%", paddingHorizontal: 5 } });

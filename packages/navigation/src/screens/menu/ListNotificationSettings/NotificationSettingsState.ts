@@ -79,8 +79,8 @@ export class NotificationSettingsState {
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Save exactly what the switches show. Another app may have saved settings that have no switch, such as a
-        // different `log_level`.
+        // Save exactly what the switches show, because another app may have changed settings that have no switch, such
+        // as `log_level`.
         this._saveLater();
       }
     });

@@ -10,7 +10,7 @@ interface Props {
   /** Whether this is a main switch, or belongs to a section or a single type of notification. */
   kind: "main" | "section" | "message";
   title: TextKey;
-  /** Returns `undefined` while it is loading. */
+  /** Returns `undefined` until the settings have been loaded. */
   getIsActive: () => boolean | undefined;
   onToggle: () => void;
   /** Shown after the title. */

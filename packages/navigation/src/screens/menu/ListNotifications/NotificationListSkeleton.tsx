@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { BaseSkeleton, FullSeparator } from "ui";
 import { Row, RowTop } from "./notificationRowLayout";
 
-/** A placeholder for the notifications while they are loading. */
+/** A placeholder for the notifications until they have been loaded. */
 export function NotificationListSkeleton({ itemsCount = 8 }: { itemsCount?: number }) {
   return (
     <ScrollView overScrollMode="never">

@@ -21,7 +21,7 @@ import type { Invitation } from "./invitations";
 
 interface Props {
   invitation: Invitation;
-  /** `undefined` while it is loading. */
+  /** `undefined` until it has been loaded. */
   link?: string;
 }
 
