@@ -187,7 +187,7 @@ it("offers to open the phone's settings if the user has permanently denied acces
   expect(openSettings).toHaveBeenCalledOnce();
 });
 
-it("explains that the app has no access to the camera until the user allows it", async () => {
+it("lets the user allow access to the camera after they have denied it", async () => {
   const { device, press, settle, getStack, sees } = await openChoice();
   device.cameraPermission = { status: "denied", canAskAgain: true };
   press("Take a photo");

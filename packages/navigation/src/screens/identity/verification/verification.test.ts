@@ -78,7 +78,7 @@ it("keeps newly saved data if the answer to an older request arrives afterwards"
   expect(state.personalData?.data).toEqual(ANN);
 });
 
-it("loads the data that the user saved before the layout changed", async () => {
+it("loads changes that another screen has saved", async () => {
   const { root, server, state } = await start();
   const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
   await other.savePersonalData(ANN);

@@ -49,7 +49,7 @@ it.each<[string, LogSettings, LogSettings]>([
     NOTHING,
   ],
   [
-    "one group is missing, and another one has an unknown notification and an unusual log level",
+    "they are incomplete or contain unknown values",
     {
       ...ALL,
       groups: { auth: { ...group("new_message", "2fa_enabled"), log_level: 40 }, settings: group() },

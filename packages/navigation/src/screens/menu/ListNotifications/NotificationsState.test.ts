@@ -65,7 +65,7 @@ it("requests no further pages if a page contains no new notifications", async ()
   expect([empty.getIds(), empty.getBounds().length]).toEqual([[], 1]);
 });
 
-it("shows the loaded notifications in the user's new language, even after a failed refresh", async () => {
+it("keeps the notifications if a refresh fails, and translates them when the language changes", async () => {
   const { root, server, state, getBounds } = await openFeed({
     items: createRecords(1, 1, {
       title_i18n: { en: "Sign-in", de: "Anmeldung" },
