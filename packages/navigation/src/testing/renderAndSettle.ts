@@ -2,10 +2,7 @@ import type { TestRoot } from "core/testing";
 import { act, type ReactNode } from "react";
 import { renderApp } from "./renderApp";
 
-/**
- * Renders the screens of a running app. Waits for loads and animations to finish, first after rendering and then after
- * each click.
- */
+/** Renders the screens of a running app, and waits for loads and animations to finish. `click` waits, too. */
 export async function renderAndSettle(app: TestRoot, screens: ReactNode) {
   const rendered = renderApp(app.root, screens);
   const settle = (ms = 1500) => act(() => app.tick(ms));

@@ -35,7 +35,6 @@ type Elsewhere =
   | "PromptSignOut"
   | "PromptToChooseIdentityFile";
 
-/** The pages of the wide layout. */
 export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof typeof wideModals>, WidePage>> =
   {
     FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
@@ -195,7 +194,6 @@ export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof ty
     },
   };
 
-/** The modals that open on top of the pages. */
 export const wideModals = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowDocumentCamera: {

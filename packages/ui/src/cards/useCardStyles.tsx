@@ -63,8 +63,7 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long IP addresses.
       minWidth: 0,
       fontSize: 18,
-      // Makes a header with a two-line title only one pixel taller than the headers beside it, so that their lower
-      // borders are almost aligned.
+      // Keeps a header with a two-line title about as tall as the headers beside it.
       lineHeight: 20,
       color: palette.textPrimary,
     },

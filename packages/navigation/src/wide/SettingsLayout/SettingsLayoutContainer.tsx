@@ -7,7 +7,7 @@ import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";
 
 interface Props extends ScreenProps<ScreenName> {
-  /** False while a sign-in screen covers the app. */
+  /** False while a sign-in, loading or error screen covers the app. */
   isReady: boolean;
   children: ReactNode;
 }

@@ -1,6 +1,6 @@
 import { RouteKind } from "core";
 
-/** Returns which popup of the header is open. The theme and language lists are part of the menu. */
+/** Returns which popup is open. In the main header, the theme and language lists are part of the menu. */
 export function useIsHeaderModalsFocused(kind: RouteKind | undefined) {
   const isThemeModalFocused = kind === RouteKind.PROMPT_THEME_ROUTE;
   const isLanguageModalFocused = kind === RouteKind.PROMPT_LANGUAGE_ROUTE;

@@ -1,7 +1,7 @@
 import { type FocusedParams, RouteKind, type ScreenName } from "core";
 import { type ScreenProps, useAppNavigation } from "../../appNavigation";
 
-/** A popup that the header can open over a page. */
+/** A popup that the header or the settings bar can open over a page. */
 export type HeaderPopup =
   | typeof RouteKind.LIST_MENU_CATEGORIES_ROUTE
   | typeof RouteKind.PROMPT_THEME_ROUTE

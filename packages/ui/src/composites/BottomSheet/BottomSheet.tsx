@@ -15,7 +15,7 @@ interface Props {
   ref?: Ref<BottomSheetHandle>;
   /** Whether the sheet is open when it mounts: 0 for yes, -1 for no. */
   index?: 0 | -1;
-  /** Without a title, the sheet has a handle for dragging it. */
+  /** Without a title, the sheet's header shows a handle for dragging. */
   title?: string;
   children?: ReactNode;
   /** Called when the sheet starts to slide out. */

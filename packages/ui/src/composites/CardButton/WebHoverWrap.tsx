@@ -14,7 +14,7 @@ interface Props {
   Container?: ComponentType<{ children: ReactNode }>;
 }
 
-/** Ignores the props for hovering and only renders its children, because phones have no pointer. */
+/** Only renders its children. The props for hovering have no effect, because the app is made for touch screens. */
 export function WebHoverWrap({ children }: Props) {
   return children;
 }

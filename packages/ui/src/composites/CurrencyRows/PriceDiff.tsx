@@ -14,7 +14,7 @@ interface Props {
   offsetTop?: boolean;
 }
 
-/** Shows the change of a price, such as "+20.00 (+10.00%)". */
+/** Shows the change of a price or a balance, such as "+20.00 (+10.00%)". */
 export const PriceDiff = observer(function PriceDiff({ firstPrice, diff, ...size }: Props) {
   const { palette } = useTheme();
   const { text, isRise, isLevel } = describeChange(firstPrice, diff);

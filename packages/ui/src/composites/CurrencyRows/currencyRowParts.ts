@@ -7,7 +7,7 @@ export const CurrencyRow = variance(View)(() => ({
   isTall: { paddingVertical: 15 },
 }));
 
-/** Fills the remaining width, so that the columns to the right are aligned in all rows. */
+/** Fills the remaining width, so that the prices are aligned on the right. */
 export const CurrencyTexts = variance(View)(() => ({ root: { flexGrow: 1, flexShrink: 1, marginLeft: 15 } }));
 
 export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({

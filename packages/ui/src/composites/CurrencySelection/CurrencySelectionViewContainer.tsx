@@ -9,7 +9,7 @@ interface Props {
   smBottom?: boolean;
 }
 
-/** The page of a currency picker. */
+/** The frame of a page, such as a currency picker. */
 export function CurrencySelectionViewContainer({ children, isBrown = false, smBottom = false }: Props) {
   return (
     <Page>

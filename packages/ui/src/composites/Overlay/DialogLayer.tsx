@@ -7,7 +7,7 @@ import { useModal } from "./useModal";
 
 interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "children"> {
   ref?: RefObject<View | null>;
-  /** Called by the back button, and by the screen reader's gesture for closing a dialog. */
+  /** Called by the back button, and on iPhones by the screen reader's gesture for closing a dialog. */
   onClose: () => void;
   children: ReactNode;
 }

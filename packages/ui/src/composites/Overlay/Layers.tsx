@@ -32,8 +32,8 @@ export const IsUnderDialogContext = createContext(false);
 export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 
 /**
- * Renders its children on top of one another, with the last one at the top. Touches pass through the empty areas of
- * each child.
+ * Renders its children on top of one another, with the last one at the top. Touches pass through the areas that a child
+ * doesn't cover.
  *
  * While a child contains a dialog, the children under it are hidden from screen readers. Without this, a phone's screen
  * reader would continue with them after reading the dialog.

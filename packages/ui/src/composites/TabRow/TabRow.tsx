@@ -15,7 +15,6 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tabs that switch between the views of a page. */
 export const TabRow = observer(function TabRow<Item extends { testID?: string }>({
   items,
   active,

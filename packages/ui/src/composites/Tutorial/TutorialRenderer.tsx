@@ -39,7 +39,7 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
   );
 });
 
-/** Shows the tour until the user has seen it, but never while a sign-in screen covers the app. */
+/** Shows an unfinished tour, except while a sign-in screen covers the app. */
 function useVisibility(state: TutorialState): void {
   const { appStateHelper } = useRoot();
   useEffect(

@@ -72,10 +72,7 @@ export class TutorialState {
     this.steps.delete(name);
   }
 
-  /**
-   * Shows the tour, or hides it if the user has already closed or completed it. If the tour has never been started,
-   * nothing changes.
-   */
+  /** Shows the tour if it has been started on this device, and not closed or completed since. */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
     // Change nothing if a sign-in screen has opened in the meantime.

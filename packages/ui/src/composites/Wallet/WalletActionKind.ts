@@ -1,4 +1,4 @@
-/** The actions that the user can choose for a currency. */
+/** The actions that a `WalletActionItem` can offer. */
 export enum WalletActionKind {
   Buy = 0,
   Receive = 1,

@@ -7,7 +7,7 @@ import { BaseSkeleton, CurrencyCircleLogo, MoneyText, SkeletonColor } from "../.
 import type { Icon as IconType } from "../../icons";
 
 interface Props {
-  /** `undefined` while the wallet is loading. */
+  /** `undefined` until it has been loaded. */
   cryptoCurrency?: CurrencyDescription;
   cryptoValue?: string;
   walletName?: string;
@@ -21,7 +21,7 @@ interface Props {
   forceExpand?: boolean;
 }
 
-/** Shows the wallet that a form is about. Pressing it lets the user choose another one. */
+/** Shows the wallet that a screen is about. Pressing it lets the user choose another one. */
 export const WalletHeader = observer(function WalletHeader({
   cryptoCurrency,
   cryptoValue,

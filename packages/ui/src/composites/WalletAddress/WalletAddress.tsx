@@ -4,7 +4,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { Button, PressableNativeFeedback, TouchableListItem } from "../../controls";
 import { scaleHeightWithFont } from "../../theme";
 
-// The parts of a box with a wallet address or a link, and the buttons that copy or share it.
+// The parts of a box with a wallet address or a link, and the buttons below it.
 
 export const WalletAddressContainer = variance(TouchableOpacity)(({ palette }) => ({
   root: {

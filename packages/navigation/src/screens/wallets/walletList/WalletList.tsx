@@ -15,7 +15,7 @@ interface Props
     SafeAreaFlatListProps<CurrencyListItemData>,
     "data" | "keyExtractor" | "renderItem" | "ItemSeparatorComponent" | "ListEmptyComponent"
   > {
-  /** Returns `undefined` while the wallets are loading. */
+  /** Returns `undefined` until the wallets have been loaded. */
   getWallets: () => CurrencyListItemData[] | undefined;
   hideWallet: (id: string) => void;
   onWalletPress: (wallet: CurrencyListItemData) => void;

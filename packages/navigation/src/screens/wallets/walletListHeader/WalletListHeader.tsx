@@ -9,7 +9,7 @@ import { WalletFilterPopup } from "./WalletFilterPopup";
 import { WalletListTitle } from "./WalletListTitle";
 
 interface Props {
-  /** Returns `undefined` while the wallets are loading. */
+  /** Returns `undefined` until the wallets have been loaded. */
   getWalletCount: () => number | undefined;
   selectedFilterOption: WalletsFilterOption;
   /** Opens or closes the list of filters. Leave this out while there is nothing to filter. */

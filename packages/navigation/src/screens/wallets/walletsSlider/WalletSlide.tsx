@@ -13,7 +13,7 @@ interface Props {
   onLastTransactionPress: () => void;
 }
 
-/** The total value of all wallets. Each number re-renders on its own. */
+/** The content of the card with the total balance. Each number re-renders on its own. */
 export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTransactionPress }: Props) {
   const { isDark } = useTheme();
   const isReady = expr(() => {
