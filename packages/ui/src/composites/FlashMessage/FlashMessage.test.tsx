@@ -70,7 +70,7 @@ it.each([
     1,
   ],
   ["doesn't show a payment's result again if the user had time to read it", 15_000, 4000, 0],
-  ["doesn't show a short message again, even if the user left the app right after it appeared", 2500, 600, 0],
+  ["doesn't show a short message again if the user saw it for half a second", 2500, 600, 0],
 ])("%s", async (_, timeout, shownFor, repetitions) => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   show({ title: "Sent", timeout });

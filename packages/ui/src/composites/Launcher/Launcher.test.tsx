@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { renderWithRoot } from "../../testing";
 import { Launcher } from ".";
 
-it("removes the splash screen if the app loses the focus, and hides the loading indicator until then", async () => {
+it("replaces the splash screen with the loading indicator if the app loses the focus", async () => {
   const { root } = await createTestRoot();
   root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
   const { page, find } = renderWithRoot(

@@ -2,7 +2,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openWideWindow } from "../../../testing/openWideWindow";
 
-it("keeps the wallet list visible and up to date when the user opens another page or a dialog", async () => {
+it("keeps the wallets visible and up to date when the user opens another page or a dialog", async () => {
   const { server, find, navigate, settle } = await openWideWindow("demo");
   const row = find("coin-wallet-ETH");
   navigate("PromptNewWallet");
