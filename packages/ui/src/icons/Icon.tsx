@@ -15,7 +15,7 @@ export interface IconProps extends Omit<SvgProps, PressHandler> {
 
 export type Icon = ComponentType<IconProps>;
 
-/** In pixels, or relative to the parent, such as "100%". */
+/** In points, or relative to the parent, such as "100%". */
 export type Length = number | string;
 
 function toLength(value: unknown): Length | undefined {

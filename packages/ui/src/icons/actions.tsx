@@ -22,7 +22,7 @@ import { Path, Svg } from "react-native-svg";
 import { createIconOnDisc } from "./createIconOnDisc";
 import { icon } from "./Icon";
 
-/** Has no view box, so a larger icon gets more space around its bars instead of longer bars. */
+/** Has no view box, so its bars keep their length in a larger icon. */
 export const BurgerSvg = icon((props) => (
   <Svg fill="none" stroke="currentColor" strokeWidth={2} strokeLinecap="round" {...props}>
     <Path d="M2 4h18M2 11h18M2 18h18" />

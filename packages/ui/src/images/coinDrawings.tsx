@@ -60,7 +60,7 @@ export {
   Xrp,
 };
 
-/** Draws a white sign on a disc, in the style of the imported coins. */
+/** Draws a sign on a disc, in the style of the imported coins. */
 function coin(background: string, sign: ReactNode) {
   return (props: SvgProps) => (
     <Svg viewBox="0 0 32 32" fill="none" {...props}>

@@ -70,7 +70,7 @@ const DollarCircle = fiat(DollarSign);
 const YenCircle = fiat(JapaneseYen);
 const KroneCircle = fiat(Krone);
 
-// Several currencies can share a sign, because the rows also show their codes.
+// Several currencies share a sign. The text next to it tells them apart.
 export const AudCircleSvg = DollarCircle;
 export const CadCircleSvg = DollarCircle;
 export const DollarCircleSvg = DollarCircle;

@@ -1,7 +1,4 @@
-/**
- * The logo is a "T" that is folded from two bands, in a square of 86 units. The splash screen cuts it out of its
- * background.
- */
+/** The logo is a "T" that is folded from two bands. */
 export const PRODUCT_LOGO_SHAPE = {
   size: 86,
   leftBand:

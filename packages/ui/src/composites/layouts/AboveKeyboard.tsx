@@ -5,15 +5,14 @@ import { KeyboardSpace } from "./onScreenKeyboard";
 export const IsAboveKeyboardContext = createContext(false);
 
 interface Props {
-  /** The distance between the lower edges of the parent and the window. */
+  /** The distance between the children and the lower edge of the window while the keyboard is closed. */
   below?: number;
   children: ReactNode;
 }
 
 /**
- * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column. If the
- * column ends above the lower edge of the window, set `below` to the distance between them. Because this distance is
- * known, nothing has to be measured while screens are moving.
+ * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column. Don't
+ * measure `below`, because the screen may still be moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboardContext) ? (

@@ -10,7 +10,7 @@ interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollVie
   buttonContent?: ReactNode;
 }
 
-/** The minimum distance between the focused field and whatever is below it. */
+/** The minimum distance between the focused field and the button or the keyboard below it. */
 const FIELD_OFFSET = 20;
 
 /** A scrolling page in the phone layout, with a button that is always visible. */
@@ -57,8 +57,8 @@ const Block = variance(View)(({ palette }) => ({
 }));
 
 /**
- * Covers the gap between the box with the button and the lower edge of the device, where the page would otherwise be
- * visible. Set `left` and `right` instead of a width of 100 %, which excludes the padding of the box on phones.
+ * Extends the background of the box with the button to the lower edge of the device. Set `left` and `right` instead of
+ * a width of 100 %, which excludes the padding of the box on phones.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

@@ -1,5 +1,5 @@
 /**
- * Whether a list can pass the rest of a swipe on to the page around it once the list has reached its end. With a
+ * Whether a scroll view that has reached its end can pass the rest of a swipe on to the page around it. With a
  * `refreshControl`, that control would receive the rest instead, and its indicator would stay visible on phones.
  */
 export function canNestScrolling({ refreshControl }: { refreshControl?: unknown }): boolean {

@@ -1,5 +1,2 @@
-/**
- * No settings are needed on phones. They render enough rows ahead by default, and the visible rows stay in place when
- * more are added at the end.
- */
+/** Lists only need special settings in browsers. */
 export const scrollProps = {};

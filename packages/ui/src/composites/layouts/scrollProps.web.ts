@@ -1,7 +1,6 @@
 export const scrollProps = {
   // Render many rows at once, but rarely, because browsers lay out and paint everything again whenever rows are added.
-  // Render five screens of rows in each direction, because browsers scroll even while the page is busy. This is enough
-  // for the fastest scrolling.
+  // Five screens of rows in each direction are enough for fast scrolling.
   maxToRenderPerBatch: 25,
   windowSize: 11,
   // Don't let browsers keep the footer in place when rows are added above it. If the rows haven't been rendered in

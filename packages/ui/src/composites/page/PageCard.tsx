@@ -10,8 +10,8 @@ export interface PageCardProps extends Omit<SafeAreaScrollViewProps, "insets" | 
 }
 
 /**
- * A page that scrolls. On phones, it is directly on the background of the screen. In the wide layout, it is a card that
- * reaches as far down as the list of wallets beside it.
+ * A page that scrolls. In the wide layout, it is a card. In the phone layout, it is directly on the background of the
+ * screen.
  */
 export const PageCard = observer(function PageCard({ style, children, ...others }: PageCardProps) {
   const isWide = useIsDimensions("lg");
@@ -31,7 +31,7 @@ const Card = variance(View)(({ palette, mediaQuery, bar }) => ({
     flexGrow: 1,
     gap: 20,
     padding: 15,
-    // Phones don't need padding here, because the scroll view already leaves space at the bottom, as on every screen.
+    // The phone layout needs no padding here, because the scroll view already leaves space at the bottom.
     paddingBottom: 0,
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: { ...bar(10), padding: 30, paddingBottom: 30, backgroundColor: palette.background },

@@ -11,7 +11,7 @@ export enum ButtonIconPosition {
   Right,
 }
 
-/** Screen readers read the title. A control that only has an icon needs a label instead. */
+/** A control without a title needs a label for screen readers. */
 export type Labelled =
   { title: string; accessibilityLabel?: string } | { title?: undefined; accessibilityLabel: string };
 

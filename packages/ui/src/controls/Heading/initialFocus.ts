@@ -13,10 +13,7 @@ import { focusForScreenReader } from "./focusForScreenReader";
 /** The view where a screen reader starts. */
 export type InitialFocusRef = RefObject<View | Text | null>;
 
-/**
- * Contains the view where screen readers start. Each screen, each dialog and each newly opened step of a card provides
- * its own value.
- */
+/** The view where screen readers start in a screen, a dialog or a step of a card. */
 export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
 /** In milliseconds. By then, a field with `autoFocus` has received the focus. */

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** The ring around the icon at the start of a row. */
+/** The ring around the icon of a row. */
 export const IconRing = variance(View)(({ palette }) => ({
   root: {
     width: 40,

@@ -2,8 +2,8 @@ import { variance } from "common/views";
 import { LiveText } from "../LiveRegion";
 
 /**
- * An error or a warning below the fields of a form. Render it even while there is no text. Otherwise, screen readers
- * won't announce the first text.
+ * An error or a warning. Render it even while there is no text. Otherwise, screen readers won't announce the first
+ * text.
  */
 export const FormError = variance(LiveText)(({ palette, fontByWeight }) => ({
   root: {

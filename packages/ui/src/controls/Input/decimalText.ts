@@ -3,7 +3,7 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 type Decimal = string | null | undefined;
 
 /**
- * Whether the user has typed a second decimal separator, as in "1.234.". This is a typing error, because the field
+ * Whether the user has typed a second decimal separator, as in "1.234,". This is a typing error, because the field
  * doesn't group digits, so the text must not be read as 1234.
  */
 export function isSecondDecimalSeparator(typed: string, before: string): boolean {
@@ -25,8 +25,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns the text as a decimal number, or `undefined` if it isn't one yet, such as "12,". Accepts "5." as "5", because
- * the user may have deleted the last digit of "5.2".
+ * Returns the text as a decimal number, or `undefined` if it isn't one. Drops a point at the end, because the user may
+ * have deleted the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

@@ -7,7 +7,7 @@ import { Markdown, type MarkdownNamedStyles, type MarkdownRules } from "./Markdo
 interface Props {
   /** Markdown, or `null` or `undefined` if there is no error. */
   children: string | null | undefined;
-  /** Override the usual styles of an error. */
+  /** Merged into the usual styles of an error. */
   styles?: MarkdownNamedStyles;
   rules?: MarkdownRules;
   onPress?: (href: string) => void;

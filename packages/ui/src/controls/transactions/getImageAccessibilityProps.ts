@@ -5,6 +5,6 @@
 export function getImageAccessibilityProps(name: string | undefined) {
   return name === undefined
     ? undefined
-    : // Without `collapsable: false`, phones remove a view that doesn't render anything, together with its label.
+    : // Without `collapsable: false`, phones remove a view that draws nothing itself, together with its label.
       ({ accessibilityRole: "image", accessibilityLabel: name, collapsable: false } as const);
 }

@@ -14,7 +14,7 @@ export interface Tones {
   disc: string;
   ink: string;
   faintInk: string;
-  /** Fills the shapes that have an outline in `ink`, such as the screen of a phone. */
+  /** The colour inside outlined shapes, such as the screen of a phone. */
   paper: string;
 }
 
@@ -92,7 +92,7 @@ export const PLUS = "M0-6.5V6.5M-6.5 0h13";
 export const SHIELD = "M19 0c5 4 11 6.5 19 7v15c0 13-8 21-19 26C8 43 0 35 0 22V7c8-.5 14-3 19-7Z";
 
 /**
- * The gradients of the disc and the sheet in pictures that look the same on every page. Use them as `url(#disc)` and
+ * The gradients of the disc and the sheet in pictures that look the same in both themes. Use them as `url(#disc)` and
  * `url(#sheet)`.
  */
 const SHADES = (

@@ -6,7 +6,7 @@ import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/lay
 import { Heading } from "../../controls";
 import { scaleHeightWithFont } from "../../theme";
 
-/** Titles with more letters than this may need two lines on the smallest phones. */
+/** Titles with more letters than this get a smaller font, because they may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
 /** An icon takes up as much space as this number of letters. */
 const ICON_LENGTH = 3;
