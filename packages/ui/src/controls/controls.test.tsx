@@ -113,7 +113,7 @@ it("doesn't press a settings row when the user presses the switch in that row", 
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it("doesn't shorten a typed amount such as 5.0 to 5", async () => {
+it("cleans up typed amounts, but doesn't shorten 5.0 to 5", async () => {
   const { root } = await createTestRoot();
   const reported: (string | undefined)[] = [];
   let setValue = (_value: string | undefined) => {};

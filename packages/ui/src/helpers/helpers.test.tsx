@@ -43,7 +43,7 @@ it.each([
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],
   [960, { text: [200, 200], ip: [12, 13] }],
-])("shortens long names of users and IP addresses in a window of %i pixels", async (width, { text, ip }) => {
+])("limits the length of names in a window that is %i points wide", async (width, { text, ip }) => {
   const { root, resize } = await createTestRoot();
   resize(width);
   const Lengths = observer(() => {

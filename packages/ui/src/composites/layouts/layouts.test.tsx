@@ -43,7 +43,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   },
 );
 
-it("keeps the margin of a scrolling page outside the scrolled area, and its padding inside", async () => {
+it("splits the style of a scrolling page between its two nested views", async () => {
   const { find } = await renderOnPhone(
     <SafeAreaScrollView
       insets={NONE}
