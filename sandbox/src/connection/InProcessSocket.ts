@@ -39,6 +39,9 @@ export class InProcessSocket implements SandboxSocket {
       }
       this.state = OPEN;
       this.emit("open", this.onopen, { type: "open" });
+      if (this.readyState !== OPEN) {
+        return;
+      }
       this.connection = new Connection(
         server,
         { send: (text) => this.deliver(text), close: (code, reason) => this.finish(code, reason) },
