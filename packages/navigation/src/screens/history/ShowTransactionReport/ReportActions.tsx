@@ -24,10 +24,11 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
-  // Keep the sheet or dialog open after an error, so that the user can read the message and try again.
+  // Keep the sheet or dialog open after an error, so that the user can read the message and try again. After a double
+  // tap, the first action may still be running.
   const closeAfter = async (action: () => Promise<void>) => {
     await action();
-    if (!report.isError) {
+    if (!report.isError && !report.isLoading) {
       onClose();
     }
   };
