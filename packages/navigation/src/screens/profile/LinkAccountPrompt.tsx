@@ -17,12 +17,11 @@ export const BADGE = 38;
 
 interface Props {
   title: TextKey;
-  /** The icon of the service to link. */
+  /** An icon in the corner of the picture. */
   Badge: ReactNode;
   text: TextKey;
   consequence: TextKey;
   onClose: () => void;
-  /** The buttons that continue to the service. */
   children: ReactNode;
 }
 

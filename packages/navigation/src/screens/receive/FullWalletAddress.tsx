@@ -1,11 +1,10 @@
 import { variance } from "common/views";
 import { Text, type TextStyle } from "react-native";
 
-/** Shows an address in full, so that users can check every character. All its lines are about equally long. */
+/** Shows an address in full, so that users can check every character. */
 export const FullWalletAddress = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
-    // Limit the width, because otherwise long addresses wouldn't wrap.
     alignSelf: "stretch",
     fontSize: 14,
     textAlign: "center",

@@ -11,7 +11,7 @@ import { useOneTaskAtATime } from "../../parts";
 
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 
-/** Creates new addresses for a wallet, one at a time, and shows them. A failure is shown as a message. */
+/** Creates new addresses for a wallet, one at a time. A failure is shown as a message. */
 export function useCreateAddress(wallet: { walletId: string; depositType?: DepositType }) {
   const root = useRoot();
   const way = useAppNavigation();

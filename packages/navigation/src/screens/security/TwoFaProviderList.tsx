@@ -37,8 +37,8 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
 });
 
 /**
- * Returns a menu row for each provider that is available or already in use. While two-factor authentication is off, the
- * first press on each row opens an introduction. Only use this in observer components.
+ * Returns the menu rows of the providers. While two-factor authentication is off, the first press on each row opens an
+ * introduction. Only use this in observer components.
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();

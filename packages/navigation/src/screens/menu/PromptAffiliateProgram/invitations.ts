@@ -18,7 +18,7 @@ export const landingInvitation: Invitation = {
   testID: "invite-landing-tab",
 };
 
-/** Invitations to the website, to the app and to Telegram. */
+/** Invitations to the website, to the app, and to the wallet in Telegram. */
 export const invitations: readonly Invitation[] = [
   landingInvitation,
   {

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 
-/** Shows the e-mail address from the sign-in. It can't be edited, because the server doesn't accept any other. */
+/** Shows the user's e-mail address, which can't be changed. */
 export const PromptEmailBinding = observer(function PromptEmailBinding({
   route,
 }: ScreenProps<"PromptEmail">) {

@@ -13,7 +13,7 @@ import { useCopyUserId } from "./useCopyUserId";
 
 type StepParams = RouteParams<"PROMPT_NICKNAME_ROUTE"> & RouteParams<"PROMPT_EMAIL_ROUTE">;
 
-/** The name, user ID, Telegram account and e-mail address of the user. Only the name can be edited. */
+/** The name, user ID, Telegram account and e-mail address of the user. */
 const Details = observer(function Details({ name: keptName }: StepParams) {
   const { account } = useRoot().accountStore;
   const strings = useStrings();

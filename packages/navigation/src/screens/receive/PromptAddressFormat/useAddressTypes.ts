@@ -18,7 +18,7 @@ export function useAddressTypes({
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
   );
-  // Leave if there is nothing to choose. This only happens if a link has opened the screen.
+  // Leave if there is nothing to choose, which can be the case if a link has opened the screen.
   const hasNoChoice = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
   useLeaveScreenWhen(hasNoChoice, way.back);
   return {

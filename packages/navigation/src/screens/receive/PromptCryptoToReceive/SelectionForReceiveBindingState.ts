@@ -16,7 +16,7 @@ import { prepareReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** Lists the currencies that the user can receive or buy, and provides an address for the selected one. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {
-  /** The selected currency. It is disabled in the list until its wallet and address are ready. */
+  /** The selected currency while its wallet and address are being prepared. */
   private _chosenCode?: string = undefined;
 
   constructor(protected override readonly root: Root) {

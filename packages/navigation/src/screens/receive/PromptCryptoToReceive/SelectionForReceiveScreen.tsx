@@ -32,7 +32,7 @@ const TABS: { key: SelectionForReceiveTabKey; label: TextKey; testID?: string }[
   { key: SelectionForReceiveTabKey.BuyCrypto, label: "buyButton" },
 ];
 
-/** The first step of receiving and buying: choosing a currency. */
+/** Lets the user choose which currency to receive or buy. */
 export const SelectionForReceiveScreen = observer(function SelectionForReceiveScreen(props: Props) {
   const strings = useStrings();
   const { isChoiceDue, onBack, onSearchChange } = props;

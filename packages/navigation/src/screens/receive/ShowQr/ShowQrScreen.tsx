@@ -63,7 +63,7 @@ const Code = observer(function Code({
   );
 });
 
-// The area around the QR code. It is white even in the dark theme, and has the margin that scanners need.
+// The area around the QR code. It is white even in the dark theme, and leaves a margin, because scanners need one.
 const Paper = variance(View)(({ palette }) => ({
   root: {
     width: 220,

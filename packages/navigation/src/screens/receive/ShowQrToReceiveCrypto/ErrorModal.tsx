@@ -13,7 +13,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Shown if only the support team can help with a purchase. Contains the error code that they ask for. */
+/** Shown after a failed purchase. Asks the user to contact the support team, and contains the error code. */
 export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props) {
   const { appearance, localization } = useRoot();
   const strings = useStrings();

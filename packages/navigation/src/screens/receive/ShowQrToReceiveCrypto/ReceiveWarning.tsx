@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * Tells the user which network a sender has to choose, because money that is sent on another network is lost. For
- * addresses on Bitcoin's own network, it only explains how to top up the wallet.
+ * Tells the user which network a sender has to choose, because money that is sent on another network doesn't arrive.
+ * For addresses on Bitcoin's own network, it only explains how to top up the wallet.
  */
 export const ReceiveWarning = observer(function ReceiveWarning({ isBitcoinDefaultNetwork, network }: Props) {
   const { location, translation } = useRoot();

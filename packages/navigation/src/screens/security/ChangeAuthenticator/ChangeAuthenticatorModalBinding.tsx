@@ -25,8 +25,8 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         onPress: () =>
           way.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
-            // In wide windows, don't open the steps for the new provider. The two-factor card lists all providers
-            // again, so the user can choose the new one there.
+            // In wide windows, don't open the steps for the new provider, because the user can choose it in the
+            // two-factor card.
             redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,
           }),
       }}

@@ -26,7 +26,7 @@ const PAUSE = 2000;
  * and started the bot. To find out, the app asks the bot to send a first code.
  */
 export class LinkTelegramState {
-  /** While this is true, the screen only shows a spinner. */
+  /** Whether to show a spinner instead of the steps. */
   isLoading: boolean;
   /** Whether the user has pressed the button for a code and is waiting for it. */
   isCodeRequested = false;

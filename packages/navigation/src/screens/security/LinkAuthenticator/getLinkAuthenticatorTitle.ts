@@ -16,8 +16,8 @@ export function getLinkAuthenticatorTitle(
 }
 
 /**
- * Returns the title of the page that asks for the provider's code. `secret` is missing if Telegram is added as a second
- * provider.
+ * Returns the title of the page that asks for a code to enable a provider. `secret` is missing if Telegram is added as
+ * a second provider.
  */
 export function getEnableTwoFaTitle(
   strings: TextTable,

@@ -4,7 +4,7 @@ import { SessionHolder } from "../../sessions/sessionCard";
 import { PinCard } from "../pin";
 import { TwoFaCard } from "../twoFaCard";
 
-/** The cards with all security settings. */
+/** The security settings in wide windows. */
 export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBinding() {
   return (
     <CardRow>

@@ -31,14 +31,16 @@ export class TelegramSetup {
     return added.success ? this._test() : added;
   }
 
-  /** Continues after an answer was lost. Returns `undefined` if Telegram had not been added. */
+  /**
+   * Continues the change after an answer from the server was lost. Returns `undefined` if Telegram hadn't been added.
+   */
   async resume(): Promise<Either<boolean> | undefined> {
     const { twoFaSettingsState } = this.root;
     await twoFaSettingsState.refresh();
     return this._isBotSilent || twoFaSettingsState.channels.includes(Telegram) ? this._test() : undefined;
   }
 
-  /** Continues as soon as the app is connected again, even though the user has left the screen. */
+  /** Continues the change once the app is connected again, even though the user has left the screen. */
   async resumeLater(): Promise<void> {
     if ((await this.root.appStateHelper.waitUntilReady()) && !this._isSettled) {
       await this.resume();
@@ -61,8 +63,8 @@ export class TelegramSetup {
   }
 
   /**
-   * Reports a failure as a lost answer, so that the caller finishes the change with `resume`. Telegram has already been
-   * added at this point.
+   * Reports a failure as a lost answer, because Telegram has already been added, and the caller has to continue with
+   * `resume`.
    */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
     this._isSettled = answer.success;

@@ -3,8 +3,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
 /**
- * Returns a function that tells the user that the provider works. It then returns to the payment that required
- * two-factor authentication, or opens the two-factor settings.
+ * Returns a function to call after a provider has been set up. It shows a message, and then returns to the payment that
+ * required two-factor authentication, or opens the two-factor settings.
  */
 export function useFinishTwoFaSetup(): () => void {
   const { flashMessage } = useRoot();

@@ -8,7 +8,7 @@ import { getLocaleKeyByTotpActionType } from "./twoFaActionNames";
 
 interface Props {
   action: { type: string; enabled: boolean };
-  /** Whether the user can't change the switch. Pressing the row then shows the reason. */
+  /** Whether the user can't change the switch. Pressing the label then shows the reason. */
   isFixed: boolean;
   /** Whether this is the last row, which has no line below it. */
   last: boolean;

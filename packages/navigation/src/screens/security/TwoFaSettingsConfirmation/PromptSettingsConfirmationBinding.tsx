@@ -5,7 +5,7 @@ import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Asks users who leave the settings whether to save their changes. Leaving without saving doesn't undo the changes. */
+/** Asks users who leave the settings whether to save their changes. Unsaved changes aren't discarded. */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();

@@ -18,8 +18,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useCloseWhenSetupKeyExpires();
-  // Leave if there is no key, which is the case if a deep link has opened this screen. Only the steps that link an
-  // authenticator pass a key to this screen.
+  // Leave if there is no key, which is the case if a deep link has opened this screen.
   useLeaveScreenWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>

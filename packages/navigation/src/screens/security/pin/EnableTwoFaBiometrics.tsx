@@ -31,7 +31,7 @@ export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   );
 });
 
-/** Explains what the code is for. Without this, the screen looks like the one that asks for a code when signing in. */
+/** Explains what the code is for. */
 const Purpose = observer(function Purpose() {
   return <InfoBlock kind="warning" text={useStrings()["biometricsError.isRequired"]} />;
 });

@@ -12,8 +12,8 @@ import { useCallback } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 
 /**
- * Returns a function that handles errors that come from the device's biometrics and not from a wrong PIN or code. It
- * explains the error and goes back to the biometric settings. For all other errors, it only returns `false`.
+ * Returns a function that explains problems with biometrics and goes back to the biometric settings. For other errors,
+ * such as a wrong code, it only returns `false`.
  */
 export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();

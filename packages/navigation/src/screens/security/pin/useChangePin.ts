@@ -33,8 +33,8 @@ export function useChangePin(oldPin: string) {
         return success();
       }
       showError(root, answer.left);
-      // If the server rejects the old PIN, leave the screen as if the change had succeeded. The PIN has been changed on
-      // another device in the meantime, so further attempts would fail, too.
+      // If the server rejects the old PIN, leave the screen as if the change had succeeded, because the user can't
+      // correct the old PIN here.
       return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
     });
   return {

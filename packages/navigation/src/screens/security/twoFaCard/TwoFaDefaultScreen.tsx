@@ -8,7 +8,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { TwoFaProviderList } from "../TwoFaProviderList";
 
-/** Lists the available providers of one-time codes and those that the user already has. */
+/** The first step of the two-factor card. Lists the providers of one-time codes. */
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const strings = useStrings();
   const { palette } = useTheme();

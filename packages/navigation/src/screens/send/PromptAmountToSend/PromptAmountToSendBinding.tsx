@@ -3,7 +3,7 @@ import { SendCryptoModal } from "ui";
 import type { ScreenProps } from "../../../appNavigation";
 import { SendAmountInput, useWithdrawalStep } from "../form";
 
-/** Lets the user change the amount of a withdrawal. */
+/** Lets the user enter the amount of a withdrawal. */
 export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
   screen: ScreenProps<"PromptAmountToSend">,
 ) {

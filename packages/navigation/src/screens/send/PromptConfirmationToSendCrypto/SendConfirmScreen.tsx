@@ -24,7 +24,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** Shows everything that the user has to check before they send. */
+/** Shows the details of a withdrawal, so that the user can check them before sending. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
   const { state, isSubmitting, onSubmit } = confirmation;

@@ -54,8 +54,7 @@ export async function createWithdrawal(
     await handleRejection(root, form, answer.left);
     return undefined;
   }
-  // Discard this withdrawal if the user has changed anything in the meantime, because it still has the old amount or
-  // address.
+  // Discard this withdrawal if the user has changed anything in the meantime.
   if (JSON.stringify(params) !== JSON.stringify(form.params)) {
     return undefined;
   }
