@@ -4,7 +4,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
-it("opens the right screen for each menu entry, even if the user quickly presses another entry", async () => {
+it("opens the screen of the first menu entry if the user presses two in quick succession", async () => {
   const { click, find, getStack, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [

@@ -30,7 +30,7 @@ it("creates a missing address even if the user switches networks while another a
   expect(getNetworks()).toEqual(["tron:main", "ethereum:main", "bsc:main", "ton:main"]);
 });
 
-it("creates no address on a network that already has one, even if the previous network had none", async () => {
+it("doesn't create an address when the user switches to a network that already has one", async () => {
   const { server, open, getNetworks } = await openWallet();
   server.failNext("wallets.addresses.create");
   await open("bsc:main");

@@ -36,7 +36,7 @@ it.each([
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
-  "finds out whether the Telegram bot works after the connection was lost during %s (bot: %s)",
+  "reports whether Telegram was set up, even if the connection was lost during %s (bot: %s)",
   async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);
@@ -56,7 +56,7 @@ it.each([
 );
 
 it.each(["after", "before"])(
-  "removes Telegram again if its bot is blocked, even if the user closes the screen %s the connection is lost",
+  "removes a blocked Telegram bot after a reconnection (screen closed %s the connection was lost)",
   async (order) => {
     const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
     const release = server.hold("accounts.totp.channels.send_code");
