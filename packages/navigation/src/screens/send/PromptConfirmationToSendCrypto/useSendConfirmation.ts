@@ -10,7 +10,7 @@ import { createWithdrawal } from "./createWithdrawal";
  * How long the message that asks the user to turn on two-factor authentication stays visible, in milliseconds. It takes
  * longer to read than a normal success message.
  */
-const REQUEST_TIMEOUT = 5000;
+const MESSAGE_TIMEOUT = 5000;
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
@@ -53,7 +53,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
         flashMessage.showMessage({
           title: "send.enableTwoFABeforeSend",
           variant: "success",
-          timeout: REQUEST_TIMEOUT,
+          timeout: MESSAGE_TIMEOUT,
         });
         return;
       }
