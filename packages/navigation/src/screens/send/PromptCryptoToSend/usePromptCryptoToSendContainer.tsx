@@ -32,7 +32,7 @@ export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCrypto
   };
 }
 
-/** Offers an exchange to users who don't have the coin that they want to send. */
+/** Suggests an exchange, in case the user doesn't have the coin that they want to send. */
 const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions({
   onExchangePress,
 }: {

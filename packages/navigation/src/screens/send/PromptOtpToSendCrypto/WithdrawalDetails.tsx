@@ -5,7 +5,7 @@ import { MoneyText } from "ui";
 import { CodeDetails, DetailsRow } from "../../../parts";
 import { useNetworkName } from "../useNetworkName";
 
-/** Shows the payment that the one-time code will confirm. */
+/** Shows the payment that the user is about to confirm. */
 export const WithdrawalDetails = observer(function WithdrawalDetails({
   withdrawal,
 }: {

@@ -15,7 +15,7 @@ import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
 
-/** Confirms a withdrawal with a one-time code, and opens the result. Only use this in observer components. */
+/** Confirms a withdrawal with a second factor, and opens the result. Only use this in observer components. */
 export function usePromptOtpToSendCrypto({
   navigation,
   route: { params },

@@ -10,7 +10,7 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   const form = useSendForm(screen, (next, isFeeChosen) =>
     way.open("PromptConfirmationToSendCrypto", {
       ...next,
-      // The phone's form already determines the fee, so the confirmation doesn't offer to change it.
+      // The confirmation only offers to change the fee if it has done so before and the fee is still the same.
       feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
     }),
   );

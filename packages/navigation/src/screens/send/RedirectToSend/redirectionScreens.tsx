@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { ActivityIndicator, View } from "react-native";
 import { Button, ButtonVariant, SafeAreaInset, SafeAreaLayout } from "ui";
 
-/** Shown while the app works out which screen a link opens. */
+/** Shown while the app is opening a link. */
 export const PendingRedirectionScreen = observer(function PendingRedirectionScreen({
   onCancel,
 }: {

@@ -19,10 +19,7 @@ interface Quote {
 
 const LIFE = 6 * 60 * 1000;
 
-/**
- * The current network fees for a payment, from the lowest fee to the highest. The higher the fee, the faster the
- * payment.
- */
+/** The current network fees for a payment. The higher the fee, the faster the payment. */
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;
@@ -49,8 +46,8 @@ export class FeeQuotes {
   }
 
   /**
-   * Loads the fees. If this fails, `getFees` returns `undefined`. Ignores the answer if a different request has been
-   * sent in the meantime.
+   * Loads the fees. If this fails, `getFees` returns `undefined`. Doesn't store the answer if a different request has
+   * been sent in the meantime.
    */
   async load(request: FeeRequest): Promise<Either<readonly string[]>> {
     const wanted = JSON.stringify(request);
@@ -87,7 +84,6 @@ export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }
 
-/** Tells the user that the fee has changed, so that they never pay a fee that they haven't seen. */
 export function showFeeChanged(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
   const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
   showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });

@@ -6,7 +6,7 @@ import { type GestureResponderEvent, View } from "react-native";
 import { MoneyText } from "ui";
 
 interface Props {
-  /** At least two fees, from the lowest to the highest. */
+  /** At least two fees. */
   fees: readonly string[];
   fee?: string;
   onSliderValueChange: (fee: string) => void;
@@ -21,7 +21,7 @@ const KEY_STEPS: Partial<Record<string, number>> = {
   ArrowUp: 1,
 };
 
-/** A slider to choose one of the fees. Works with touch, the keyboard and screen readers. */
+/** Lets the user choose one of the fees. */
 export const MinerFeeSlider = observer(function MinerFeeSlider({
   fees,
   fee = "",
@@ -75,7 +75,7 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
           // the view that is under the finger at that time.
           start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
           chooseAtFinger(event);
-          // Return `true`, because otherwise Android scrolls the page as soon as the finger leaves the slider.
+          // Return `true`, because otherwise Android scrolls the page when the finger moves up or down.
           return true;
         }}
         onResponderMove={chooseAtFinger}

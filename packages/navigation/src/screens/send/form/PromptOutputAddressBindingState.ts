@@ -34,7 +34,7 @@ export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO
 export type SendRouteParams = Pick<ConfirmationParams, "walletId"> &
   Partial<ConfirmationParams> & { isEditable?: boolean };
 
-/** Payment links can contain this text instead of a network. */
+/** Links can contain this text instead of a network. */
 const NO_NETWORK = "undefined";
 const QUOTE_PAUSE = 500;
 
@@ -50,7 +50,7 @@ export class PromptOutputAddressBindingState {
   /** Whether this currency can't be sent at the moment. */
   isUnavailable = false;
   isSubmitting = false;
-  /** The phone's form only shows the comment field if there is a comment, or if the user opens the field. */
+  /** Whether the comment field of the phone's form is expanded. */
   isCommentShown = false;
   /** Whether the user prefers to pay a fee even if they could send for free. */
   private _isPaid = false;
@@ -200,7 +200,7 @@ export class PromptOutputAddressBindingState {
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
-  /** The fee to display. Until the current fee is known, this is the fee from the previous screen. */
+  /** The fee to display. Until the current fee is known, this is the one from the route. */
   get shownFee(): string {
     return this.fee ?? this._params.fee ?? "0";
   }
@@ -239,7 +239,7 @@ export class PromptOutputAddressBindingState {
     return (
       wallet !== undefined &&
       !this._isFreeFor(getMaxAmountForWithdrawal(wallet, limit)) &&
-      // Ignore the limit here, because `validateAmount` reports it.
+      // Ignore the withdrawal limit here, because `validateAmount` reports it.
       isMinFeeMoreThanAvailableMax(wallet, undefined, minFee)
     );
   }
@@ -255,7 +255,7 @@ export class PromptOutputAddressBindingState {
       amount: this._plainAmount,
       comment: comment.trim() || undefined,
       commentOf: this._commentOf,
-      // While the fees are loading, the user's choice is only known from the route.
+      // Keep the fee from the route until the fees have been loaded.
       fee: fee ?? this._params.fee,
     } as ConfirmationParams;
   }
@@ -303,9 +303,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Sets the amount. A new amount is sent for free again if it is large enough, even if the user has chosen to pay a
-   * fee for the previous one. This doesn't apply once they have seen the confirmation, or if they are sending the
-   * maximum.
+   * Sets the amount, and resets the user's choice to pay a fee instead of sending for free. The choice is kept if the
+   * user came from the confirmation, or if this is the maximum amount.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;

@@ -7,7 +7,7 @@ const METHOD = "sessions.history.pagination";
 const FIRST_PAGE: JsonRpcParams<typeof METHOD> = { limit: 50 };
 const NEXT_PAGE: JsonRpcParams<typeof METHOD> = { limit: 20 };
 
-/** All sign-ins of the account, newest first. Further pages are loaded as the user scrolls. */
+/** The account's sign-ins, newest first. Further pages are loaded as the user scrolls. */
 export class SessionHistoryBindingState {
   private _sessions?: SessionRecord[] = undefined;
   /**

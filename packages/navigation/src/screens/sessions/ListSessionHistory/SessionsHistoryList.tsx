@@ -21,7 +21,7 @@ export const SessionsHistoryList = observer(function SessionsHistoryList({ state
   );
 });
 
-/** Shown while the list is empty. It must still be loading then, because it contains at least the current sign-in. */
+/** Shown while the list is loading. After that, the list contains at least the current sign-in. */
 function SessionHistorySkeletonList({ itemsCount = 6 }: { itemsCount?: number }) {
   return Array.from({ length: itemsCount }, (_, index) => <SessionSkeleton key={index} />);
 }

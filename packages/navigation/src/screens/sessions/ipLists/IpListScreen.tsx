@@ -137,7 +137,7 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   },
 }));
 
-/** Scrolls, so that the button below always stays visible. */
+/** Scrolls, so that the button below stays visible. */
 const Content = variance(ScrollView)(
   () => ({ root: { flexGrow: 1, flexShrink: 1 } }),
   () => ({ overScrollMode: "never", contentContainerStyle: { flexGrow: 1, gap: 15 } }),

@@ -6,7 +6,7 @@ import { CheckPinBindingState } from "./CheckPinBindingState";
 
 const google = (token: string) => ({ provider: "google", token }) as const;
 
-/** Opens the screen as it appears after signing in with Google, or after a rejected attempt. */
+/** Opens the screen. The app opens a new one after each attempt to sign in. */
 async function open({ root }: TestRoot) {
   const screen = new CheckPinBindingState(root);
   await screen.refresh();
@@ -102,7 +102,7 @@ it("offers biometrics only while they work, and accepts the PIN even after they 
   await screen.activateBiometrics();
   expect(screen.canSignInWithBiometrics).toBe(false);
 
-  // Signing in with biometrics isn't possible right after a wrong PIN. `activateBiometrics` has to ignore that.
+  // Right after a wrong PIN, signing in with biometrics throws an error. `activateBiometrics` has to ignore it.
   await enter(app, screen, "0000");
   await screen.activateBiometrics();
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));

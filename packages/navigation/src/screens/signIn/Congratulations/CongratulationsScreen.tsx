@@ -21,8 +21,8 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <Title>{strings["congratulationsScreen.title"]}</Title>
             <View>
               {strings["congratulationsScreen.description"].split(" \n").map((sentence) => (
-                // Render each sentence separately. If a text contains a line break, Chromium only makes the lines
-                // before it equally long.
+                // Render each sentence separately. In a text with a line break, Chromium only balances the lines before
+                // the break.
                 <Description key={sentence}>{sentence}</Description>
               ))}
             </View>

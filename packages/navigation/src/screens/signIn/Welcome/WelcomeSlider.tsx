@@ -37,7 +37,7 @@ export const WelcomeSlider = observer(function WelcomeSlider() {
   return (
     <>
       <ScrollView
-        // Sets HTML attributes in browsers. React Native's types don't include this prop.
+        // Sets the HTML attribute `data-app-list` in browsers. React Native's types don't include `dataSet`.
         {...{ dataSet: { appList: "root-horizontal" } }}
         ref={scroller}
         horizontal

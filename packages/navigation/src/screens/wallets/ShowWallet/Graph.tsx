@@ -34,7 +34,7 @@ const CURSOR = 11;
 const KEY_STEP = 0.02;
 const KEY_DIRECTIONS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** The curve, and a tooltip with the rate at the cursor. The cursor follows a finger, the mouse or the arrow keys. */
+/** The curve, with a cursor that the user can move. A tooltip shows the rate at the cursor. */
 export const Graph = observer(function Graph({ graph, width, period, fiatCode = "" }: Props) {
   const strings = useStrings();
   const formatTime = useFormatTooltipDate();
@@ -84,8 +84,8 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
         </Time>
       </Tooltip>
       {/*
-       * This view covers the curve, so that the positions of touches are always relative to the curve. Vertical swipes
-       * scroll the page.
+       * This view covers the curve, so that the positions of touches are relative to the curve. Vertical swipes scroll
+       * the page.
        */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View

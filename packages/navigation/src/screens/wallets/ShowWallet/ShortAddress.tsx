@@ -12,7 +12,7 @@ interface Props {
 
 /**
  * The shortened address of the wallet with a copy button, and its network. Users have to know the network, because
- * money that is sent on another one is lost.
+ * money that is sent on another one may be lost.
  */
 export const ShortAddress = observer(function ShortAddress({
   state: { addressInfo, depositNetwork },

@@ -41,7 +41,7 @@ export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
   );
 });
 
-// Clips the cards while they slide in from the side.
+// Clips the cards while they slide in.
 const Column = variance(View)(({ palette }) => ({
   root: { flexGrow: 1, gap: 10, padding: 15, overflow: "hidden", backgroundColor: palette.additional4 },
 }));
