@@ -163,7 +163,7 @@ describe.each([
     ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
     ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
-    "cancels the payment if the user leaves %s before it is sent, but not if they resize the window",
+    "cancels the payment if the user goes back before it is sent, but not if they resize the window (%s)",
     async (step, checkMethod, button) => {
       const [method, next] =
         step === "PromptConfirmationToSendCrypto"

@@ -83,7 +83,7 @@ it("returns to the welcome screen if the account no longer has a PIN", async () 
   expect(root.signOutReasonLog.records[0]?.content.body).toBe("Deleting session, Pin not set");
 });
 
-it("offers biometrics only while they work, and accepts the PIN even after they have failed", async () => {
+it("stops offering biometrics after the phone has invalidated the biometric key, but still accepts the PIN", async () => {
   const app = await createTestRoot();
   const { root, device, signIn, until } = app;
   await signIn("demo");
