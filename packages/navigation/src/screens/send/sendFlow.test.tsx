@@ -42,7 +42,7 @@ describe.each([
       pressSend,
       getScreen: () => navigationContainer.ref?.getCurrentRoute()?.name,
       getPage: () => find("[role=group]")?.textContent,
-      getNews: () =>
+      getMessages: () =>
         flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
       getTotal: () =>
         Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
@@ -122,10 +122,10 @@ describe.each([
   });
 
   it("tells the user to open a wallet if a payment link doesn't name a currency", async () => {
-    const { openLink, settle, getNews } = await openApp();
+    const { openLink, settle, getMessages } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));
     await settle(3000);
-    expect(getNews()).toEqual([expect.stringContaining("Open the wallet")]);
+    expect(getMessages()).toEqual([expect.stringContaining("Open the wallet")]);
   });
 
   it("creates only one withdrawal if the user keeps pressing the button while the server is slow", async () => {
@@ -194,20 +194,20 @@ describe.each([
   );
 
   it("blocks a second payment until the result of the first one is known", async () => {
-    const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
+    const { prepare, enterCode, open, server, settle, getMessages, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
     const release = server.hold(CONFIRM);
     await enterCode();
     await open("ShowWallet", { walletId: TERMS.walletId, currencyCode: TERMS.currency });
     await prepare({ amount: "101" });
-    expect([getScreen(), getNews()]).toEqual([
+    expect([getScreen(), getMessages()]).toEqual([
       "PromptConfirmationToSendCrypto",
       [expect.stringContaining("We don’t know yet")],
     ]);
     release();
     await settle();
-    expect(getNews().at(-1)).toBe("Sent successfully 100 USDT → 0x11111...111111");
+    expect(getMessages().at(-1)).toBe("Sent successfully 100 USDT → 0x11111...111111");
     expect(before - getTotal()).toBe(103);
   });
 
@@ -228,13 +228,13 @@ describe.each([
   });
 
   it("returns to the form if the withdrawal has expired before the user enters the code", async () => {
-    const { prepare, enterCode, settle, getNews, getPage, getScreen } = await openApp({
+    const { prepare, enterCode, settle, getMessages, getPage, getScreen } = await openApp({
       unconfirmedWithdrawalLife: 1000,
     });
     await prepare();
     await settle();
     await enterCode();
-    expect([getScreen(), getNews()]).toEqual(["PromptOutputAddress", ["sendCrypto.code.expired"]]);
+    expect([getScreen(), getMessages()]).toEqual(["PromptOutputAddress", ["sendCrypto.code.expired"]]);
     expect(getPage()).toContain("Ethereum (ERC-20)");
   });
 });

@@ -17,7 +17,7 @@ interface Quote {
   at: number;
 }
 
-const LIFE = 6 * 60 * 1000;
+const MAX_AGE = 6 * 60 * 1000;
 
 /** The current network fees for a payment. The higher the fee, the faster the payment. */
 export class FeeQuotes {
@@ -41,7 +41,7 @@ export class FeeQuotes {
       this._quote !== undefined &&
       this.getFees(request) !== undefined &&
       this._quote.request.amount === request.amount &&
-      Math.abs(this.root.time.now() - this._quote.at) < LIFE
+      Math.abs(this.root.time.now() - this._quote.at) < MAX_AGE
     );
   }
 
