@@ -83,15 +83,29 @@ it("returns to the welcome screen if the account no longer has a PIN", async () 
   expect(root.signOutReasonLog.records[0]?.content.body).toBe("Deleting session, Pin not set");
 });
 
-it("stops offering biometrics after the phone has invalidated the biometric key, but still accepts the PIN", async () => {
+/** Lets a user turn on biometrics, sign out and return to the PIN screen. */
+async function createVisitorWithBiometrics() {
   const app = await createTestRoot();
-  const { root, device, signIn, until } = app;
+  const { root, signIn } = app;
   await signIn("demo");
   expect((await open(app)).canSignInWithBiometrics).toBe(false);
   await root.biometricSettingsManager.addSignInBiometrics("1234");
   await root.authClient.signOut();
   await root.authClient.preSignIn(google("demo"));
+  return app;
+}
 
+it("doesn't offer biometrics right after a wrong PIN, because they wouldn't work", async () => {
+  const app = await createVisitorWithBiometrics();
+  const screen = await open(app);
+  expect(screen.canSignInWithBiometrics).toBe(true);
+  await enter(app, screen, "0000");
+  expect((await open(app)).canSignInWithBiometrics).toBe(false);
+});
+
+it("stops offering biometrics after the phone has invalidated the biometric key, but still accepts the PIN", async () => {
+  const app = await createVisitorWithBiometrics();
+  const { root, device, until } = app;
   const screen = await open(app);
   expect(screen.canSignInWithBiometrics).toBe(true);
   device.biometrics.answer = "cancel";
@@ -102,9 +116,6 @@ it("stops offering biometrics after the phone has invalidated the biometric key,
   await screen.activateBiometrics();
   expect(screen.canSignInWithBiometrics).toBe(false);
 
-  // Right after a wrong PIN, signing in with biometrics throws an error. `activateBiometrics` has to ignore it.
-  await enter(app, screen, "0000");
-  await screen.activateBiometrics();
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));
   expect((await open(app)).canSignInWithBiometrics).toBe(false);
   await enter(app, screen, "1234");

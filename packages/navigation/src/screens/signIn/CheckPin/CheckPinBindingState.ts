@@ -1,4 +1,4 @@
-import { REJECTED, wrap } from "common";
+import { FULFILLED, REJECTED, wrap } from "common";
 import { ErrorRecognizerStatic, PinErrorKind, type Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, runInAction } from "mobx";
 import {
@@ -59,11 +59,14 @@ export class CheckPinBindingState {
   }
 
   /**
-   * Whether the user can sign in with biometrics. Becomes `false` if an attempt shows that the phone has invalidated
-   * the biometric keys.
+   * Whether the user can sign in with biometrics. This isn't possible right after a wrong PIN, or once an attempt has
+   * shown that the phone has invalidated the biometric keys.
    */
   get canSignInWithBiometrics(): boolean {
-    return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
+    const { authState, biometrics } = this.root;
+    return (
+      this._canSignInWithBiometrics && biometrics.localKeysExist && authState.latest?.status === FULFILLED
+    );
   }
 
   /** Shows what was wrong with the user's last attempt, and checks whether they can use biometrics. */
@@ -80,7 +83,7 @@ export class CheckPinBindingState {
       return;
     }
     this.isBiometricsActive = true;
-    // Ignore the error that this throws right after a wrong PIN. The user can still enter the right one.
+    // Ignore errors, because the user can still enter the PIN.
     await wrap(() => this.root.biometrics.signInByBiometric());
     this.isBiometricsActive = false;
   };
