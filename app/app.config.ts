@@ -9,7 +9,10 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
-/** The app's own https addresses. Links to them open in the app if the website allows it. */
+/**
+ * The app's own https addresses. Links to them open in the app if the website allows it. Android only checks that over
+ * https, so other addresses are left out.
+ */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))
   .map(([_, value]) => new URL(value ?? ""));

@@ -1,7 +1,10 @@
 import { isDeepStrictEqual } from "node:util";
 import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-/** Lets the app find out whether another app can open links with these schemes. */
+/**
+ * Lets the app find out whether another app can open links with these schemes. Without this, Android hides such apps,
+ * and `Linking.canOpenURL` returns false.
+ */
 const withManifestQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;

@@ -10,6 +10,7 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 
 /** Simulates the fingerprint sensor with a dialog, unless a flow has stored the answer in advance. */
 export function createBiometrics(phone: Phone): Members {
+  // Use the same name as the app does in browsers, because flows can store a key pair there in advance.
   const KEYS = `${SECRET}biometricKeys`;
   const readKeys = () =>
     JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;

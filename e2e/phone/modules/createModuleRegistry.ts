@@ -9,7 +9,7 @@ const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|Platfo
 
 /**
  * Returns a function that finds native modules by their names. The app can also call methods that aren't simulated,
- * unless it needs their answer.
+ * which do nothing and return `undefined`.
  */
 export function createModuleRegistry(
   phone: Phone,

@@ -13,7 +13,8 @@ type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> }
 };
 
 /**
- * Returns sample parameters for the routes. Some of them come from the account's own data, so don't use a new account.
+ * Returns sample parameters for the routes. Some of them come from the account's own data, so the account needs a
+ * Bitcoin wallet with a transaction, a Tether wallet, a wallet with a limit, and two-factor authentication.
  */
 export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>

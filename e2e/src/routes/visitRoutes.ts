@@ -20,8 +20,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
 const PAGES = 3;
 
 /**
- * Visits the routes and returns the faults of their screens. Opens each screen by its link if possible, and from
- * another screen otherwise.
+ * Follows the link of each route and returns the faults of the screens that open. If a link doesn't open the route's
+ * own screen, also opens the route from another screen.
  */
 export async function visitRoutes(
   twoFaUser: User,

@@ -1,7 +1,10 @@
 import { BusImpl, type Either, type ErrorRepositoryImpl, error, UNKNOWN_ERROR } from "common";
 import type { LocationSource } from "core";
 
-/** Never provides a link, because the service for dynamic links no longer exists. */
+/**
+ * Never provides a link, because the service for dynamic links no longer exists. Old dynamic links that still open the
+ * app come from the `MobileInternalLocationService`, like all other links.
+ */
 export class DynamicLinksLocationSourceService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
 

@@ -4,7 +4,7 @@ import type { AppStateHelperService } from "core";
 import { compareStructural, reaction } from "mobx";
 import type { MobileMessagingIdentityService } from "./MobileMessagingIdentity";
 
-/** Keeps the server informed about the phone's push token. */
+/** Sends the phone's push token to the server after each sign-in and reconnection, and when the token changes. */
 export class MessagingIdentityNotifierService {
   constructor(
     private readonly root: {

@@ -15,8 +15,8 @@ export function lockOrientation(): void {
 }
 
 /**
- * Sets the orientation again whenever the window changes. Android starts new windows in portrait orientation, and a
- * phone may unfold into a tablet.
+ * Sets the orientation again whenever the window changes. The manifest makes each new window start in portrait
+ * orientation, even if Android creates it while the app is already running. A phone may also unfold into a tablet.
  */
 export function WindowOrientation() {
   const { windowDimensionsState } = useRoot();

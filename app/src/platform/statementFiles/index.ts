@@ -7,7 +7,7 @@ const PDF = "application/pdf";
 /** The Android flag that allows the PDF viewer to read the file. */
 const GRANT_READ = 1;
 
-/** Downloads a statement, and returns the URI of the file. */
+/** Downloads a statement, and returns the URI of the file. Rejects if the server answers with an error status. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const file = new File(Paths.document, "reports", fileName);
   // Use `DownloadTask`, because the library's other download method only waits ten seconds for the server to answer.

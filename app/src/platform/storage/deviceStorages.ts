@@ -12,7 +12,8 @@ export const preferences = {
 
 /**
  * A second encryption key, for phones that can't use the first key any more, for example after a system update. It's
- * used if writing with the first key fails. From then on, texts that can't be read count as lost.
+ * used if writing with the first key fails. From then on, `get` returns `null` for texts that can't be read, instead of
+ * rejecting.
  */
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";

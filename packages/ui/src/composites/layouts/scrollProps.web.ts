@@ -1,6 +1,7 @@
 export const scrollProps = {
   // Render many rows at once, but rarely, because browsers lay out and paint everything again whenever rows are added.
-  // Five screens of rows in each direction are enough for fast scrolling.
+  // Render five screens of rows in each direction, because browsers scroll even while the page is too busy to render
+  // more rows.
   maxToRenderPerBatch: 25,
   windowSize: 11,
   // Don't let browsers keep the footer in place when rows are added above it. If the rows haven't been rendered in

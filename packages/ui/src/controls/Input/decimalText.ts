@@ -25,8 +25,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns the text as a decimal number, or `undefined` if it isn't one. Drops a point at the end, because the user may
- * have deleted the last digit of "5.2".
+ * Returns the text as a decimal number, or `undefined` if it isn't one, such as "12,". But a point at the end is
+ * dropped, because the user may have deleted the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

@@ -19,7 +19,10 @@ private const val CONNECT_TIMEOUT = 4L
  */
 private const val OPEN_TIMEOUT = 30L
 
-/** Limits how long React Native's HTTP requests and WebSockets take to connect. */
+/**
+ * Limits how long React Native's HTTP requests and WebSockets take to connect. By default, an IP address that doesn't
+ * respond delays a WebSocket by ten seconds, and an HTTP request even longer.
+ */
 class NetworkTimeoutsModule : Module() {
   // It's early enough to set the timeouts here, because React Native's own modules create their HTTP clients later.
   init {
