@@ -9,7 +9,7 @@ export class CoalescingReloader {
   /** `_repeat` has to load the data again, using `run`. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Runs a load, and makes `repeat` wait until it has ended. */
+  /** Runs a load. Use this for every load of the data. Otherwise, `repeat` doesn't wait until it has ended. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

@@ -2,7 +2,7 @@ import { TaskCounter } from "./TaskCounter";
 
 /**
  * Asks for permissions one at a time, because the system rejects a request while another prompt is open. The prompt to
- * update the app waits in the same queue.
+ * update the app waits in the same queue, so that it doesn't appear together with a system prompt.
  */
 export class PermissionQueueProtectorImpl {
   private readonly _requests = new TaskCounter();

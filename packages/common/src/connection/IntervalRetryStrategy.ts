@@ -135,7 +135,7 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // Accept a success even if the attempt has already timed out.
+      // Accept a success even if the attempt has already timed out, because the next attempt would only start over.
       if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);

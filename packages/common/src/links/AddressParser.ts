@@ -38,7 +38,9 @@ export interface ParsedAddress {
   network?: string;
   /** Set together with `finished` if the text is an address or a payment link that the app supports. */
   kind?: AddressKind;
-  /** The currency, if the text specifies one. An address alone doesn't. */
+  /**
+   * The currency, if the text specifies one. An address alone doesn't, because most addresses can also receive tokens.
+   */
   code?: string;
   finished?: boolean;
 }
@@ -87,7 +89,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave out the currency, because most addresses can also receive tokens.
+    ? // Leave out the currency, even if there is an amount, because most addresses can also receive tokens.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

@@ -57,8 +57,8 @@ export class OnLogoutResetServiceImpl {
           this._resetScreens();
         });
       } else if (this._accountId === undefined) {
-        // Don't reset the screens, because no user was signed in. A link may have opened a screen that the next user
-        // wants to see.
+        // No user was signed in, so only delete what an expired session or an unfinished sign-in may have left behind.
+        // Keep the screens, because a link may have opened one that the next user wants to see.
         runInAction(() => this._resetData());
       }
     });

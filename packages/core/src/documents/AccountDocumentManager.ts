@@ -22,7 +22,7 @@ export class AccountDocumentManagerImpl {
     makeObservable<this, "_uploads" | "_setUploads">(this, { _uploads: observableRef, _setUploads: action });
   }
 
-  /** Whether an upload is in progress or waiting for a connection. */
+  /** Whether an upload is in progress or waiting for a connection, even if the user has left the screen. */
   get isUploading(): boolean {
     return this._uploads.length > 0;
   }

@@ -7,6 +7,7 @@ export interface TakenPicture {
 }
 
 export interface DocCameraHandle {
+  /** Rejects if the camera can't take a picture. */
   takePictureAsync(): Promise<TakenPicture | undefined>;
 }
 
@@ -14,7 +15,7 @@ export interface DocCameraHandle {
 export interface Camera {
   getCameraPermissionsAsync(): Promise<DevicePermission>;
   requestCameraPermissionsAsync(): Promise<DevicePermission>;
-  /** Fills its parent, and reports QR codes. */
+  /** Fills its parent, and reports each QR code repeatedly for as long as the camera sees it. */
   readonly QrCameraComponent: ComponentType<{ onBarCodeScanned: (text: string) => void }>;
   /** Fills its parent. It can take pictures once it has called `onReady`. */
   readonly DocCameraComponent: ComponentType<{ ref?: Ref<DocCameraHandle>; onReady: () => void }>;

@@ -4,7 +4,7 @@ export interface KeyValueStoreOptions {
   signal?: AbortSignal;
 }
 
-/** Stores texts on the device. There is one store for preferences, and one for secrets. */
+/** Stores texts on the device. There is one store for preferences, and one for secrets, which phones encrypt. */
 export interface KeyValueStore {
   /** Resolves with `undefined` if nothing is stored under the key. */
   get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>>;
@@ -18,7 +18,7 @@ export interface PreferenceStore extends KeyValueStore {
   clear(): Promise<Either>;
 }
 
-/** The storage of a device. Its methods may throw or reject. */
+/** The storage of a device. Its methods throw or reject if they fail. */
 export interface DeviceStorage {
   get(key: string): Promise<string | null> | string | null;
   set(key: string, text: string): Promise<void> | void;

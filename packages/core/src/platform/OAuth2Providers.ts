@@ -4,7 +4,7 @@ export interface GoogleAnswer {
   idToken?: string;
 }
 
-/** The two ways to sign in with Google. Both may reject. */
+/** The two ways to sign in with Google. Both reject on errors, but not if the user cancels. */
 export interface GoogleOAuth2Provider {
   /** Whether `signIn` is available. */
   hasPlayServices(): Promise<boolean>;
@@ -14,7 +14,7 @@ export interface GoogleOAuth2Provider {
   signInByBrowser(): Promise<GoogleAnswer>;
 }
 
-/** Signs the user in with Apple. Never rejects. */
+/** Signs the user in with Apple. Shows errors to the user instead of rejecting. */
 export interface AppleOAuth2Provider {
   signIn(): Promise<void>;
 }

@@ -1,4 +1,7 @@
-/** Downloads, shares and opens statements. The methods may reject. */
+/**
+ * Downloads, shares and opens statements. The methods reject if they fail, and also if the server answers with an error
+ * instead of a file.
+ */
 export interface StatementFiles {
   /** Saves the statement on the device. Returns the value to pass to `open`. */
   download(address: string, fileName: string): Promise<string>;

@@ -73,7 +73,10 @@ export class ActiveSessionStoreImpl {
     }
   }
 
-  /** Removes a session from the list without waiting for the server to end it. */
+  /**
+   * Removes a session from the list without waiting for the server to end it. If the server can't do this, the user
+   * sees an error, and the list is loaded again.
+   */
   delete(sessionId: string): void {
     this._ended.add(sessionId);
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);

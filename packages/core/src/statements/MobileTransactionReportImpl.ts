@@ -10,7 +10,8 @@ import type { AccountStoreService } from "../account";
 import type { StatementFiles } from "../platform";
 
 /**
- * Downloads, shares and opens the statement that the user requested last, and no earlier one.
+ * Downloads, shares and opens the statement that the user requested last. Ignores the results of earlier requests,
+ * because they may belong to another user.
  *
  * The URL of a statement contains its token, so don't log it. Don't log errors either, because they may contain the
  * URL.

@@ -48,8 +48,8 @@ export interface TestRoot {
   readonly network: TestNetwork;
 
   /**
-   * Signs in with Google, and waits until the app can make requests. If the server doesn't know the name, it creates a
-   * new user with this PIN.
+   * Signs in with Google, a PIN and, if the server asks for it, a one-time code. Then waits until the app can make
+   * requests. If the server doesn't know the name, it creates a new user with this PIN.
    */
   signIn(user?: string, pin?: string): Promise<void>;
   /** Lets a user with an authenticator receive one-time codes by Telegram, too. */

@@ -85,7 +85,10 @@ export class LocalAuthClientService implements AuthClientEvents {
     },
   ) {}
 
-  /** How many milliseconds the server's clock is ahead of the device's, as far as the app knows. */
+  /**
+   * How many milliseconds the server's clock is ahead of the device's, measured when the server answers a sign-in
+   * request. It's 0 before the first answer and after a sign-out.
+   */
   get clockDistance(): number {
     return this._clockDistance;
   }

@@ -136,7 +136,8 @@ export class AuthNavigationHelperImpl {
 
   /**
    * Whether the app has already sent its token over the current connection. After that, it doesn't matter for this
-   * connection if the token expires.
+   * connection if the token expires. Also `true` if the authorization is pending or has failed, because
+   * `_getRouteOfConnected` chooses the screen for these cases.
    */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;

@@ -65,7 +65,8 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // Don't wait for the next attempt to connect, because timers stop while the app is in the background.
+        // Don't wait for the current or the next attempt to connect, because timers stop while the app is in the
+        // background, and a socket that is still opening may be dead.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {

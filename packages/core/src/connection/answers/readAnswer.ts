@@ -154,7 +154,8 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 
 /**
  * Returns the part of an answer that the app can use, or `undefined` if an essential value is invalid, such as one that
- * a payment depends on.
+ * a payment depends on. Other missing or invalid values are left out or replaced by a default, unless they are read
+ * with `anyValue`.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,

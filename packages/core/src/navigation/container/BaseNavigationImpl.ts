@@ -75,6 +75,7 @@ export class BaseNavigationImpl {
     }
   }
 
+  /** Opens a path on top of the current screens, or inside `Root` if it leads to a tab or page. */
   openPath(path: string): void {
     this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);

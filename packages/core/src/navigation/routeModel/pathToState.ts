@@ -33,7 +33,7 @@ for (const [kind, { segment, places, params = {} }] of definitions) {
   }
 }
 
-/** The first segments of paths that open the start page. */
+/** The first segments of paths that open the start page. "popup.html" appears in links of the browser extension. */
 const START_PAGES = new Set(["", "ref", "index.html", "popup.html"]);
 
 export function readRoute(path: Path): Route {

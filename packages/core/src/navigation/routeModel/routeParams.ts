@@ -3,7 +3,10 @@ import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 /** The value of a query parameter. `null` stands for a parameter without a value, such as in "?edit". */
 export type QueryText = string | null | undefined;
 
-/** The parts of a path that is being created. */
+/**
+ * The parts of a path that is being created. The first segment names the route. `undefined` leaves out a segment or a
+ * query parameter, and `null` writes a parameter without a value.
+ */
 export interface PathParts {
   segments: (string | undefined)[];
   query: Record<string, string | null | undefined>;

@@ -59,9 +59,10 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Finds out whether the exchange was made. Until the quote expires, only the history can confirm this. After that,
-   * the app can send the quote again without making the exchange. The server then answers whether the exchange was made
-   * earlier, unless the exchange needs a one-time code.
+   * Finds out whether the exchange was made. Until the quote expires, only the history can confirm this, and a missing
+   * entry proves nothing, because a delayed request may still reach the server. After that, the app can send the quote
+   * again without making the exchange. The server then answers whether the exchange was made earlier, unless the
+   * exchange needs a one-time code.
    */
   protected override async _fetchOutcome({
     payment: quote,

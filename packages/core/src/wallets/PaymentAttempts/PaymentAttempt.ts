@@ -7,7 +7,7 @@ export enum PaymentProgress {
   Unanswered,
   /** The server had no record of the payment when the app asked. A delayed request may still reach the server. */
   Missing,
-  /** The payment has failed. */
+  /** The payment wasn't made, or its money was refunded. */
   Refused,
   Made,
 }

@@ -142,7 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made.
+   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made. This can also happen if
+   * the server has answered, but with an error that doesn't say whether it made the payment.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);

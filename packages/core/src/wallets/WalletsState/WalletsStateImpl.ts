@@ -36,9 +36,12 @@ export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
 /** The data of the card that shows the total balance. */
 export interface WalletSlideData {
-  /** `undefined` if the value of the user's money is unknown. A total of 0 would seem to say that they have none. */
+  /**
+   * `undefined` if the user has money, but no price is known for any of it. A total of 0 would seem to say that they
+   * have none.
+   */
   readonly fiatValue?: string;
-  /** `undefined` if the value in the user's main coin is unknown. */
+  /** `undefined` if the user has money, but no price in their main coin is known for any of it. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
@@ -186,7 +189,11 @@ export class WalletsStateImpl {
     });
   };
 
-  /** Loads the list, and retries as long as only the prices are missing. Each call replaces the previous one. */
+  /**
+   * Loads the list, and retries as long as only the prices are missing. If the wallets themselves are missing, the app
+   * asks the user whether to retry, or loads the list again after it has reconnected. Each call replaces the previous
+   * one.
+   */
   readonly refreshUntilLoaded = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();
     this._stopRepeating = retryUntilLoaded(async () => {
