@@ -32,7 +32,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Background onTouchStart={recordTouch}>
         <Layers>
-          {/* Disable the screens while they are covered. */}
+          {/* Hide the screens from screen readers and, in browsers, from the Tab key while they are covered. */}
           <View
             key={navigation.version}
             style={StyleSheet.absoluteFill}

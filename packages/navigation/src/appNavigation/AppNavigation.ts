@@ -19,14 +19,23 @@ export interface AppNavigation {
    * because a link has opened this one, the route of this screen defines which screen to open instead.
    */
   back(): void;
-  /** Returns to the screen with this name, or opens it if it isn't open. */
+  /**
+   * Returns to the screen with this name, or opens it if it isn't open. In the second case, the phone closes all other
+   * screens. If the screen belongs to a settings menu, the phone also opens the menu underneath it.
+   */
   backTo(name: ScreenName): void;
-  /** Returns to a form and changes some of its parameters, for example to the value that the user has picked. */
+  /**
+   * Returns to a form and changes some of its parameters, for example to the value that the user has picked. If the
+   * form isn't open, it opens in place of the current screen.
+   */
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
   /** Returns to the tabs on the phone, and to the wallet list in the wide layout. */
   home(): void;
   /** Closes this step, even if another screen covers it. */
   closeStep(): void;
-  /** Saves parameters in this screen's route, so that they survive a change of layout. */
+  /**
+   * Changes some parameters in this screen's route. The screen still has them when it is mounted again, for example
+   * after a change of layout.
+   */
   saveInRoute(typed: object): void;
 }

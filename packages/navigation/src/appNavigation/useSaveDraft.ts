@@ -24,7 +24,8 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Don't save if the page is still open and only the step in its card has changed.
+      // Don't save if the page is still open and only the step in its card has changed. `save` would replace the new
+      // step in the route with the previous one.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }

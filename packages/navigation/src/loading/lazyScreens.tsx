@@ -55,7 +55,10 @@ export function lazyScreens<Screens extends object>(importScreens: () => Promise
   };
 }
 
-/** Loads all areas one after another, so that users don't have to wait when they open a screen. */
+/**
+ * Loads all areas one after another, so that users don't have to wait when they open a screen. Call this when the app
+ * is idle, because loading an area can block it for a moment.
+ */
 export async function preloadScreens(): Promise<void> {
   for (const load of loads) {
     try {

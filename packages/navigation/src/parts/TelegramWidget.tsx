@@ -5,7 +5,10 @@ import { IsCoveredContext } from "ui";
 
 interface Props {
   visible: boolean;
-  /** Called after the app has tried to link the accounts, even if that has failed. */
+  /**
+   * Called after the app has shown whether it could link the accounts. Also called if the user signs out of the app
+   * before that.
+   */
   onLinked?: () => void;
   onRequestClose: () => void;
 }

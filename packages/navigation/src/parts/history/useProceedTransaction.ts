@@ -9,7 +9,10 @@ import {
 } from "core";
 import { useMemo } from "react";
 
-/** What the app shows about one side of a transaction. */
+/**
+ * What the app shows about one side of a transaction. In the history, a transaction between two of the user's wallets
+ * can have two rows, one for each side.
+ */
 export interface HistoryListItemData {
   status: AggregationItemStatus;
   /** `undefined` for a kind of transaction that this version of the app doesn't know. */

@@ -7,7 +7,7 @@ type Attempts = Map<string, ChangeAttemptsState<unknown>>;
 
 /**
  * Stores the `ChangeAttemptsState` of a screen while one layout replaces the other, so that the new layout's screen can
- * continue with it.
+ * continue with it. If the user opens another screen first, the state is discarded.
  */
 export const ChangeAttemptsContext = createContext<Attempts | undefined>(undefined);
 

@@ -25,7 +25,10 @@ export interface Outcome<Result> {
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
 export class ChangeAttemptsState<Result> {
   isSending = false;
-  /** If true, the answer to an earlier attempt was lost, and the change may have been made. */
+  /**
+   * If true, the answer to an earlier attempt was lost, and the change may have been made. Stays true until an attempt
+   * succeeds.
+   */
   isUnanswered = false;
   /** If true, the app has been left or locked, and someone else may now be looking at the screen. */
   wasAppLeft = false;

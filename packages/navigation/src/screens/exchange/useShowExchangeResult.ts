@@ -11,7 +11,8 @@ const STEPS: readonly string[] = [
 
 /**
  * Replaces the screens of an exchange with its result once the exchange has succeeded, even if the user has gone back
- * to an earlier step. Otherwise, they might make the same exchange again. Only use this in observer components.
+ * to an earlier step. Otherwise, they might make the same exchange again. While a screen that isn't part of the
+ * exchange covers these screens, the result waits until the user is back. Only use this in observer components.
  */
 export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();

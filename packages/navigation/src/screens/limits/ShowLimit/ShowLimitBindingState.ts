@@ -42,7 +42,10 @@ export class ShowLimitBindingState {
   readonly getWaitingForActivationLimit = (period: WalletLimitPeriod): WalletLimit | undefined =>
     findLimit(this._limits, period, WalletLimitStatus.WaitingForActivation);
 
-  /** Returns the newest limit for this period, even if it doesn't apply yet. */
+  /**
+   * Returns the newest limit for this period, even if it doesn't apply yet. A new limit for the other period must be
+   * compatible with it.
+   */
   getNewestValue(period: WalletLimitPeriod): string | undefined {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }

@@ -19,7 +19,10 @@ interface Quote {
 
 const MAX_AGE = 6 * 60 * 1000;
 
-/** The current network fees for a payment. The higher the fee, the faster the payment. */
+/**
+ * The current network fees for a payment. The server lists them from the lowest to the highest. The higher the fee, the
+ * faster the payment.
+ */
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;

@@ -6,7 +6,7 @@ import { type GestureResponderEvent, View } from "react-native";
 import { MoneyText } from "ui";
 
 interface Props {
-  /** At least two fees. */
+  /** At least two fees, from the lowest to the highest. */
   fees: readonly string[];
   fee?: string;
   onSliderValueChange: (fee: string) => void;
