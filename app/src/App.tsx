@@ -12,7 +12,7 @@ import { SlowStartScreen } from "./SlowStartScreen";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
-/** The user interface of the app. It wraps the screens in all providers that they need. */
+/** The user interface of the app, with the outermost providers around its screens. `NavigationRoot` adds the others. */
 export function App() {
   return (
     <KeyboardProvider>

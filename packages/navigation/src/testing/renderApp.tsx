@@ -10,8 +10,8 @@ import "..";
 import { SharedPageStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
-// Load all screens in advance, as the app does soon after its start. Tests can't wait for a file to load, because their
-// clock is simulated and doesn't advance in the meantime.
+// Load all screens in advance, as the app does soon after its start. Otherwise, a test might continue before the file of
+// a screen has loaded, because files load in real time and the test's clock is simulated.
 await preloadScreens();
 
 const PHONE = {

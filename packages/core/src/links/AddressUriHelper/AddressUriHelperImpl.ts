@@ -164,8 +164,8 @@ export class AddressUriHelperImpl {
   }
 
   /**
-   * Reads everything from the original payment link if there is one. The other parameters don't contain its comment,
-   * and may contain the address of a token's contract instead of the recipient's.
+   * Reads everything from the original payment link if there is one, because the other parameters don't contain its
+   * comment.
    */
   private _readLink(params: RedirectToSendParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
