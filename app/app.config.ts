@@ -10,8 +10,8 @@ const LINK_SCHEMES = [
 ];
 
 /**
- * The app's own https addresses. Links to them open in the app if the website allows it. Android only checks that over
- * https, so other addresses are left out.
+ * Links to these https addresses open in the app if their website allows it. Other addresses are left out, because
+ * Android only asks a website for its permission over https.
  */
 const WEB_ADDRESSES = Object.entries(process.env)
   .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))

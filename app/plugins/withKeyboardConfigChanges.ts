@@ -5,8 +5,8 @@ const CHANGE = "navigation";
 /**
  * Keeps Android from recreating the activity when a hardware keyboard connects. Otherwise, the user would lose what
  * they have typed, even if their keyboard only went to sleep and connects again at the next key press. Android reports
- * the connection as several configuration changes. The generated activity handles all of them except the type
- * "navigation", so declare that it handles this type, too.
+ * the connection as several types of configuration changes. The generated activity already handles all of them except
+ * "navigation", so add this type.
  */
 const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

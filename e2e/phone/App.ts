@@ -25,8 +25,8 @@ const ROOT_TAG = 11;
 /** An input counts as handled after this many frames in a row without any activity in the app. */
 const CALM = 4;
 /**
- * Some animations never end, so an input counts as handled at the latest when this time (in milliseconds) and this
- * number of frames have both passed.
+ * Some animations never end. So an input also counts as handled once both this time (in milliseconds) and this number
+ * of frames have passed.
  */
 const MAX_MOVEMENT = { time: 800, frames: 10 };
 
@@ -110,10 +110,7 @@ export class App {
     });
   }
 
-  /**
-   * Runs the app's code without showing the app. If a push message has started the app, it may stay in the background
-   * until its process ends.
-   */
+  /** Runs the app's code without showing the app. If a push message has started the app, `open` may never be called. */
   run(): void {
     const file = join(this.folder, "app.js");
     runScript(this.phone.engine, readFileSync(file, "utf8"), file);

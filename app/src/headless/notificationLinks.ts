@@ -1,6 +1,7 @@
 import { NotificationLinksImpl } from "common";
 
 /**
- * The background handler passes links to the user interface through this object, so both composition roots share it.
+ * Passes links from the background handler to the user interface. `HeadlessRootImpl` and `MobileRootService` share this
+ * object.
  */
 export const notificationLinks = new NotificationLinksImpl();

@@ -25,8 +25,8 @@ const RECORD_FIRST_ROW = `(() => {
 })()`;
 
 /**
- * Measures the time from sending the PIN to rendering the first wallet. The benchmark fails if the app has to wait for
- * an additional answer from the server in between.
+ * Measures the time from sending the PIN to rendering the first wallet. The benchmark fails if a change adds another
+ * round trip to the server.
  */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });

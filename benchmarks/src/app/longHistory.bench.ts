@@ -9,9 +9,9 @@ const TRANSACTIONS = 10_000;
 const MEASURED_ROWS = 1000;
 
 /**
- * Scrolls to the last row again and again, until the list has `count` rows. Counting the scrolls instead wouldn't work,
- * because the list also loads more rows when it hasn't been scrolled for a moment. This code runs in the browser. It's
- * a string, because functions in this file are compiled for Node.
+ * Scrolls to the last row again and again, until the list has `count` rows. A fixed number of scrolls wouldn't always
+ * load the same number of rows, because the list also loads more rows when it hasn't been scrolled for a moment. This
+ * code runs in the browser. It's a string, because functions in this file are compiled for Node.
  */
 const READ_ROWS = `async (count) => {
   const row = document.querySelector("[data-testid^=history-][data-testid$=-item]");

@@ -39,8 +39,8 @@ async function createVisitor(browser: Browser, folder: string, control: string) 
  */
 export async function run(): Promise<Result[]> {
   const [appFolder, emptyFolder] = await Promise.all([bundle("app"), bundle("emptyPage")]);
-  // Without this flag, the JavaScript engine parses the whole bundle again for the developer tools when a library
-  // catches its first error.
+  // This flag keeps the JavaScript engine from parsing the whole bundle a second time for the developer tools.
+  // Otherwise, this would happen as soon as a library catches an error.
   const browser = await launch(["--js-flags=--no-enable-lazy-source-positions"]);
   const app = await createVisitor(browser, appFolder, "login-btn");
   const empty = await createVisitor(browser, emptyFolder, "start");

@@ -101,7 +101,7 @@ class App {
   }
 }
 
-/** Compares refreshing the wallet list with refreshing one that is half as long. */
+/** Compares refreshing 2,000 wallets with refreshing 1,000. */
 export async function run(): Promise<Result[]> {
   const [thousand, twoThousand] = [new App(1000), new App(2000)];
   const ratios: number[] = [];

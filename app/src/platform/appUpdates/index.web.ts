@@ -1,7 +1,7 @@
 import type { AppUpdates } from "core";
 import { showDialog } from "../browser/showDialog";
 
-/** The local storage key for the app version in the simulated store. If it isn't set, there is no update. */
+/** To simulate an update, store its version in the local storage under this key. */
 const STORE_VERSION = "storeVersion";
 
 export class AppUpdatesImpl implements AppUpdates {

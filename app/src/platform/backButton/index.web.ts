@@ -34,8 +34,7 @@ function leaveInvalidatedPage(): void {
 }
 
 /**
- * Makes the app's existing entries in the browser's history open the start page, because web pages can't clear the
- * history.
+ * Redirects the app's existing entries in the browser history to the start page, because a web page can't delete them.
  */
 export function redirectBrowserHistoryToStart(): void {
   // Browsers from before 2026 may not support the Navigation API.

@@ -3,7 +3,7 @@ import { BiometricKeysImpl } from "./index.ts";
 
 vi.mock("expo-local-authentication", () => ({}));
 
-/** The error that the simulated phone returns instead of a signature, and whether it still has the keys. */
+/** Simulates a phone that fails to sign. `hasKeys` is false once the app has deleted its biometric key. */
 const phone = vi.hoisted(() => ({ error: "", errorCode: "", hasKeys: true }));
 vi.mock("@sbaiahmed1/react-native-biometrics", () => ({
   signWithOptions: async () => ({ success: false, ...phone }),

@@ -10,15 +10,16 @@ export const files: Device["files"] = {
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * Reads a copy of the document, because a document in cloud storage may take a while to download. Reading it directly
-   * would block the thread that the encrypted storage also needs, but copying it doesn't.
+   * Copies the document and reads the copy. A document in cloud storage may take a while to download, and reading it
+   * directly would block the thread that the encrypted storage also needs. Copying it doesn't block that thread.
    */
   async readBase64(uri) {
     const file = new File(uri);
     const copy = new File(Paths.cache, randomId());
     try {
       const copied = await wrap(() => file.copy(copy));
-      // Read the document itself if it can't be copied. The copy is empty if cloud storage only streams the document.
+      // Read the original if it couldn't be copied, or if the copy is empty because the cloud storage only streams the
+      // document.
       return await (copied.success && copy.size ? copy : file).base64();
     } finally {
       files.delete(copy.uri);

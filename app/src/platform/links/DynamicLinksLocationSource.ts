@@ -2,8 +2,8 @@ import { BusImpl, type Either, type ErrorRepositoryImpl, error, UNKNOWN_ERROR } 
 import type { LocationSource } from "core";
 
 /**
- * Never provides a link, because the service for dynamic links no longer exists. Old dynamic links that still open the
- * app come from the `MobileInternalLocationService`, like all other links.
+ * Never provides a link, because the service for dynamic links no longer exists. If an old dynamic link still opens the
+ * app, `MobileInternalLocationService` provides it, like any other link.
  */
 export class DynamicLinksLocationSourceService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();

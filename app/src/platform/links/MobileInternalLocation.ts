@@ -10,7 +10,10 @@ import {
 import type { LocationSource } from "core";
 import { getLaunchLink, listenToLinks } from "./deviceLinks";
 
-/** Provides the links that open the app or reach it while it is running, including those of pressed notifications. */
+/**
+ * Provides the link that has opened the app, and all links that arrive while the app is running. This includes the
+ * links of pressed notifications.
+ */
 export class MobileInternalLocationService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
   private readonly _launchLink = new CachedConsumableImpl(() => wrap(getLaunchLink));

@@ -177,8 +177,8 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
 }
 
 /**
- * Escapes the texts of a message, because the notification library reads them as HTML. Otherwise, a text would end at
- * "<0.5 BTC".
+ * Escapes the texts of a message, because the notification library reads them as HTML. Otherwise, a text would be cut
+ * off before "<0.5 BTC".
  */
 function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
   return JSON.parse(JSON.stringify(message), (name, value) =>

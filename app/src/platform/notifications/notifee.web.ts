@@ -8,11 +8,11 @@ import {
   type Notification as PhoneNotification,
 } from "react-native-notify-kit/dist/types/Notification.js";
 
-/** The storage key for the displayed notifications. Like those of a phone, they survive a restart of the app. */
+/** The storage key for the displayed notifications. They survive a restart of the app, as they do on a phone. */
 const DRAWER = "secret.notifications";
 /**
- * To simulate a notification whose press starts the app, store `{"id": "…", "actionId": "…"}` under this key and load
- * the page.
+ * To simulate that the user starts the app by pressing a notification, store `{"id": "…", "actionId": "…"}` under this
+ * key and load the page.
  */
 const LAUNCH = "secret.launchNotification";
 

@@ -24,7 +24,7 @@ import type { PushService, RemoteMessage } from "../messaging/remoteMessages";
 import { AndroidChannelRepositoryImpl } from ".";
 import { HeadlessLocalNotificationsFactory } from "./HeadlessLocalNotificationsFactory.ios";
 
-/** The state of the simulated phone, and the handlers that the app has registered with its libraries. */
+/** The state of the simulated phone, and the app's handlers for notification events and push messages. */
 const phone = vi.hoisted(() => ({
   drawer: [] as (Notification & { id: string })[],
   authorization: 1,

@@ -15,8 +15,9 @@ export function lockOrientation(): void {
 }
 
 /**
- * Sets the orientation again whenever the window changes. The manifest makes each new window start in portrait
- * orientation, even if Android creates it while the app is already running. A phone may also unfold into a tablet.
+ * Updates the orientation lock whenever the window changes. Android may create a new window while the app is running,
+ * and the manifest makes each new window start in portrait orientation. Also, a folding phone counts as a tablet while
+ * it is unfolded.
  */
 export function WindowOrientation() {
   const { windowDimensionsState } = useRoot();

@@ -21,8 +21,8 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    // Don't return the photo's size. The system reports 0 if it doesn't know the size, but the copied file has the
-    // right one.
+    // Leave out the photo's size, because the system reports 0 if it doesn't know the size. The caller then reads the
+    // size of the copied file instead.
     return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 

@@ -11,22 +11,26 @@ export interface BrowserRoot {
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
 
-/** The URL of the first sign-in page that was opened and hasn't returned an answer yet. */
+/**
+ * The URL of the sign-in page that hasn't returned an answer yet. If there are several, this is the one that was opened
+ * first.
+ */
 let abandonedPage: string | undefined;
 
 /**
- * Opens a sign-in page and waits for its answer, even if the user returns to the app and opens another page. Returns
- * `undefined` once the user has left the welcome screen, for example because the other page has answered first.
+ * Opens a sign-in page and waits for its answer. The user can return to the app and open another sign-in page in the
+ * meantime. Returns `undefined` once the user has left the welcome screen, for example because they have signed in on
+ * the other page.
  */
 export async function openAuthSession(
   root: BrowserRoot,
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // Open the page in the app's own Android task first, because Android then closes it when the sign-in returns to the
-  // app. But Android also closes it when the user taps the app's icon, for example after looking up a code in another
-  // app. If the user then opens the same page again, open it in a separate task, where it stays open. That task only
-  // has room for one page, so don't open another provider's page there.
+  // First open the page in the app's own Android task. There, Android closes the page when the sign-in returns to the
+  // app. But it also closes the page if the user taps the app's icon, for example after looking up a code in another
+  // app. If the user then opens the same page again, use a separate task, where the page stays open. That task only has
+  // room for one page, so don't use it for another provider's page.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === abandonedPage });
   abandonedPage ??= page;

@@ -11,9 +11,9 @@ export const preferences = {
 };
 
 /**
- * A second encryption key, for phones that can't use the first key any more, for example after a system update. It's
- * used if writing with the first key fails. From then on, `get` returns `null` for texts that can't be read, instead of
- * rejecting.
+ * A second encryption key, for phones that can no longer use the first one, for example after a system update. It's
+ * used if writing with the first key fails. From then on, `get` returns `null` if a text can't be read. Before that, it
+ * rejects.
  */
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";
