@@ -12,7 +12,11 @@ it.each([
     ASK_PIN,
   ],
   ["ignores a link that belongs to another sign-in", `${PAGE}#id_token=demo&state=other`, WELCOME],
-  ["ignores a link to a screen", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
+  [
+    "ignores a sign-in token in a link to a screen",
+    "com.tovrinwallet://wallets#id_token=demo&state=mine",
+    WELCOME,
+  ],
 ])("%s", async (_, link, kind) => {
   const { root, device, tick } = await createTestRoot();
   device.initialLink = link;
