@@ -26,7 +26,7 @@ export interface Device {
   picker: {
     pickFile(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
     pickPhoto(): Promise<PickedFile | undefined>;
-    /** Some systems ask for permission before they show the user's photos. */
+    /** Call this before `pickPhoto`, because some systems require permission to show the user's photos. */
     requestPhotoPermission(): Promise<DevicePermission>;
   };
   clipboard: {

@@ -8,7 +8,7 @@ interface Registration<E> {
   isActive: boolean;
 }
 
-/** Calls handlers in the order they were added, even if they add or remove others in the meantime. */
+/** Calls handlers in the order they were added. A handler can safely add or remove other handlers while it runs. */
 class Handlers<E> {
   // Replace this list instead of changing it, so that a running `send` keeps iterating over its own list.
   private _registrations: readonly Registration<E>[] = [];

@@ -106,8 +106,8 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
-  // Only mask a `filename` if the object also contains the file itself. In a crash report, it shows where the error
-  // occurred.
+  // Only mask `filename` if the object also contains the file itself. In crash reports, `filename` shows where the
+  // error occurred.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));

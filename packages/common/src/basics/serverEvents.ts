@@ -24,7 +24,7 @@ export function listenToServerEvent<T extends ServerEvent["type"]>(
         reportUnexpectedError(thrown);
       }
     }
-    // Pass the event on to the handlers that were registered before this one.
+    // Pass the event on to the next handler. Handlers are called in reverse order of registration.
     next();
   });
 }

@@ -35,8 +35,8 @@ export class IntervalRetryStrategyImpl {
 
   /**
    * `_limit` is how long one attempt may take, and `_pause` is the time between attempts, both in milliseconds. The
-   * strategy gives up after `_count` attempts, but not before `_limit` has passed, because a phone may take a few
-   * seconds to find its network.
+   * strategy gives up after `_count` attempts. If these fail quickly, it keeps trying until `_limit` has passed,
+   * because a phone may take a few seconds to find its network.
    */
   constructor(
     _root: unknown,
@@ -106,7 +106,7 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  /** Cancels a run in progress as if it had never started. */
+  /** Cancels a run in progress. Unlike `stop`, this doesn't record a result. */
   revertPending(): void {
     if (this._run) {
       this._goIdle();
@@ -135,7 +135,7 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // Accept a success even if the attempt has already timed out, because the next attempt would only start over.
+      // Accept a success even after the attempt's timeout, because another attempt would have to start from scratch.
       if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);
@@ -174,7 +174,7 @@ export class IntervalRetryStrategyImpl {
 
   private _goIdle(...result: [RetryResult?]): void {
     this._endRun();
-    // Notify listeners before reactions to the new status can start another run.
+    // Notify listeners inside the action. Reactions to the new status run after it, and could start another run.
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_IDLE;
       this.state.send(RETRY_STRATEGY_IDLE, ...result);

@@ -65,8 +65,7 @@ export class RestClient {
     const { response, body } = answer.right;
     const parsed = this.root.json.parse(body);
     if (response.status >= 200 && response.status < 300) {
-      // Treat a response that can't be parsed as a network error, because phones report truncated responses as
-      // complete.
+      // Phones report truncated responses as complete, so return a network error if the response isn't valid JSON.
       return parsed.success
         ? success(parsed.right as T)
         : error(this.root.errorRepository.create({ ...parsed.left, kind: NETWORK_ERROR }));

@@ -49,7 +49,7 @@ export class WebSocketConnectionTunnelImpl {
     return this._latestId;
   }
 
-  /** Resolves as soon as the socket has been created, before it reports that it has opened or closed. */
+  /** Resolves once the socket has been created, and before `status` reports that the socket has opened or closed. */
   async reconnect(): Promise<Either> {
     this._sockets.ignorePending();
     const accept = this._sockets.start();

@@ -13,7 +13,7 @@ class FakeSocket extends EventTarget {
   readonly sent: string[] = [];
 
   open(): void {
-    // Android can send the "open" event even after the app has closed the socket. This fake socket then stays closed.
+    // Android can send the "open" event after the app has closed the socket. In that case, `readyState` stays `Closed`.
     this.readyState ||= ConnectionStatus.Open;
     this.dispatchEvent(new Event("open"));
   }

@@ -23,7 +23,10 @@ export function getCurrencyCodeByAddressKind(kind: AddressKind): string {
   return kind.toUpperCase();
 }
 
-/** Returns the currency to send. Only use this if nothing else, such as an open send form, determines the currency. */
+/**
+ * Returns the currency to send, or guesses it from the kind of address. Don't use the guess if the user has already
+ * chosen a currency, such as in an open send form.
+ */
 export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefined {
   return code ?? (kind && getCurrencyCodeByAddressKind(kind));
 }
@@ -89,7 +92,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Leave out the currency, even if there is an amount, because most addresses can also receive tokens.
+    ? // Don't set `code`, even if there is an amount, because most addresses can also receive tokens.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

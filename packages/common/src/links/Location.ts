@@ -52,7 +52,10 @@ function open(
 
 const OAUTH_REDIRECT = "com.tovrinwallet:/oauthredirect";
 
-/** Recognizes links with which the browser returns to the app after a sign-in. The navigation has to ignore them. */
+/**
+ * Recognizes the links that take the user from the browser back to the app after a sign-in. The navigation ignores
+ * these links, because they don't belong to a screen.
+ */
 export class SpecialLocationImpl {
   getOauthRedirect(): string {
     return OAUTH_REDIRECT;

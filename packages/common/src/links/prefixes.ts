@@ -1,8 +1,8 @@
 export const MOBILE_PREFIX = "com.tovrinwallet://";
 
-// These are build settings, described in the README. The prefixes are full URLs, such as "https://wallet.example/". A
-// prefix that is missing doesn't match any link. The bundler replaces `process.env.NAME` with the value, so every name
-// has to be written out.
+// These are build settings, described in the README. The prefixes are full URLs, such as "https://wallet.example/". If
+// a prefix isn't set, no link matches it. Write out `process.env.NAME` each time, because the bundler replaces this
+// text with the value.
 export const LOCAL_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
 export const PRODUCTION_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
 export const DEVELOPMENT_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
@@ -33,7 +33,7 @@ export const PREFIXES: readonly string[] = [
   PRODUCTION_TELEGRAM_PREFIX,
   DEVELOPMENT_TELEGRAM_PREFIX,
   CHROME_EXTENSION_ID && `chrome-extension://${CHROME_EXTENSION_ID}`,
-  // Remove missing settings, because every link starts with the empty string.
+  // Remove prefixes that aren't set. They are empty strings, which would match every link.
 ].filter((prefix) => prefix !== "");
 
 export function splitByPrefix(link: string): [prefix: string, rest: string] | undefined {

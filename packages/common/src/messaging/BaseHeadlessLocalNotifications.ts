@@ -61,7 +61,8 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, notificationLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // Don't open a link twice. If the press has started the app, the app itself opens links to its own screens.
+    // Don't open a link twice. If the press has started the app, links to the app's own screens are opened during
+    // start-up.
     if ((isInternal && type === EventType.Initial) || !(await notificationLinks.claim(messageId))) {
       return success();
     }

@@ -22,7 +22,7 @@ export function formatFiatValue(value: Numeric): string {
   return number ? formatNumeric(number, 2) : INVALID_AMOUNT;
 }
 
-/** Returns an amount with 2 decimals, or up to 8 if two significant digits need them, such as "0.00012". */
+/** Returns an amount with 2 decimals. Small amounts have up to 8, to show two significant digits, such as "0.00012". */
 export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
   if (value === undefined) {
     return "";

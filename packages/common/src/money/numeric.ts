@@ -16,7 +16,7 @@ export function configureBigNumber(): void {
   BigNumber.config(settings);
 }
 
-// Uses the same settings even if nothing has called `configureBigNumber`.
+// A separate class, so that these settings apply even if nothing has called `configureBigNumber`.
 const Decimal = BigNumber.clone(settings);
 
 export function readNumeric(value: Numeric): BigNumber | undefined {
@@ -28,7 +28,7 @@ export function readNumeric(value: Numeric): BigNumber | undefined {
 const MAX_LENGTH = 40;
 const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
 
-/** Reads a number from an untrusted source, such as a link. Numbers with an exponent are written out. */
+/** Reads a number from an untrusted source, such as a link. Converts "1e3" to "1000". */
 export function readPositiveDecimal(text: string | null | undefined): string | undefined {
   if (!text || text.length > MAX_LENGTH || !POSITIVE_DECIMAL.test(text)) {
     return undefined;

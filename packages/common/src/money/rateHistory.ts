@@ -4,9 +4,8 @@ import { fromISODateString, toISODateString } from "../time";
 import { formatNumeric, type Numeric, readNumeric } from "./numeric";
 
 /**
- * Returns how much the rate has fallen since an earlier point, as a fraction of the earlier rate. The result is
- * negative if the rate has risen. The earlier point is the first one if `sinceFirst` is set, and otherwise the second
- * to last.
+ * Compares the last rate with the first one, or with the previous one if `sinceFirst` is false. Returns how much the
+ * rate has fallen, as a fraction of the earlier rate. If the rate has risen, the result is negative.
  */
 export function getHistoryItemChange(
   points: readonly { rate: Numeric }[],

@@ -92,7 +92,8 @@ class Spot implements SpotState {
       return;
     }
     await this.root.adSuspensionState.suspendAd(advert.id, this._spot, time);
-    // Hide the advert until the app restarts if it has no `close_time` or if storage has failed.
+    // If the advert has no `close_time`, or is still visible because storage has failed, hide it until the app
+    // restarts.
     if (typeof advert.options?.close_time !== "number" || this.adToDisplay?.id === advert.id) {
       runInAction(() => this._closedIds.add(advert.id));
     }

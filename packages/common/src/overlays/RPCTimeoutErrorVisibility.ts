@@ -4,9 +4,9 @@ import { reportUnexpectedError, TaskCounter } from "../basics";
 type Reload = () => unknown;
 
 /**
- * Shows a prompt to load the data again if the server hasn't answered in time, or if it has rejected a request that a
- * screen can't do without. The prompt blocks the app. If the server then rejects a retry, a notice that doesn't block
- * the app replaces the prompt, so that the user isn't stuck.
+ * Shows a prompt to load the data again. The prompt blocks the app. It appears if the server hasn't answered in time,
+ * or if it has rejected a request that a screen can't do without. If the server also rejects the retry, a notice
+ * replaces the prompt, so that the user can go on using the app.
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];

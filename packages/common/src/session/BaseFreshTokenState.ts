@@ -29,7 +29,7 @@ export abstract class BaseFreshTokenStateImpl {
 
   protected abstract getToken(): string | undefined;
 
-  /** How many milliseconds the clock of the token's issuer is ahead of the device's clock. */
+  /** The time on the server's clock minus the time on the device's clock, in milliseconds. */
   protected getClockDistance(): number {
     return 0;
   }

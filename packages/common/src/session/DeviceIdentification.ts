@@ -25,7 +25,8 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    // Replace a corrupted id, because the user could never sign in without one. Other errors may be temporary.
+    // If the stored id is corrupted, replace it, because otherwise the user could never sign in again. Return all other
+    // errors, because they may be temporary.
     if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }

@@ -13,7 +13,7 @@ export class LinkToTelegramImpl {
     },
   ) {}
 
-  /** `resultText` is the result from Telegram's page. The updated account arrives as a server event. */
+  /** `resultText` is the result from Telegram's page. The server sends the updated account in a separate event. */
   async linkToTelegram(resultText: string): Promise<void> {
     const linkedBefore = this._linkedUser;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
