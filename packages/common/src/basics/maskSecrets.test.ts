@@ -50,7 +50,7 @@ it.each<[string, unknown, unknown]>([
     ],
   ],
   [
-    "no members whose names only resemble those of secrets",
+    "only secrets, not members with similar names",
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
   ],

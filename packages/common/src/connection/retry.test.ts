@@ -62,7 +62,7 @@ it.each([
   },
 );
 
-it("still succeeds if an attempt succeeds after its timeout", async () => {
+it("accepts an attempt that succeeds after its timeout", async () => {
   attempt.mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 10_500));
     return ATTEMPT_RESULT_DONE;
@@ -73,7 +73,7 @@ it("still succeeds if an attempt succeeds after its timeout", async () => {
   expect(attempt).toHaveBeenCalledOnce();
 });
 
-it("starts the time limit over if the caller restarts the retries", async () => {
+it("resets the time limit when the retries are restarted", async () => {
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.restart();
   strategy.start();

@@ -21,7 +21,7 @@ describe("PathImpl", () => {
     ["a?", ["a"], undefined],
     ["a?&&b=c=d?e", ["a"], { b: ["c=d?e"] }],
     ["100%/%zz%41?%=%E0%A4%A", ["100%", "%zzA"], { "%": ["%E0%A4%A"] }],
-  ])("parses the path %j, which the app itself would write differently", (text, pathname, params) => {
+  ])("parses the path %j, but would format it differently", (text, pathname, params) => {
     expect({ ...PathImpl.parse(text) }).toEqual({ pathname, params });
   });
 

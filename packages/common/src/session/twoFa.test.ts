@@ -73,7 +73,7 @@ describe("two-factor settings", () => {
     });
   });
 
-  it("reads the two-factor providers from the account until the two-factor settings are loaded", async () => {
+  it("takes the providers from the account until the two-factor settings have been loaded", async () => {
     expect(state.channels).toEqual(["akm", "telegram"]);
     expect(state.getAvailableProviders()).toEqual(["common", "telegram", "akm"]);
     await state.refresh();
