@@ -142,7 +142,9 @@ export class Phone {
     return button;
   }
 
-  /** Opens another app. Returns its result once the user comes back, or `null` if there is none. */
+  /**
+   * Opens another app and waits until the user comes back. Returns the other app's result, or `null` if it has none.
+   */
   async leave<Answer>(show: (question: number) => Output): Promise<Answer | null> {
     this.setInForeground(false);
     const answer = await this.wait<Answer>(show);

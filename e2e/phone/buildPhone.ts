@@ -6,9 +6,7 @@ import { ensurePhoneFont } from "../src/harness/ensurePhoneFont";
 import { findChromium } from "../src/harness/findChromium";
 import { startPhoneServer } from "./startPhoneServer";
 
-/**
- * Builds the app's Android bundle with its images, and saves the app's configuration, which real builds also contain.
- */
+/** Builds the app's Android bundle with its images. Also saves the app's configuration, as a real build does. */
 async function buildAndroidApp(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });
   mkdirSync(PHONE_FOLDER, { recursive: true });

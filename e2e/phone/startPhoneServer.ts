@@ -11,8 +11,8 @@ import type { Start } from "./messages";
 export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
   /**
-   * Apps that a push message has started in the background, by the origin of their browser page. They keep running when
-   * the page closes, because the user opens them on a new page.
+   * Apps that a push message has started in the background, by the origin of their browser page. Such an app keeps
+   * running when its page closes, so that the user can open it on a new page.
    */
   const hidden = new Map<string, ChildProcess>();
   const start = () =>

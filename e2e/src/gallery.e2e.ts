@@ -7,8 +7,8 @@ import { drag, flow, GALLERY_FOLDER } from "./harness";
 flow.override("appFolder", GALLERY_FOLDER);
 
 /**
- * The controls to operate on each page of the gallery, with what must appear afterwards and, for text fields, the text
- * to type.
+ * The controls to use on each page of the gallery. `sign` must appear after a control has been used. `typed` is the
+ * text to type into a text field.
  */
 const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]> = {
   rows: [

@@ -25,7 +25,7 @@ const FEATURES = new Map(
     .map((line) => line.split(":"))
     .map(([name = "", members = ""]) => [name, new Set(members.split(" ").filter(Boolean))]),
 );
-/** Members of built-in objects that are never removed. Without `stackTraceLimit`, errors would have no stack. */
+/** Members that `removeAllBut` always keeps. Without `stackTraceLimit`, errors would have no stack. */
 const STANDARD_MEMBERS = new Set(["length", "name", "prototype", "constructor", "stackTraceLimit"]);
 
 function removeAllBut(target: unknown, isKept: (name: string) => boolean): void {

@@ -4,7 +4,7 @@ import type { Views } from "../screen/Views";
 import type { Members } from "./createModuleRegistry";
 import { type Files, GRANTED } from "./Files";
 
-/** Milliseconds until the camera is ready, and then between two attempts to read a QR code. */
+/** Milliseconds. The camera needs this time to start, and then looks for a QR code at the same interval. */
 const PAUSE = 300;
 /**
  * The first and last bytes of a JPEG file. They are enough to simulate a photo, because nothing reads the picture

@@ -60,7 +60,7 @@ export class Files {
       }
       validatePath() {}
     }
-    /** Makes the browser download a file that the app has downloaded or shared. */
+    /** Makes the browser save a file that the app has downloaded or shared. */
     const show = (uri: string) =>
       phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
     class NativeDownload extends EXPO.SharedObject {

@@ -35,8 +35,8 @@ const SLOP = 8;
 /** Views that aren't containers. */
 const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
 /**
- * On Android, these props give a view a background, even if the background is invisible. A transparent
- * `backgroundColor` doesn't.
+ * On Android, a view with one of these props has a background, even if the background is invisible. The only exception
+ * is a transparent `backgroundColor`.
  */
 const BACKGROUND = /^(background|border|outline|boxShadow)/;
 

@@ -99,8 +99,8 @@ export class Notifications {
   }
 
   /**
-   * Called when the app opens. If the user has opened it by pressing a notification, sends the event for that press to
-   * the app: immediately if a push message had already started the app's process, and after a delay otherwise.
+   * Called when the app opens. If the user has pressed a notification to open it, the app receives the event for that
+   * press. The event is delayed if the press also had to start the app's process.
    */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {

@@ -2,7 +2,7 @@ import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
 import type { Members } from "./createModuleRegistry";
 
-/** Milliseconds until the system shows its prompt, and then until the finger is recognized. */
+/** Milliseconds. The system shows its prompt after `PROMPT_DELAY`, and then needs `TOUCH` to recognize the finger. */
 const PROMPT_DELAY = 450;
 const TOUCH = 300;
 const CANCELLED = "Cancelled by the user";
@@ -10,7 +10,7 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 
 /** Simulates the fingerprint sensor with a dialog, unless a flow has stored the answer in advance. */
 export function createBiometrics(phone: Phone): Members {
-  // Use the same name as the app does in browsers, because flows can store a key pair there in advance.
+  // Flows can save a key pair under this name in advance. The app uses the same name in a browser.
   const KEYS = `${SECRET}biometricKeys`;
   const readKeys = () =>
     JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;

@@ -29,9 +29,9 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const known = {
     getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
     /**
-     * Returns the results of animations, so that React can take them over. The app has turned off the feature flag for
-     * this, because React misses a result if the user leaves the app right after an animation. The view would then jump
-     * back to where it was before the animation.
+     * Returns the results of animations, so that React can take them over. Reanimated doesn't call this, because the
+     * app has turned off the feature flag for it. With the flag on, React misses a result if the user leaves the app
+     * right after an animation, and the view jumps back to where it was before the animation.
      */
     getSettledUpdates() {
       const listCalm = (time: number) =>

@@ -93,8 +93,8 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
 }
 
 /**
- * Called when this page gets the focus, as if the user had returned to the app by pressing its icon. Android then
- * closes the browser page in the app's own task.
+ * Called when this page gets the focus, as if the user had pressed the app's icon. Like Android, closes the browser
+ * page in the app's own task.
  */
 export function returnToApp(): void {
   tasks.app?.close();

@@ -22,8 +22,8 @@ const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
 /**
- * The results of `compareDocumentPosition`: either the first view contains the second one, or it doesn't. Callers don't
- * distinguish any other positions.
+ * The two results of `compareDocumentPosition`: the second view is inside the first one, or it isn't. Callers don't
+ * need to know more.
  */
 const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
@@ -145,7 +145,7 @@ export class Views {
     setImmediate(() => this.screen.command(tag, name, [...args]));
   }
 
-  /** Sends an event of a view to React, and to the engine for animations. */
+  /** Sends a view's event to React, and to the JavaScript engine that runs animations. */
   emit(tag: number, type: string, event: Props): void {
     this.emitToWorklets(tag, type.replace(/^top/, "on"), event);
     const node = this.nodes.get(tag);

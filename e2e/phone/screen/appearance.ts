@@ -21,8 +21,8 @@ export interface ViewState extends Frame {
 }
 
 /**
- * ARIA roles for React Native's roles that have another name. Dialogs have no role, because screen readers on phones
- * only treat separate windows as dialogs.
+ * React Native's roles that have a different name in ARIA. Dialogs get no role, because screen readers on phones only
+ * treat separate windows as dialogs.
  */
 const ROLES: Record<string, string> = {
   dialog: "",
@@ -136,7 +136,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     backgroundImage: toGradient(props.experimental_backgroundImage),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
     boxShadow: toShadow(props.boxShadow),
-    // Use "clip", because the content could still be scrolled with "hidden".
+    // Use "clip", because browsers can still scroll a view with "overflow: hidden".
     overflow: props.overflow === "hidden" ? "clip" : undefined,
     display: props.display === "none" ? "none" : undefined,
     pointerEvents: canTouch ? "auto" : "none",
@@ -209,8 +209,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
     return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), ...frame });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
-  // `propList` names the fill and stroke props that an element sets itself. It inherits the others from the group
-  // around it.
+  // `propList` names the fill and stroke props that the element sets itself. The element inherits the others from the
+  // group around it.
   const own = Array.isArray(props.propList) ? props.propList : [];
   const drawing = toDrawing(
     element === "group" ? "g" : element,
@@ -269,8 +269,8 @@ export function describeView({ name }: ShadowNode, props: Props, state: ViewStat
     return toDrawing("span", style, getAccessibility(props));
   }
   if (name === "RCTText") {
-    // Android can make text bold if it has no font weight, but React Native measures it as regular text. Always
-    // simulate this, so that `inspectScreen` reports text that doesn't fit.
+    // If the user prefers bold text, Android uses bold wherever no font weight is set. But React Native measures such
+    // text as regular text. Always simulate this preference, so that `inspectScreen` reports text that doesn't fit.
     const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
     return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }

@@ -198,7 +198,7 @@ export class Layout {
     this.root.calculateLayout(width, height, Direction.LTR);
   }
 
-  /** Returns zeros for a view that hasn't been laid out yet, because Yoga has no numbers for it. */
+  /** Returns a view's position and size, or zeros if Yoga hasn't laid out the view yet. */
   getFrame(tag: number): Frame {
     const yoga = this.places.get(tag)?.yoga;
     return {

@@ -100,7 +100,10 @@ function breakLines(parts: TextPart[], maxWidth: number) {
   return { width, lines };
 }
 
-/** Text that has to fit shrinks in steps of `FONT_SIZE_STEP` points, down to `MIN_FONT_SIZE`. */
+/**
+ * Text with `adjustsFontSizeToFit` shrinks by `FONT_SIZE_STEP` points at a time, until it fits or reaches
+ * `MIN_FONT_SIZE`.
+ */
 const MIN_FONT_SIZE = 4;
 const FONT_SIZE_STEP = 1 / 3;
 

@@ -34,8 +34,8 @@ function getFieldPadding(props: Props): Props {
 }
 
 /**
- * Enlarges text as the user has chosen in the system settings. `maxFontSizeMultiplier` limits the font size, but not
- * the line height. Doesn't simulate that large text grows less than small text on Android 14 and later.
+ * Enlarges text by the factor that the user has chosen in the system settings. `maxFontSizeMultiplier` limits the font
+ * size, but not the line height. On Android 14 and later, large text grows less than small text. This isn't simulated.
  */
 function enlarge(name: string, props: Props, scale: number): Props {
   if (props.allowFontScaling === false) {

@@ -159,7 +159,7 @@ export class Device {
   }
 
   async goOffline(): Promise<void> {
-    // A page that `route.fulfill` has served needs this permission to connect to this computer.
+    // Without this permission, a page served by `route.fulfill` can't connect to the server on this computer.
     await this.context.grantPermissions(["local-network-access"]);
     // Unlike a web page, an installed app opens without a network. So serve its files from the disk.
     await this.context.route(`${this.line.url}**`, (route, request) => {

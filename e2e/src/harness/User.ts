@@ -119,8 +119,8 @@ export class User {
   }
 
   /**
-   * Opens Apple's sign-in page twice, and returns to the app each time, as if to look up a code in another app. Then
-   * signs up on the second page, because a phone has already closed the first one.
+   * Opens Apple's sign-in page and returns to the app, as if to look up a code in another app. Does this twice, and
+   * signs up on the second page, because a phone closes the first one when the user returns.
    */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
     const next = await this.restartAppleSignIn();
@@ -231,8 +231,8 @@ export class User {
   }
 
   /**
-   * Presses the button that completes a step. Finds it by its test ID, because the button that opened the step may have
-   * the same text.
+   * Presses the button that continues or confirms a payment or an exchange. Finds the button by its test ID, because
+   * the button that opened the current step may have the same text.
    */
   async goOn(): Promise<void> {
     await this.device.press(this.reachable(this.page.getByTestId(STEP_BUTTON)).first());
@@ -422,7 +422,7 @@ export class User {
     ).first();
   }
 
-  /** Leaves out elements that another screen covers, because they are still in the document. */
+  /** Leaves out hidden elements, and all elements of covered screens, because those screens stay in the document. */
   private visible(locator: Locator): Locator {
     const uncovered = this.page.locator(":not([inert] *, :not(body)[aria-hidden=true] *)");
     return locator.and(uncovered).filter({ visible: true });
@@ -436,7 +436,7 @@ export class User {
     return this.visible(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
   }
 
-  /** Looks up a text of the app. Its placeholders match any value. */
+  /** Returns the text for a key, or any other text as it is. Placeholders such as `{time}` match any value. */
   private read(text: Words): string | RegExp {
     const words = text in this.texts ? this.texts[text as TextKey] : text;
     return words.includes("{") ? new RegExp(words.replace(/\{\w+\}/g, ".+")) : words;
