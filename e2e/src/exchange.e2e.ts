@@ -113,7 +113,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user can confirm an exchange again by fingerprint if the first confirmation got lost",
+    "the user can confirm an exchange again with their fingerprint after the connection was lost",
     async ({ twoFaUser, server }) => {
       await twoFaUser.setUpFingerprint("2fa");
       await twoFaUser.protect("exchange");
