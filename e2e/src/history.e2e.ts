@@ -26,8 +26,8 @@ async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await getStableBox(row);
-  // The list may not know its new scroll position until 100 milliseconds after its last movement, so wait for that.
-  // This timer starts later than the list's own timer, so it also ends later.
+  // Wait until the list knows its new scroll position, which can take 100 milliseconds after the last movement. The
+  // list's own timer has started earlier, so it ends before this one.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };
 }

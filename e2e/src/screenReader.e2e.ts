@@ -48,8 +48,8 @@ flow.runIf(isSimulatedPhone)(
     await newUser.openApp();
     await newUser.press("welcomeScreen.login");
     await newUser.canPress("welcomeScreen.logInVia.google");
-    // Press a key instead of tapping. Android reports a key press and a screen reader's press alike, as a click without
-    // a touch.
+    // Use the Enter key to simulate a press by a screen reader, because Android reports both as a click without a
+    // touch.
     const press = () => page.getByTestId("login-google-btn").dispatchEvent("keydown", { key: "Enter" });
     await Promise.all([page.waitForEvent("popup"), press()]);
   },

@@ -62,7 +62,7 @@ export const flow = test
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
   .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
-  /** `newUser` and `fundedUser` on a second device. */
+  /** The same accounts as `newUser` and `fundedUser`, but on a second device. */
   .extend(
     "newUserElsewhere",
     async ({ openDevice, look, server }) => new User(await openDevice(), "ada", look, server),

@@ -1,7 +1,10 @@
 /**
- * Finds controls that the user can't reach, even by scrolling, and text in frames without height or width. Also finds a
- * control that the keyboard covers although there is room for it above the keyboard. Runs in the page, so it can't use
- * anything outside this function.
+ * Finds layout problems:
+ * - controls that the user can't reach, even by scrolling
+ * - a control that the keyboard covers, although there is room for it above the keyboard
+ * - text in an element without height or width
+ *
+ * Runs in the page, so it can't use anything outside this function.
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Controls may still be moving into place. */
@@ -54,7 +57,7 @@ export async function inspectControls(): Promise<string[]> {
     }
     const free = getFreeHeight();
     const reach = findReach(control);
-    // The edges of a backdrop, or of anything taller than the visible part of the window, may be out of reach.
+    // Allow the edges to be out of reach if the control is a backdrop or taller than the visible part of the window.
     const isBackdrop = control.matches("div:empty");
     const rest = isBackdrop ? box.height / 2 : Math.max(0, (box.height - (free.bottom - free.top)) / 2);
     const isInHeight =
@@ -102,8 +105,8 @@ export async function inspectControls(): Promise<string[]> {
   };
 
   /**
-   * Whether a frame with content has no height or width. On a phone, this happens to a view with `flex: 1` whose height
-   * should come from its content.
+   * Whether an element has content, but no height or width. On a phone, this happens if a view should get its height
+   * from its content, but has `flex: 1`.
    */
   const isCollapsed = (frame: Element) => {
     const { overflowX, overflowY } = getComputedStyle(frame);

@@ -21,8 +21,8 @@ export async function pressImmediately(page: Page, ...testIds: string[]): Promis
           observer.disconnect();
           for (const place of places) {
             const target = document.elementFromPoint(place.clientX, place.clientY);
-            // Use the pointer ID of the mouse, which always exists. Gesture handlers capture the pointer that presses
-            // them, and this fails for an unknown ID.
+            // Use the mouse's pointer ID, because it always exists. Gesture handlers call `setPointerCapture`, which
+            // fails for an unknown ID.
             for (const event of ["pointerdown", "pointerup", "click"]) {
               target?.dispatchEvent(new PointerEvent(event, { ...place, pointerId: 1, bubbles: true }));
             }

@@ -76,7 +76,7 @@ export class ScreenOpener {
     return new ScreenOpener(page, layout, container, new Set([...(state?.routeNames ?? []), ...tabsOrPages]));
   }
 
-  /** Whether this layout has a screen for the route, or shows it as a step of a card on another screen. */
+  /** Whether this layout shows the route at all, either on its own screen or as part of another one. */
   has(kind: RouteKind): boolean {
     const isStep = this.layout === "wide" && isPartOfPreviousPage(kind);
     return (
@@ -84,7 +84,7 @@ export class ScreenOpener {
     );
   }
 
-  /** Whether the link opens this route's own screen, and contains all parameters of the route. */
+  /** Whether the link opens the route's own screen with all of the route's parameters. */
   isWholeIn(path: string, { kind, params }: Route): boolean {
     const list = readIncomingLink(path, { debugEnabled: false });
     const linked = list.at(-1)?.route;
@@ -154,7 +154,7 @@ export class ScreenOpener {
     return state && this.readKind(state);
   }
 
-  /** Whether this layout can show the last route of the list, instead of replacing it with another route. */
+  /** Whether this layout can show the last route of the list. If it can't, it shows another route instead. */
   private canHold(list: CommonNavigationState): boolean {
     return this.readKind(this.toState(list)) === list.at(-1)?.route.kind;
   }

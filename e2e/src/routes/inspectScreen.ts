@@ -1,6 +1,6 @@
 /**
- * Waits until the current screen has finished loading and moving, and returns its faults. Runs in the page, so it can't
- * use anything outside this function.
+ * Waits until the current screen has finished loading and moving, and returns the problems that it finds there. Runs in
+ * the page, so it can't use anything outside this function.
  */
 export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
@@ -9,8 +9,8 @@ export async function inspectScreen(): Promise<string[]> {
   /** Points. Elements that start above this height belong to the header, not to the page below it. */
   const BAR = 50;
   /**
-   * Elements that may be visible while the page itself is still blank: the phone's tabs, and what the wide layout shows
-   * next to the page.
+   * The phone's tabs, and everything that the wide layout shows next to the page. These elements may be visible while
+   * the page itself is still blank.
    */
   const BESIDE = "[role=tab], [data-testid=beside-page]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
@@ -117,8 +117,8 @@ export async function inspectScreen(): Promise<string[]> {
   let calm = 0;
   while (calm < 3 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 30));
-    // Wait for the next frame, too, because nothing moves before it. On a busy machine, it may take longer than the
-    // pause above.
+    // Also wait for the next frame, because nothing on the page moves until then. On a busy machine, the next frame may
+    // take longer than the pause above.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
     const isReady = !isBlank() && !isLoading() && findUnresponsiveControls().length === 0;

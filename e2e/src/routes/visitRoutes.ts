@@ -6,7 +6,7 @@ import { getSampleRouteParams } from "./getSampleRouteParams";
 import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
-/** The screens that the user may see instead of a route's own screen. */
+/** The screens that some routes may open instead of their own. */
 const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
@@ -20,8 +20,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
 const PAGES = 3;
 
 /**
- * Follows the link of each route and returns the faults of the screens that open. If a link doesn't open the route's
- * own screen, also opens the route from another screen.
+ * Follows the link to each route, and returns the problems found on the screens that open. If a link leads to a
+ * different screen, also opens the route's own screen directly.
  */
 export async function visitRoutes(
   twoFaUser: User,
@@ -50,7 +50,8 @@ export async function visitRoutes(
         before = shown;
         problems = [...(await page.evaluate(inspectScreen)), ...(await page.evaluate(inspectControls))];
         shown = await opener.getKind();
-        // Inspect again if the screen has changed, because the previous screen may stay visible until the link opens.
+        // Inspect again if another screen has opened in the meantime, because `problems` may be those of the previous
+        // screen.
       } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
         problems.push(`opens ${shown} instead. Does "getSampleRouteParams" return the right parameters?`);

@@ -26,8 +26,8 @@ export interface Account {
 
 export interface TotpSettings {
   /**
-   * When each two-factor provider was linked. The order of the keys matters, because the first one is the current
-   * provider. "telegram" can follow as an additional one.
+   * When each two-factor provider was linked. The first key is the current provider, so the order of the keys matters.
+   * "telegram" can follow as an additional provider.
    */
   channels: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
 }

@@ -12,7 +12,7 @@ export interface WalletLimit {
   accrued: DecimalText;
   /** When the limit takes effect, or took effect if it's already active. */
   activated_at: PlainUtcTime;
-  /** When a new limit will replace this one. `null` if no new limit is waiting for its activation. */
+  /** When a new limit will replace this one. `null` if no new limit is pending. */
   deactivated_at: PlainUtcTime | null;
   /** When this limit will be removed. `null` unless the user has asked for that. */
   deleted_at: PlainUtcTime | null;

@@ -5,7 +5,10 @@ export type LogGroupId = "auth" | "transactions" | "settings";
 export interface LogItem {
   id: Id;
   group_id: LogGroupId;
-  /** The kind of notification, such as "wallet_deposit". `exclude_messages` lists the kinds that are turned off. */
+  /**
+   * The kind of notification, such as "wallet_deposit". `exclude_messages` in `LogSettings` lists the kinds that are
+   * turned off.
+   */
   message_id: string;
   title_i18n: LocalizedText;
   body_i18n: LocalizedText;

@@ -34,13 +34,13 @@ export interface FrontInfo {
   /** Shown instead of the transaction's own `type`. If this is "withdraw", the details show a negative amount. */
   frontType?: TransactionType;
   /**
-   * The first part of the network's name. For example, "ethereum" here and "main" in `network` mean "ethereum:main". If
-   * this is "internal", the details have no link to a blockchain explorer.
+   * The first part of the network's name, such as "ethereum" in "ethereum:main". If this is "internal", the details
+   * screen has no link to a blockchain explorer.
    */
   service?: string;
   /**
-   * The second part of the network's name, or the whole name if `service` is missing. The details screen only shows
-   * networks that are in the currency's `NetworkEntry` records.
+   * The second part of the network's name, such as "main" in "ethereum:main". If `service` is missing, this is the
+   * whole name. The details screen only shows the network if the currency has a `NetworkEntry` for it.
    */
   network?: string;
   txId?: string;

@@ -6,10 +6,10 @@ export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` has to load the data again, using `run`. */
+  /** `_repeat` is called to reload the data. It must wrap the load in `run`. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Runs a load. Use this for every load of the data. Otherwise, `repeat` doesn't wait until it has ended. */
+  /** Runs `load`. Use this for every load of the data, so that `repeat` can wait until the load has ended. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

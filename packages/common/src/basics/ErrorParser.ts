@@ -74,8 +74,9 @@ export class ErrorParserImpl {
   ) {}
 
   /**
-   * Returns the texts to show to the user. If a server error has no translation, `summary` is a generic text, or ""
-   * with `ignoreUnknownProperties`. This option also adds the server's own message as `details`.
+   * Returns the texts to show to the user. If a server error has no translation, `summary` is a generic text. The
+   * option `ignoreUnknownProperties` replaces this generic text with "", and adds the server's own message as
+   * `details`.
    */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {

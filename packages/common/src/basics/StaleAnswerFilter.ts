@@ -4,8 +4,8 @@ export class StaleAnswerFilter {
   private _accepted = 0;
 
   /**
-   * Call this before each request. When a usable answer arrives, call the returned function, which returns whether to
-   * accept the answer. Once an answer has been accepted, the answers to all older calls are rejected.
+   * Call this before each request. When a usable answer arrives, call the returned function. It accepts the answer and
+   * returns `true`, unless the answer to a newer request has already been accepted.
    */
   start(): () => boolean {
     this._started += 1;
