@@ -8,7 +8,7 @@ const CLEAR = "accounts.ip_settings.clear";
 
 inEachLayout(() => {
   flow(
-    "a user who allows an IP address is warned that the list of blocked addresses is now disabled",
+    "the app warns the user that allowing an IP address disables the list of blocked addresses",
     async ({ fundedUser, server, device, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");

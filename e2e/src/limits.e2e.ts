@@ -28,7 +28,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "the user sets a limit and removes it again, even if the layout changes while the app is saving the limit",
+    "the user can set and remove a limit, even if the layout changes while the limit is being saved",
     async ({ fundedUser, server, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("limits");

@@ -46,7 +46,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "after the user has created an address, the back button skips the screen on which they chose its type",
+    "the back button doesn't return to the choice of address types once the address has been created",
     async ({ fundedUser, device, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("receive");

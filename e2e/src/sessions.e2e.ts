@@ -25,7 +25,7 @@ inEachLayout(() => {
   );
 
   flow(
-    "the user can scroll to the end of the sign-in history, even if a part of it fails to load at first",
+    "the user can scroll to the end of the sign-in history, even after a failed request",
     async ({ fundedUser, look, server, device: { page } }) => {
       const date = new Intl.DateTimeFormat(look.language === "en" ? "en-GB" : look.language, {
         dateStyle: "long",

@@ -33,19 +33,16 @@ inEachLayout(() => {
     await newUser.sees("Ethereum", "1 ETH", "3200.00 USD");
   });
 
-  flow(
-    "wallets without money stay hidden after a restart if the user has filtered them out",
-    async ({ fundedUser }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.sees("Toncoin");
-      await fundedUser.press("coinFilter.All");
-      await fundedUser.press("coinFilter.withFunds");
-      await fundedUser.seesNoMore("Toncoin");
-      await fundedUser.openApp();
-      await fundedUser.sees("Tether");
-      await fundedUser.seesNoMore("Toncoin");
-    },
-  );
+  flow("the filter that hides empty wallets stays on after a restart", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Toncoin");
+    await fundedUser.press("coinFilter.All");
+    await fundedUser.press("coinFilter.withFunds");
+    await fundedUser.seesNoMore("Toncoin");
+    await fundedUser.openApp();
+    await fundedUser.sees("Tether");
+    await fundedUser.seesNoMore("Toncoin");
+  });
 
   flow(
     "the page of a wallet has a graph, the wallet's address, and a shortcut for sending",

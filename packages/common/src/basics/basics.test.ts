@@ -22,7 +22,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("publishes the results of several loads together, after 100 ms or when the loads have ended", async () => {
+it("batches the results of several loads until the loads have ended, but for at most 100 ms", async () => {
   const state = observable({ wallets: 0, rates: 0 });
   const seen: string[] = [];
   const stop = autorun(() => seen.push(`${state.wallets} ${state.rates}`));
@@ -117,7 +117,7 @@ it("asks for one permission at a time, even if a request fails", async () => {
   expect(await answer).toBe("granted");
 });
 
-it("ignores a call that follows the previous one too soon, unless the clock was set back in between", () => {
+it("throttles calls, but accepts the next call if the clock has been set back", () => {
   const act = vi.fn();
   const press = throttleLeading(act, 500);
   press(1);
