@@ -21,7 +21,10 @@ export class AppLifecycle {
     return this._isStarted;
   }
 
-  /** Turns `true` after a while. If the app still hasn't started by then, the user needs to see some progress. */
+  /**
+   * Turns `true` after `SLOW_START_DELAY`, even if the app has already started. If the app is still starting at that
+   * point, the user needs to see some progress.
+   */
   get isStartSlow(): boolean {
     return this._isStartSlow;
   }

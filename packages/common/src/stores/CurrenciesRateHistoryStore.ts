@@ -5,7 +5,10 @@ import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
 import { ServerValueMap } from "./ServerValue";
 
-/** Exchange rates over a period. Keeps the latest result even if it's an error, which callers treat as "no history". */
+/**
+ * Exchange rates over a period. If a load fails, its error replaces the previous rates, and callers treat the error as
+ * "no history".
+ */
 export class CurrenciesRateHistoryStoreImpl {
   private readonly _histories = new ServerValueMap<Either<RatePoint[]>>();
 

@@ -25,7 +25,7 @@ export class CurrenciesRateStoreService {
     return this._rates.at(toKey({ from, to })).current ?? undefined;
   }
 
-  /** Whether the rate has been loaded. Also `true` if the server has none. */
+  /** Whether the server has answered a request for this rate, even if it has no such rate. */
   isRateKnown(from: string, to: string): boolean {
     return this._rates.at(toKey({ from, to })).current !== undefined;
   }
@@ -54,7 +54,7 @@ export class CurrenciesRateStoreService {
           publishers.get(toKey(rate))?.(rate);
         }
         for (const [key, publish] of publishers) {
-          // If the server hasn't returned a rate, keep the old one, if any.
+          // If a pair is missing from the answer, keep its old rate. If there is no old rate, store `null`.
           publish(this._rates.at(key).current ?? null);
         }
       },

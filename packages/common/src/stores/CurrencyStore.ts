@@ -21,7 +21,7 @@ export class CurrencyStoreImpl {
     );
   }
 
-  /** Loads the regular list, because it already contains all details. */
+  /** The same as `refreshCryptoCurrencies`, because the regular list already contains the extra details. */
   refreshCryptoCurrenciesExtra(options?: LoadOptions): Promise<Either<CryptoCurrency[]>> {
     return this.refreshCryptoCurrencies(options);
   }

@@ -8,7 +8,7 @@ type RequestParams = JsonRpcParams<"wallets.transactions.report_token.create">;
 /** Which transactions a statement should contain. */
 export type StatementSelection = Exclude<RequestParams, { transaction_id: string }>;
 
-/** Requests statements. `token` is needed to download the latest one. */
+/** Requests statements from the server. Use `token` to download the latest one. */
 export class TransactionReportHelperImpl {
   isLoading = false;
   /** Why the statement isn't available, as a text for the user. */

@@ -26,7 +26,7 @@ export interface WalletEvents {
 
 /** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** Reports new and changed wallets from the server's events. The user may have made the change in this app. */
+  /** Reports new and changed wallets when the server sends an event, even if the change was made in this app. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerRecordList<Wallet>(({ id }) => id);
 

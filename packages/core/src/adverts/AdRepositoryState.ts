@@ -2,7 +2,7 @@ import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
 import { ServerData, type ServerDataRoot } from "../config";
 
-/** Contains a separate value for each spot of an advert, because the same advert can appear in several places. */
+/** Maps the id of an advert to one value per spot, because the same advert can appear in several spots. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
@@ -30,7 +30,7 @@ export class AdRepositoryStateService extends ServerData<{ items: Advert[] }> {
     return adBySpotById;
   }
 
-  /** How long each spot hides an advert after the user has closed it there, in milliseconds. */
+  /** How long an advert stays hidden in a spot after the user has closed it there, in milliseconds. */
   get localTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById &&
@@ -39,8 +39,8 @@ export class AdRepositoryStateService extends ServerData<{ items: Advert[] }> {
   }
 
   /**
-   * How long the app hides all adverts in `adBySpotById` after the user has closed one of them, in milliseconds. The
-   * time depends on the advert that was closed.
+   * How long all adverts stay hidden after the user has closed one of them, in milliseconds. Each advert has its own
+   * timeout.
    */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
@@ -52,7 +52,7 @@ export class AdRepositoryStateService extends ServerData<{ items: Advert[] }> {
     return this._adverts && new Set(this._adverts.map(({ spot }) => spot));
   }
 
-  /** Adverts that take precedence over the others of their spot. */
+  /** Adverts that take precedence over the other adverts in the same spot. */
   get forcedAdsBySpot(): ReadonlyMap<AdvertSpot, Advert[]> | undefined {
     if (!this._adverts) {
       return undefined;

@@ -11,8 +11,8 @@ export interface ClosedAdverts {
 type Now = number | (() => number);
 
 /**
- * Checks which adverts are hidden because the user has closed them, using a snapshot of the stored data. As time
- * passes, observers only re-run when a result changes.
+ * Uses a snapshot of the stored data to check which adverts are hidden because the user has closed them. Observers
+ * re-run when a result changes, but not every time the clock ticks.
  */
 export class AdSuspensionQueryImpl {
   constructor(private readonly _closedAdverts: ClosedAdverts) {}

@@ -22,7 +22,7 @@ const DATA = [
   "userStatusErrorDetector",
 ] as const;
 
-/** Services that hold data of the screens that the user has opened. */
+/** Services that remember which screens the user has opened, and what happened there. */
 const SCREENS = [
   "navigation",
   "rpcTimeoutErrorVisibility",
@@ -58,7 +58,7 @@ export class OnLogoutResetServiceImpl {
         });
       } else if (this._accountId === undefined) {
         // No user was signed in, so only delete what an expired session or an unfinished sign-in may have left behind.
-        // Keep the screens, because a link may have opened one that the next user wants to see.
+        // Keep the screens, because the next user may want to see a screen that a link has opened.
         runInAction(() => this._resetData());
       }
     });

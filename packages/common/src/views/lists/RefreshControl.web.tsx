@@ -90,8 +90,8 @@ export function RefreshControl({
 let mountedControls = 0;
 
 /**
- * Turns off the browser's own pull-to-refresh, which reloads the whole page, until no control is mounted anymore.
- * Returns a function to call when the control is unmounted.
+ * Turns off the browser's own pull-to-refresh, which reloads the whole page. Call the returned function when the
+ * control is unmounted. Once all controls are unmounted, the browser's pull-to-refresh works again.
  */
 function disableBrowserReload() {
   const { style } = document.documentElement;

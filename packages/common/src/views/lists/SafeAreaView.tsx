@@ -8,9 +8,9 @@ interface Props extends ComponentPropsWithRef<typeof View> {
 }
 
 /**
- * Adds the safe area at the given edges to the view's own padding. Use this instead of the library's `SafeAreaView`. On
- * phones, that one ignores `SafeAreaInsetsContext`, and would add the safe area again inside a view that has already
- * added it.
+ * Adds the safe area at the given edges to the view's own padding. Use this instead of the library's `SafeAreaView`,
+ * which ignores `SafeAreaInsetsContext` on phones. Inside a view that has already added the safe area, the library's
+ * view would add it again.
  */
 export function SafeAreaView({ edges, style, ...others }: Props) {
   const insets = useSafeAreaInsets();

@@ -7,8 +7,8 @@ interface Props<Item, Section> extends SectionListProps<Item, Section> {
 }
 
 /**
- * Uses the same scroll view as the other lists. On phones, `RefreshControl` only works with a scroll view from the same
- * library.
+ * Uses the scroll view of react-native-gesture-handler, like the other lists. On phones, `RefreshControl` comes from
+ * the same library and doesn't work with React Native's own scroll view.
  */
 export function SectionList<Item, Section>(props: Props<Item, Section>): ReactElement {
   return (

@@ -112,7 +112,7 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // Pages save the user's input when another page replaces them, so the page may already be in the history.
+          // Search the history, too, because pages save the user's input when another page replaces them.
           const previous = state.history.find(({ key }) => key === action.source);
           const updated = previous && {
             ...previous,

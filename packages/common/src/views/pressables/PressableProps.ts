@@ -15,8 +15,8 @@ export interface PressableProps extends Omit<ViewProps, "style"> {
   /** The view's opacity while it's pressed. 0 leaves it unchanged. */
   activeOpacity?: number;
   /**
-   * The colour that covers the view while it's pressed. `rippleColor` and `underlayColor` do the same. If several of
-   * the three are set, the first one in this order is used.
+   * The colour that covers the view while it's pressed. If this isn't set, `rippleColor` is used, and then
+   * `underlayColor`.
    */
   pressedColor?: string;
   rippleColor?: string;

@@ -22,9 +22,9 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether the user has pressed this control by accident. This happens if they wanted to press the previous control
- * again, but it has been replaced by a new screen or row, which they haven't had time to read. Returns true until they
- * stop pressing for a moment.
+ * Whether the user has pressed this control by accident. This happens if they press the same place twice, but a new
+ * screen or row appears there after the first press, before they can read it. Returns `true` until they stop pressing
+ * for a moment.
  */
 export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();

@@ -55,8 +55,8 @@ class Looks {
 }
 
 /**
- * A view whose look is selected by flags. Lines of centred text get about the same length, so that the last line is
- * rarely a single word.
+ * A view with optional styles, which are turned on by flags such as `wide`. Centred text is broken into lines of about
+ * the same length, so that the last line is rarely a single word.
  *
  * ```
  * const Row = variance(View)((theme) => ({ root: { padding: 8 }, wide: { padding: 16 } }));

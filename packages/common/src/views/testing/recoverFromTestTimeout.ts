@@ -7,9 +7,9 @@ await outermostAct;
 let hasTimedOut = false;
 
 /**
- * A test that times out leaves React inside an `act` call that never ends, and React renders nothing for later tests.
- * Awaiting the outermost `act` again fixes this. It has to happen before every later test, because the one that timed
- * out may still be running.
+ * A test that times out leaves React inside an `act` call that never ends. After that, React renders nothing in later
+ * tests. Awaiting the outermost `act` again fixes this. Do it before every later test, because the test that timed out
+ * may still be running.
  */
 export async function recoverFromTestTimeout(signal: AbortSignal): Promise<void> {
   if (hasTimedOut) {

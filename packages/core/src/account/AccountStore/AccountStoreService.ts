@@ -59,8 +59,8 @@ export class AccountStoreService {
   }
 
   /**
-   * The progress of loading the account, and the account once it's loaded. While the server authorizes a new
-   * connection, this doesn't contain an account, even if one was loaded before.
+   * The progress of loading the account. `result` contains the account once it's loaded. While the server authorizes a
+   * new connection, `result` is missing, even if the account was loaded before.
    */
   get state(): AccountState {
     return this._state;

@@ -135,9 +135,9 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Whether the app has already sent its token over the current connection. After that, it doesn't matter for this
-   * connection if the token expires. Also `true` if the authorization is pending or has failed, because
-   * `_getRouteOfConnected` chooses the screen for these cases.
+   * Whether the app has already sent its token over the current connection. The server only checks the token once per
+   * connection, so it doesn't matter if the token expires later. Also `true` if the authorization is pending or has
+   * failed, because `_getRouteOfConnected` chooses the screen in these cases.
    */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;
@@ -161,8 +161,8 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Chooses the screen while the app connects. Unless the latest authorization has failed, users who were already in
-   * the app stay there, and others see a loading screen.
+   * Chooses the screen while the app connects. Users who were already in the app stay there, and others see a loading
+   * screen. If the latest authorization has failed, they may see the PIN screen or an error instead.
    */
   private _getRouteOfReconnection(
     kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,

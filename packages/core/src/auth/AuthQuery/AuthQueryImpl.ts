@@ -24,7 +24,7 @@ import type { JwtHelperImpl } from "../JwtHelper";
 
 export const CREDENTIALS_KEY = "auth2";
 
-/** Finds out from the stored credentials how far the user's sign-in has come. */
+/** Reads the stored credentials to find out whether the user is signed in, or which step of the sign-in comes next. */
 export class AuthQueryImpl {
   private _wasUnreadable = false;
 
@@ -73,8 +73,7 @@ export class AuthQueryImpl {
     if (!isExpired.success) {
       return isExpired;
     }
-    // Check that the access token is readable, too. With an unreadable one, the app would wait forever for a
-    // connection.
+    // Reject an unreadable access token, too. Otherwise, the app would wait forever for a connection.
     const access = stored.isDirect ? jwtHelper.isExpired(stored.accessToken, now) : isExpired;
     if (!access.success) {
       return access;
