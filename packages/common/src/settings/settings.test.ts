@@ -51,7 +51,7 @@ it("restores the user's server environments and debug settings after a restart",
   expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
 });
 
-it("has an address for the website even if the build settings contain none", async () => {
+it("uses a default address for the website if the build settings contain none", async () => {
   const { configuration } = await startCore();
   expect(configuration.values.tovrinWalletSiteUrl).toMatch(/^https:\/\/[^/]+$/);
 });

@@ -31,7 +31,7 @@ it("runs a timer only while the current time is being observed", () => {
   expect(seen.at(-1)).toBe(7500);
 });
 
-it("notifies observers when a certain time has come, even if that takes weeks", () => {
+it("notifies observers as soon as a given time has passed, even if it's weeks away", () => {
   const time = new TimeStateImpl();
   const moment = NOW + 30 * 24 * 3_600_000;
   const seen: [boolean, number][] = [];

@@ -89,7 +89,7 @@ it.each<[Route, string]>([
     "receive/7?a=1Abc&c=BTC&net=btc",
   ],
   [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
-])("leaves personal texts out of the usage event for the route %o", async (route, url) => {
+])("omits personal text from the usage event for the route %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   root.navigationContainerState.setState([{ route }]);

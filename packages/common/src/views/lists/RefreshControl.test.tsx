@@ -42,7 +42,7 @@ it("refreshes a list when the user pulls it down from the top", () => {
   expect(onRefresh).toHaveBeenCalledOnce();
 });
 
-it("keeps the browser from reloading the page until the last list is gone", () => {
+it("turns off the browser's own pull-to-refresh while at least one list is mounted", () => {
   const lists = (...ids: string[]) => ids.map((id) => <RefreshControl key={id} refreshing={false} />);
   const { rerender } = render(lists("first", "second"));
   const getBehavior = (...ids: string[]) => {
