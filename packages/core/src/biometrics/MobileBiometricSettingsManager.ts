@@ -75,8 +75,8 @@ export class MobileBiometricSettingsManagerImpl {
     const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
     const user = accountStore.account?.id;
     try {
-      // Reuse existing keys. Creating new keys would break everything that the existing ones are registered for, even
-      // if the server then rejected the new keys.
+      // Reuse existing keys, because creating new keys deletes the existing ones. If the server then rejected the new
+      // keys, everything that the old keys are registered for would stop working.
       const present = await biometrics.biometrics.getPublicKey();
       const cleared = await this._clearEarlierKey(user, present !== undefined);
       if (!cleared.success) {

@@ -82,7 +82,7 @@ it("turns biometrics off when a fingerprint is added to the phone, until the use
 
   device.biometrics.addFinger();
   expect(await root.biometrics.simplePrompt(prompt)).toMatchObject({ right: true });
-  // The prompt has found out that the keys are gone, without asking the user twice.
+  // The app has noticed that the keys are gone, and has still asked the user only once.
   expect([root.biometrics.localKeysExist, device.biometrics.prompts]).toEqual([false, ["Switch on"]]);
   server.failNext("accounts.biometrics.delete");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: false });
@@ -215,8 +215,8 @@ it("keeps biometric settings that have changed while the stored ones were still 
   const next = await restart();
   next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
-  // Signing in with biometrics was turned off while the stored settings were still being read, so it stays off.
-  // Confirming operations with biometrics is off in the account, so the app has turned it off here, too.
+  // Biometric sign-ins stay off, because the app ignores the older, stored settings. Biometric confirmations are off
+  // again, because they are off in the account.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
 });
 

@@ -60,7 +60,7 @@ it("returns exactly one result for every call, regardless of when and how the co
         expect([arrivals.length, endedOn]).toEqual([1, sentOn]);
       } else if (outcome === TIMEOUT_ERROR) {
         counts[TIMEOUT_ERROR] += 1;
-        // Calls only time out on stalled connections, because the app can't see that those are dead.
+        // A call only times out if its connection has stalled, because the app notices any other loss immediately.
         expect(stalled).toContain(sentOn);
       } else {
         counts[NETWORK_ERROR] += 1;
@@ -75,6 +75,6 @@ it("returns exactly one result for every call, regardless of when and how the co
   }
   expect(counts[NETWORK_ERROR]).toBeGreaterThan(100);
   expect(counts[TIMEOUT_ERROR]).toBeGreaterThan(50);
-  // The app replaces dead connections, so many calls are answered.
+  // Many calls still get an answer, because the app replaces dead connections.
   expect(counts.answer).toBeGreaterThan(400);
 });

@@ -19,7 +19,8 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // Without a protocol, leave out the amount, because the app later has to guess the currency from the address.
+    // Leave out the amount if there is no protocol. Otherwise, the app could later use the amount with the wrong
+    // currency, because it has to guess the currency from the address.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

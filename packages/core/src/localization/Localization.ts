@@ -35,8 +35,8 @@ export class LocalizationImpl {
   }
 
   /**
-   * Returns the key of the plural form for a number. All languages use the Russian rule, except that numbers such as 21
-   * and 101 use "other" instead of "one".
+   * Returns the key of the plural form for a number. Applies the Russian plural rule to all languages, but uses `other`
+   * instead of `one` for numbers such as 21 and 101.
    */
   getPluralKey<K extends TextKey>({
     count,

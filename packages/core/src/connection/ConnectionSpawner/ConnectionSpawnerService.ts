@@ -65,8 +65,8 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // Don't wait for the current or the next attempt to connect, because timers stop while the app is in the
-        // background, and a socket that is still opening may be dead.
+        // If the app isn't connected, try again right away. Timers stop while the app is in the background, so the next
+        // attempt might come late, and a socket that is still opening may be dead.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {

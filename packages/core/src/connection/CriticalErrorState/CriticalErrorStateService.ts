@@ -19,7 +19,7 @@ import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
 
-/** These errors always open an error screen, because every other call fails with them, too. */
+/** These errors always open an error screen, because the server returns them for every call. */
 const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
@@ -27,7 +27,7 @@ interface Payments {
   readonly open: object | undefined;
 }
 
-/** The latest error of the server that no screen can recover from. */
+/** The latest server error that no screen can recover from. */
 export class CriticalErrorStateService {
   private _latest?: ErrorObject;
   /** The methods of pending calls, by id. */
@@ -117,7 +117,7 @@ export class CriticalErrorStateService {
 
   /**
    * Whether the error screen for `ServerError` may cover the current screen. While the result of a payment is unknown,
-   * only the one for maintenance may, so that the user can check the payment again.
+   * only the maintenance screen may do so. Otherwise, the user couldn't check the payment again.
    */
   private _mayCoverScreens(ServerError: ErrorClass): boolean {
     const { exchangeAttempts, withdrawalAttempts } = this.root;

@@ -22,8 +22,8 @@ export type JsonRpcHandler<P = unknown> = (
 /** Passes requests and notifications from the server on to the services and screens that have registered for them. */
 export class JsonRpcServerService {
   /**
-   * The handlers of each method. The symbol identifies the latest registration of a handler, so that disposing an
-   * earlier one doesn't remove it.
+   * The handlers of each method. Each registration has its own symbol, so that the disposer of an old registration
+   * doesn't remove a handler that has been registered again.
    */
   private readonly _handlers = new Map<string, Map<JsonRpcHandler, symbol>>();
 

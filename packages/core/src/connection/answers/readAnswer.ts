@@ -153,9 +153,9 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 };
 
 /**
- * Returns the part of an answer that the app can use, or `undefined` if an essential value is invalid, such as one that
- * a payment depends on. Other missing or invalid values are left out or replaced by a default, unless they are read
- * with `anyValue`.
+ * Checks an answer from the server. Leaves out invalid values, and fills in defaults for some values that are invalid
+ * or missing. Returns `undefined` if an essential value, such as a payment's fee, is invalid or missing. Values that
+ * are read with `anyValue` aren't checked.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,

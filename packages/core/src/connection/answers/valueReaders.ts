@@ -32,7 +32,7 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
 /** Accepts any value, so the code that uses the value has to cope with invalid ones. */
 export const anyValue = <T>(value: unknown) => value as T;
 
-/** Allows `null`, and reads a missing value as `null`, too. */
+/** Returns `null` if the value is `null` or missing. */
 export function nullable<T>(read: Reader<T>): Reader<T | null> {
   return (value) => (isMissing(value) ? null : read(value));
 }
@@ -113,8 +113,8 @@ export function strictList<T>(read: Reader<T>): Reader<T[]> {
 }
 
 /**
- * Reads a page of a long list. The app uses `total` to find out how much there is still to load, so invalid items are
- * subtracted from it.
+ * Reads a page of a long list. Subtracts invalid items from `total`, because the app uses `total` to find out how much
+ * there is still to load.
  */
 export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> {
   const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });

@@ -3,8 +3,8 @@ import { action, makeObservable, observableRef } from "mobx";
 
 /**
  * Turns `true` when the server hasn't answered in time, or has rejected a call that the screen can't do without. The
- * screen then offers to try again. Call `clear` whenever the screen starts to load. If the flag stayed `true`, the
- * screen wouldn't notice a second failure in a row.
+ * screen then offers to try again. Call `clear` whenever the screen starts to load. Otherwise, the flag stays `true`,
+ * and the screen doesn't notice when loading fails again.
  */
 export class TimeoutFlag {
   private _failure?: "timeout" | "refusal" = undefined;
@@ -33,7 +33,7 @@ export class TimeoutFlag {
     this._failure = undefined;
   }
 
-  /** Pass the results of one loading step together, because they replace those of the previous call. */
+  /** Updates the flag after a load. Pass all results together, because each call overrides the previous one. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
     const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();

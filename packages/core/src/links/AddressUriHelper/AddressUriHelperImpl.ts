@@ -158,14 +158,15 @@ export class AddressUriHelperImpl {
     const ownAddresses = wallet.addresses.map((own) => own.address);
     const validatorError = await this._addressValidator
       .validate(address, code, ownAddresses, network, options)
-      // Ignore that the currency can't be sent at the moment, because the send form tells the user.
+      // `validate` rejects if the currency can't be sent at the moment. Ignore that, because the send form tells the
+      // user.
       .catch(() => undefined);
     return validatorError === undefined ? success(wallet) : error(toAddressRedirectError(validatorError));
   }
 
   /**
-   * Reads everything from the original payment link if there is one, because the other parameters don't contain its
-   * comment.
+   * Only reads the original payment link in `externalFrom`, if there is one, because the other parameters don't contain
+   * its comment.
    */
   private _readLink(params: RedirectToSendParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;

@@ -83,8 +83,8 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // Clear the fee of the previous payment, and the smallest amount that can be sent for free, because its link may
-      // have set that amount. If the recipient changes, also clear the comment.
+      // Clear the fee and `minFreeWithdrawAmount`, because both belong to the previous payment. Only clear the comment
+      // if the recipient changes.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };

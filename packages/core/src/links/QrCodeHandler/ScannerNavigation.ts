@@ -16,7 +16,7 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** The parameters of an open send form that a scanned QR code changes. */
+/** The parameters that a scanned QR code changes in an open send form. */
 export type Payment = Pick<
   SendFormParams,
   "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
@@ -84,8 +84,8 @@ export class ScannerNavigation {
   }
 
   /**
-   * Shows `route` instead of `replaced` and the screens on top of it. If `replaced` isn't open, `route` only replaces
-   * the scanner. In the wide layout, it replaces all screens.
+   * Shows `route` instead of `replaced` and all screens on top of `replaced`. If `replaced` isn't open, `route` only
+   * replaces the scanner. In the wide layout, `route` replaces all screens.
    */
   private _show(route: Route, replaced = route): void {
     if (this._isLarge) {

@@ -30,7 +30,7 @@ type Note = {
   fixed?: ByLanguage<string>;
   /** Languages in which the text is empty. */
   empty?: string[];
-  /** Other keys with the same text, and the languages in which it's the same. */
+  /** The keys of texts that are identical to this one, and the languages in which they are identical. */
   sameAs?: Record<string, string | string[]>;
   lineBreaks?: number;
   begins?: ByLanguage<string>;

@@ -85,9 +85,9 @@ export class BaseNavigationImpl {
   }
 
   /**
-   * Returns whether the link can't be opened now, because it leads to the exchange and the phone has no exchange tab.
-   * If the server hasn't said yet whether there is an exchange, the link is opened as soon as the tab appears, unless
-   * the user opens another screen first. If there is no exchange, the link is ignored.
+   * Returns `true` if the link leads to the exchange, but the phone has no exchange tab. Don't open the link in that
+   * case. If the server hasn't said yet whether it offers exchanges, this class opens the link as soon as the tab
+   * appears, unless the user opens another screen first. If the server offers none, the link is ignored.
    */
   deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;

@@ -12,9 +12,9 @@ import type { LocationSource } from "../../platform";
 const PATH_KEY = "path";
 
 /**
- * Packs the whole path of a link into a query parameter, because React Navigation doesn't change queries. Without this,
- * React Navigation would drop links without one of the app's prefixes, such as payment links. It would also merge
- * neighbouring slashes, although the empty segment between them stands for a missing value.
+ * Moves the whole path of a link into a query parameter, because React Navigation doesn't change queries. Otherwise,
+ * React Navigation would drop links that don't start with one of the app's prefixes, such as payment links. It would
+ * also turn "//" into "/", although the empty segment stands for a missing value.
  */
 function encodeLinkInQuery(link: string, parser: Pick<LocatorParserImpl, "parse">): string {
   const path = getInternalPath(parser.parse(link));

@@ -41,8 +41,8 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getStateFromPath: (path: string) => {
       const list = readIncomingLink(decodeLinkFromQuery(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
-      // Don't defer the link if it has already been shown, because React Navigation reads it again whenever a container
-      // mounts.
+      // React Navigation reads the launch link whenever a container mounts, so the link may already have been shown.
+      // Don't defer it in that case.
       const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
       return this._start(isEarly ? START : list);
     },

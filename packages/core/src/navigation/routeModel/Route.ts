@@ -77,13 +77,13 @@ export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["scre
 /** The screens in the phone's tab bar. */
 export type PhoneTabName = Extract<Routes[keyof Routes], { screen: string; phoneTab: number }>["screen"];
 
-/** The phone's screens that have this role in the wide layout. */
+/** The phone's screens that appear in one part of the wide layout, such as the "securityPin" card. */
 export type ScreenNameOf<Role extends WideRole> = Extract<
   Routes[keyof Routes],
   { screen: string; wide: Role }
 >["screen"];
 
-/** The routes that have this role in the wide layout. If the role is a card, these are its steps. */
+/** The routes that appear in one part of the wide layout, such as the "securityPin" card. */
 export type RouteKindOf<Role extends WideRole> = {
   [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;
 }[RouteKind];
