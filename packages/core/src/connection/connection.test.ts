@@ -236,7 +236,7 @@ it("disconnects when the user signs out, and connects again for the next user", 
   await signIn("somebody else");
 });
 
-it("stays connected to the current server when a developer selects another one for the next connection", async () => {
+it("stays connected when a developer selects another server, and uses that server for the next connection", async () => {
   const { root, network, signIn, connect, tick } = await createTestRoot();
   await signIn("empty");
   await root.configuration.createEnvironment({ tovrinWalletJsonRpcUrl: "ws://other/ws" });

@@ -72,7 +72,7 @@ it("calls the newest message handler first, and never one that was removed", asy
   expect(await push()).toEqual(["a", "c"]);
 });
 
-it("answers a request from the server only on the connection that delivered the request", async () => {
+it("answers requests from the server, but never on a newer connection", async () => {
   const { root, network, signIn, connect } = await createTestRoot();
   await signIn("empty");
   const respond: (() => Promise<unknown>)[] = [];

@@ -39,7 +39,7 @@ it("updates the list of documents after every upload, deletion and submission fo
   expect(manager.getByType("utility_bill")).toBeUndefined();
 });
 
-it("keeps documents in review if an older list of documents arrives later", async () => {
+it("keeps the new status of a document that changes while the list is being loaded", async () => {
   const { root, server, finish, signIn } = await createTestRoot();
   await signIn("Ann");
   const manager = root.accountDocumentManager;

@@ -16,7 +16,7 @@ it.each([
   [`${APP}.evil.example#tgAuthResult=${base64}`, undefined],
   [`${APP}@evil.example#tgAuthResult=${base64}`, undefined],
   ["about:blank", undefined],
-])("reads Telegram's answer only from URLs of the app's own site: %s", (address, result) => {
+])("only reads the result of a Telegram sign-in from URLs of the app's own site: %s", (address, result) => {
   expect(readTelegramSignInResult(address, `${APP}/`)).toBe(result);
   expect(readTelegramSignInResult(address, "")).toBeUndefined();
 });

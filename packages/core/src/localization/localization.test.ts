@@ -66,7 +66,7 @@ describe("the current language", () => {
     ]);
   });
 
-  it("is English if the app supports neither the requested language nor a fallback", () => {
+  it("is the requested language if the app supports it, or else a fallback, or else English", () => {
     const bridge = new LanguageTranslationBridgeImpl();
     expect([
       bridge.pickClosestLanguage("pt"),

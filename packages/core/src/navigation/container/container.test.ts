@@ -42,7 +42,7 @@ it("ignores secrets in links, and never shows secrets in the address bar", async
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
-it("includes the page behind a popup in the popup's path", async () => {
+it("includes the page behind a popup in the browser's address", async () => {
   const { root } = await createTestRoot();
   const { linking } = root.largeNavigationContainerBinding;
   const start = { ...WALLETS, path: new LazyPathImpl("/") };
