@@ -182,7 +182,8 @@ abstract class RootOverCore {
  * has to be below those that its constructor needs.
  */
 export abstract class BaseRootService extends RootOverCore {
-  // The subclass for each platform creates these members, after all the other members of this class.
+  // Each platform's subclass creates these members. They don't exist yet while the other members of this class are
+  // created.
   abstract readonly authClient: LocalAuthClientService;
   abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;

@@ -44,7 +44,7 @@ export const RootProvider = observer(function RootProvider({
       ),
     [core, rootServiceFactory],
   );
-  // The children already use the root before it's started here, because React runs their effects first.
+  // React runs the effects of the children first, so the children already use the root before this effect starts it.
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {

@@ -18,13 +18,16 @@ import { testClock } from "./testClock";
 
 /** The sandbox's controls, with two shortcuts for tests. */
 export interface TestServer extends SandboxControl {
-  /** Rejects the next call of a method or REST path. The default error is that the parameters are invalid. */
+  /**
+   * Makes the server reject the next call of this method, or the next request to this REST path. The default error code
+   * is `InvalidParams`.
+   */
   failNext(
     target: JsonRpcMethod | (string & {}),
     code?: number | string,
     data?: Record<string, unknown>,
   ): void;
-  /** Never answers the next call of a method or REST path. */
+  /** Makes the server ignore the next call of this method, or the next request to this REST path. */
   ignoreNext(target: JsonRpcMethod | (string & {})): void;
 }
 

@@ -30,12 +30,11 @@ export interface RouteDefinition<Name = string, Open = Name> {
   developerOnly?: true;
   /**
    * The screen that the back button opens if there is no previous screen, for example after a link has opened this one.
-   *
-   * If the wide layout shows this screen in a card, the back button ignores the previous screens. It returns to the
-   * screen that is set here if that's a step of the same card, and otherwise to the card's first view.
-   *
    * The default is the page that contains the screen's card in the wide layout, or the wallet list for screens without
    * a card.
+   *
+   * Cards of the wide layout don't remember their previous steps, so their back button always uses this value. If the
+   * screen that is set here isn't a step of the same card, the button opens the card's first view.
    */
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   params?: Readonly<Record<string, Param<unknown>>>;
@@ -47,8 +46,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** On the phone, the values of this form are in the route's `state` instead of its `params`. */
   isPhoneForm?: true;
   /**
-   * Set this for screens that open on top of others. The app then reads the previous screens from a "chain" parameter
-   * in the screen's path, but only writes that parameter for "always".
+   * For screens that open on top of others. Their path can contain the path of the previous screen in a "chain"
+   * parameter. The app reads this parameter for both values, but only writes it for "always".
    */
   chain?: "always" | "onReading";
   /** The position in the phone's tab bar. */

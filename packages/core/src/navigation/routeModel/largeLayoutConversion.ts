@@ -38,8 +38,8 @@ import {
 } from "./wideRoles";
 
 /**
- * Converts a list of routes to the wide layout's stack. The stack consists of modal screens and, between them, pages
- * that share one `Root`.
+ * Converts a list of routes to the wide layout's stack. Modal screens are separate routes of the stack, and
+ * neighbouring pages share one `Root` route.
  */
 export function commonToLarge(list: CommonNavigationState): StackState {
   const routes = divideBy(list, ({ route }) => isModal(route.kind)).flatMap((run) =>
@@ -70,8 +70,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds missing pages. The wide layout shows some steps in a card on a page, but links and the phone's stack may contain
- * such a step without the page.
+ * Adds the missing pages of settings steps. The wide layout shows each of these steps in a card on its page, but links
+ * and the phone's stack may contain the step alone.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;
@@ -95,8 +95,8 @@ function getPageOfStep(kind: RouteKind) {
 }
 
 /**
- * Converts an entry to a page. If a popup or the steps of cards directly follow the entry, they become part of the
- * page. Returns `undefined` if the entry has no page of its own.
+ * Converts an entry to a page. The page also contains the popup and the card steps that directly follow the entry in
+ * the list. Returns `undefined` if the entry has no page of its own.
  */
 export function translateSwitchRoute(
   entry: RouteMeta,
@@ -219,8 +219,8 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
 }
 
 /**
- * Returns the step that the back button opens in the same card, if there is one. The card only shows one step at a
- * time, but the phone's stack also needs the previous one.
+ * Returns the previous step of the same card, if there is one. The wide layout only stores the card's current step, but
+ * the phone's stack also needs the previous one.
  */
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };

@@ -44,8 +44,8 @@ export function createRouteMeta(route: Route, path?: string): RouteMeta {
 }
 
 /**
- * Creates a route to the send form. The form is shown instead of a step that has no screen of its own in this layout,
- * and takes over the step's parameters.
+ * Creates a route to the send form, which replaces a step that has no screen of its own in this layout. The form gets
+ * the step's parameters.
  */
 export function createSendFormRoute(params: object | undefined, path?: Path): NavigatorRoute {
   return {

@@ -15,8 +15,9 @@ import {
 } from ".";
 
 /**
- * Every route with its place on the phone, its place in the wide layout, and its path. "-" means that the route has no
- * path. If a place ends with a name such as "focusedHeader", that parameter of the page contains the route.
+ * Every route with its place on the phone, its place in the wide layout, and its path. "Root/ListWallets/focusedHeader"
+ * means that the `ListWallets` page contains the route in its parameter `focusedHeader`. "-" means that the route has
+ * no path.
  */
 const table = `
 FALL_BACK_ROUTE                                 FallBack                          Root/FallBack                             404

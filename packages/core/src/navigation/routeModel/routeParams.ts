@@ -131,7 +131,10 @@ export function decimal(key: string): Param<string> {
   return query(key, readPositiveDecimal, (value) => value);
 }
 
-/** An amount that the user may still be typing. Public links only contain valid numbers. */
+/**
+ * An amount that the user may not have finished typing. If it isn't a valid number, public links don't contain it, and
+ * links from outside can't set it.
+ */
 export function typedAmount(key: string): Param<string> {
   return { ...text(key), publish: readPositiveDecimal };
 }

@@ -111,8 +111,8 @@ function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteM
 }
 
 /**
- * Returns the session list, followed by the prompt to end a session if that is open. Leaves out the prompt if it's also
- * the next screen of the stack, because it would be listed twice.
+ * Returns the session list and its open prompt to end a session, if there is one. If the prompt is also the next screen
+ * of the stack, only returns the list, so that the prompt isn't listed twice.
  */
 function unfoldActiveSessions({ params, path }: NavigatorRoute, next?: NavigatorRoute): RouteMeta[] {
   const { promptConfirmationToEndSession: prompt }: SessionListParams = { ...params };

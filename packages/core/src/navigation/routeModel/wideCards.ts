@@ -49,7 +49,8 @@ const VERIFICATION = {
 const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
 
 /**
- * The order matters. In the phone's stack, the steps of a page's first card are on top of the steps of its other cards.
+ * The order matters if several cards of a page show a step and the layout changes to the phone's. The step of the first
+ * card is then on top of the others.
  */
 export const wideCards = {
   profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },

@@ -21,8 +21,8 @@ export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "s
 export const isLimits = hasRole("limit");
 
 /**
- * Whether the route has no page of its own in the wide layout. If the layout shows it at all, it's a part of the
- * previous page.
+ * Whether the wide layout has no separate page for the route. The route is then shown as part of the previous page, or
+ * not at all.
  */
 export const isPartOfPreviousPage: KindTest = (kind) =>
   definitions.get(kind)?.wide !== undefined && !isModal(kind);

@@ -15,7 +15,7 @@ import { PaymentAttempts } from "./PaymentAttempts";
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
 interface SentQuote extends ExchangeQuote {
-  /** The id of the wallet's latest exchange before this one was sent. `null` if there was none. */
+  /** The id of the newest exchange in the wallet's history just before this one was sent. `null` if there was none. */
   latestExchange?: Id | null;
 }
 
@@ -39,8 +39,9 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Remembers the latest exchange in the history, so that the app can recognize a newer one there later. Only exchanges
-   * with a one-time code need this, because the history is the only way to find out whether they were made.
+   * Remembers the latest exchange in the history. If the answer to the new exchange is lost, the app then knows which
+   * entries are newer. Only exchanges with a one-time code need this, because the history is the only way to find out
+   * whether they were made.
    */
   protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
     if (!proof) {
@@ -59,10 +60,14 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Finds out whether the exchange was made. Until the quote expires, only the history can confirm this, and a missing
-   * entry proves nothing, because a delayed request may still reach the server. After that, the app can send the quote
-   * again without making the exchange. The server then answers whether the exchange was made earlier, unless the
-   * exchange needs a one-time code.
+   * Finds out whether the exchange was made.
+   *
+   * - Until the quote expires, only the history can confirm this. If the exchange isn't there, the outcome is still
+   *   unknown, because a delayed request may still reach the server.
+   * - After that, the app sends the quote again. The server no longer makes the exchange, but answers whether it was
+   *   made earlier.
+   * - If the exchange needs a one-time code, the server rejects this second request. The history then has the final
+   *   answer.
    */
   protected override async _fetchOutcome({
     payment: quote,

@@ -15,9 +15,9 @@ export enum PaymentProgress {
 /** What happened to a payment. */
 export interface Outcome {
   progress: PaymentProgress;
-  /** The server's objection to the payment itself. */
+  /** Why the server refused the payment itself, for example because of insufficient funds. */
   refusal?: ErrorObject;
-  /** The reason why the server didn't even look at the payment. */
+  /** Why the payment wasn't processed at all, for example because of a wrong one-time code. */
   rejection?: ErrorObject;
 }
 
@@ -78,8 +78,9 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  * already shows the outcome.
  *
  * - The payment was made: yes. A screen that opens the result itself cancels the message with `acknowledge`.
- * - The payment was refused or is `Missing`: only if the current screen doesn't show this.
- * - A `Missing` payment was refused later: no, because the user already knows that it has failed.
+ * - The server refused the payment, or has no record of it (`Missing`): only if the current screen doesn't show this.
+ * - The server had no record of the payment before, and has now refused it: no, because the user already knows that it
+ *   has failed.
  * - The outcome is still unknown: not yet.
  */
 export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {

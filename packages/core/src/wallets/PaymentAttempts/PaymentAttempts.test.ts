@@ -298,7 +298,7 @@ it.each([
   await finish(send(withdrawal));
   expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
   expect(getNews().join()).toContain(reason);
-  // Only the maintenance error covers the app with an error screen. After all others, the user can still see the
+  // The maintenance error covers the app with an error screen. After any other error, the user can still see the
   // outcome.
   expect(root.appStateHelper.isReadyToShowUserInterface).toBe(code !== CommonErrorCode.Maintenance);
 });

@@ -23,7 +23,8 @@ const filter = {
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
 /**
- * All filters that the user has chosen. The screens for choosing a single filter pass them back to the filter screen.
+ * All filters of the history. A screen that changes one of them gets all of them, so that it can pass the others back
+ * to the filter screen.
  */
 const filterInMemory = { walletId: memoryOnly<string>(), ...keepInMemory(filter) };
 

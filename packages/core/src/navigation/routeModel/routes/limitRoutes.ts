@@ -17,7 +17,7 @@ const walletId = required(text("w"));
 const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
-/** A limit that the user has typed. Links from outside can't fill in the form. */
+/** The limit that the user has typed into the form. Links from outside can't set it. */
 const typedLimit = excludedFromLinks(decimal("l"));
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };

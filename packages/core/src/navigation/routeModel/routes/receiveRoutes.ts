@@ -24,7 +24,10 @@ const networkFilter = required(text("snet"));
 const currencyFilter = required(text("sc"));
 const search = text("s");
 
-/** A currency that the path contains twice, as "c" and as "ac". Both are required, and "ac" is used. */
+/**
+ * A currency that appears twice in the path, as "c" and as "ac". The path must contain both, but the app only uses the
+ * value of "ac".
+ */
 const repeatedCurrency: Param<string> = {
   read: (path) => (addressCurrency.read?.(path) === undefined ? undefined : text("ac").read?.(path)),
   write: (value, parts) => {

@@ -18,8 +18,8 @@ function providerKind(key: string): Param<TwoFaProviderKind> {
 }
 
 /**
- * The screens that the back button opens if a link has opened a modal screen of this file. In wide windows, modal
- * screens don't belong to a particular page, so the back button opens the wallet list there.
+ * The screen that the back button opens if a link has opened a modal screen. In wide windows, this is the wallet list,
+ * because modal screens don't belong to a particular page there.
  */
 const MENU = { phone: "ListSecuritySettings", wide: "ListWallets" } as const;
 
