@@ -85,7 +85,7 @@ describe("the phone's stack", () => {
     expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
   });
 
-  it("is converted to a list of routes that contains the prompt to end a session only once", () => {
+  it("is converted to a list of routes without repeating the prompt to end a session", () => {
     const small = commonToSmall(list(sessions, deletion));
     expect(small.routes).toEqual([
       { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },

@@ -290,7 +290,7 @@ it.each([
   ["a server error", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
   ["a maintenance error", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
   ["an unknown error code", UNKNOWN, PaymentProgress.Missing, ""],
-])("finds out that a payment wasn't made after %s", async (_, code, progress, reason) => {
+])("finds out that a payment has failed because of %s", async (_, code, progress, reason) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const withdrawal = await create();
