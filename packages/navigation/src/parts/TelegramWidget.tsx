@@ -6,8 +6,8 @@ import { IsCoveredContext } from "ui";
 interface Props {
   visible: boolean;
   /**
-   * Called after the app has shown whether it could link the accounts. Also called if the user signs out of the app
-   * before that.
+   * Called after the app has tried to link the accounts and has shown the result. Also called if the user signs out in
+   * the meantime.
    */
   onLinked?: () => void;
   onRequestClose: () => void;

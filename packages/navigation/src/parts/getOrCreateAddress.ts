@@ -16,8 +16,8 @@ interface AddressRoot {
 }
 
 /**
- * Returns the wallet's newest address on this network, preferably one of the network's default type. If there is none,
- * creates one. Never returns an address on another network, because money that is sent there would be lost.
+ * Returns the wallet's newest address on this network, and creates one if there is none. Prefers addresses of the
+ * network's default type. Never returns an address on another network, because money that is sent there would be lost.
  */
 export async function getOrCreateAddress(
   { walletStore }: AddressRoot,

@@ -4,11 +4,12 @@ import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 
 /**
- * Returns a style for buttons that may appear where the user has just pressed something else. With this style, the
- * buttons ignore presses until the user has paused. Without it, the second half of a double tap would confirm something
- * that the user hasn't read.
+ * Returns a style that makes buttons ignore presses until the user has stopped tapping for a moment. Use it for buttons
+ * that may appear where the user has just pressed something else. Otherwise, the second half of a double tap would
+ * confirm something that the user hasn't read.
  *
- * `shown` names the content that the buttons are about. Whenever it changes, the buttons wait again.
+ * `shown` identifies what the user should read before they press, such as an amount. Whenever it changes, the buttons
+ * wait again.
  */
 export function useAccidentalPressGuard(shown = ""): ViewStyle {
   const [read, setRead] = useState<string>();

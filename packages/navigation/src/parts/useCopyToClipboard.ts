@@ -2,7 +2,7 @@ import { device, wrap } from "common";
 import { showError, type TextKey, useRoot } from "core";
 import { useMemo } from "react";
 
-/** Milliseconds. Within this time, the same text isn't copied again, even if the user keeps pressing. */
+/** For this many milliseconds, the same text isn't copied again, even if the user keeps pressing. */
 const PAUSE = 3000;
 
 /** Returns a function that copies a text and tells the user whether that worked. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 
 /**
- * Returns a function that runs `action`, but ignores calls while it is already running. Also returns whether it is
+ * Returns a function that runs `action`, unless an earlier call is still running. Also returns whether `action` is
  * running.
  */
 export function useOneTaskAtATime<Args extends unknown[], Result>(

@@ -8,8 +8,8 @@ import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
 /**
- * The header of the main screens. If the account is restricted, the wallet list's header says why instead of showing a
- * title.
+ * The header of the main screens. If the account is restricted, the header of the wallet list shows the reason instead
+ * of a title.
  */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();

@@ -75,8 +75,8 @@ const styles = css.create({
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
 // Limit the text size. Larger texts would leave no space for the sign-out button on a small screen, and users who have
-// forgotten their PIN need that button. Don't set a line height on the phone, because Android doesn't apply this limit
-// to it.
+// forgotten their PIN need that button. Don't set a line height on the phone, because Android would enlarge it beyond
+// this limit.
 const Title = variance(Heading)(
   ({ palette, fontByWeight, mediaQuery }) => ({
     root: {

@@ -67,8 +67,8 @@ const Row = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-// Hide the text with a transparent colour. Screen readers still read it then, but they skip views that are fully
-// transparent or have no size.
+// This text is only for screen readers. Hide it with a transparent colour, because screen readers skip views that have
+// no size or an opacity of 0.
 const Spoken = variance(Text)(() => ({
   root: { ...StyleSheet.absoluteFill, overflow: "hidden", textAlign: "center", color: "transparent" },
 }));

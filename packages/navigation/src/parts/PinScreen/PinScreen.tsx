@@ -24,7 +24,7 @@ export interface PinScreenProps {
   getPin: () => string;
   setPin: (pin: string) => void;
   getErrorShown?: () => boolean;
-  /** Replaces the error in `texts`, and is shown regardless of `getErrorShown`. */
+  /** Shown instead of the error text in `texts`, even if `getErrorShown` returns false. */
   getErrorText?: string;
   onErrorActionPress?: () => void;
   onCancel: () => void;

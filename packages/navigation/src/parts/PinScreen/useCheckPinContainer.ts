@@ -7,7 +7,7 @@ import type { PinScreenTexts } from "./pinTexts";
 
 interface PinDisplay {
   showError: boolean;
-  /** Shown instead of the step's own error text. */
+  /** Shown instead of the usual error text. */
   errorText?: string;
 }
 

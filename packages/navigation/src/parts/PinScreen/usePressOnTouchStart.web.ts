@@ -2,8 +2,8 @@ import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
 /**
- * Works like the version for phones, but `isTouched` stays set when the touch ends, because browsers only report the
- * click afterwards.
+ * Like the version for phones, this calls `onPress` as soon as the user touches the key. `isTouched` stays true after
+ * the touch has ended, because browsers only report the click then.
  */
 export function usePressOnTouchStart(onPress: () => void) {
   const isTouched = useRef(false);

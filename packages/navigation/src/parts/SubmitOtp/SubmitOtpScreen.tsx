@@ -14,15 +14,15 @@ import { useOneTimeCode } from "./useOneTimeCode";
 export interface SubmitOtpScreenProps {
   layout?: OtpLayout;
   titleText: string;
-  /** Returns the error of the previous code as Markdown. */
+  /** Returns the error message of the last attempt, as Markdown. */
   getError: () => string | undefined;
   resetError: () => void;
   /** Called with every complete code, even if an earlier one is still being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
   /**
-   * Lets the user go back before the server has answered. Only set this if the app still tells them the result
-   * afterwards.
+   * Lets the user leave the screen before the server has answered. Only set this if the app will still show them the
+   * result.
    */
   canLeaveWhileSending?: boolean;
   onCancel: () => void;

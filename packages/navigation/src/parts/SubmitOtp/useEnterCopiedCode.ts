@@ -39,8 +39,8 @@ export function useEnterCopiedCode(code: OneTimeCodeState, isActive: boolean): v
         // The window gets the focus slightly after the app has become active. Until then, Android returns an empty text
         // instead of the clipboard's content.
         appWindowState.isFocused &&
-        // Wait for the connection, because each copied code is only submitted once, and that would fail without a
-        // connection.
+        // Wait for the connection. Each copied code is only submitted once, so the app wouldn't try again after a
+        // failure.
         appStateHelper.isReadyToMakeRequests,
       (canTake) => {
         // Ignore reads in progress. If the user leaves the app during a read, it may return an empty text, although

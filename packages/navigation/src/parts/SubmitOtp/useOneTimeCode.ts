@@ -7,8 +7,8 @@ import { OneTimeCodeState } from "./OneTimeCodeState";
 import { useEnterCopiedCode } from "./useEnterCopiedCode";
 
 /**
- * Submits the code as soon as its last digit has been entered. With `isCopied`, it also enters codes that the user has
- * copied in another app, so that they don't have to paste them.
+ * Submits the code as soon as the user has entered its last digit. With `isCopied`, the hook also enters codes that the
+ * user has copied in another app.
  */
 export function useOneTimeCode({
   onSubmit,

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { Text } from "react-native";
 
-/** The currency at the right end of an amount field, if it can't be changed. */
+/** The currency at the right end of an amount field, for fields whose currency can't be changed. */
 export const CurrencyCodeLabel = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),

@@ -23,7 +23,10 @@ export const CurrencyListContainer = observer(function CurrencyListContainer({
 });
 
 interface ItemProps extends ComponentProps<typeof WalletActionItem> {
-  /** The item's `data-` attributes in a browser. Rows and disabled cards ignore them. */
+  /**
+   * The item's `data-` attributes in a browser. They are only set in the wide layout, and not while the item is
+   * disabled.
+   */
   dataSet?: Record<string, string>;
 }
 

@@ -6,8 +6,8 @@ import type { ChangeAttemptsState } from "./ChangeAttemptsState";
 type Attempts = Map<string, ChangeAttemptsState<unknown>>;
 
 /**
- * Stores the `ChangeAttemptsState` of a screen while one layout replaces the other, so that the new layout's screen can
- * continue with it. If the user opens another screen first, the state is discarded.
+ * Keeps a screen's `ChangeAttemptsState` while the layout changes, so that the same screen can continue with it in the
+ * new layout. The state is discarded if the user goes to another screen instead.
  */
 export const ChangeAttemptsContext = createContext<Attempts | undefined>(undefined);
 

@@ -35,8 +35,8 @@ export class ChangeAttemptsState<Result> {
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
   /**
-   * Whether the screen of this change is visible. If another screen covers it when the result arrives, the app holds
-   * the result back until the user returns or the screen closes.
+   * Whether the screen of this change is visible. If another screen covers it, the app doesn't handle the result until
+   * the user returns or this screen closes.
    */
   private _isShown = true;
   /** Whether the user has left the screen for good. */
@@ -107,8 +107,8 @@ export class ChangeAttemptsState<Result> {
   };
 
   /**
-   * Sends an attempt. While another attempt is still running, the new one is ignored, unless `waits` is true. In this
-   * case, the new one is sent if the server rejects the running one.
+   * Sends an attempt. If another attempt is still running, the new one is dropped. With `waits`, the new one waits
+   * instead, and is only sent if the server rejects the running one.
    */
   async send(
     attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,

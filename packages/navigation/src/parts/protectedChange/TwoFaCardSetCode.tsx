@@ -9,7 +9,7 @@ interface Props extends Omit<SubmitOtpScreenProps, "layout" | "onCancel"> {
   onBack: () => void;
 }
 
-/** Asks for the one-time code of a change. In the wide layout, this is the content of a card. */
+/** Asks for the one-time code that confirms a change. In the wide layout, this is the content of a card. */
 export const TwoFaCardSetCode = observer(function TwoFaCardSetCode({ headerText, onBack, ...screen }: Props) {
   return (
     <>

@@ -6,13 +6,13 @@ import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 
 /**
- * Returns whether the user can confirm with their fingerprint or face instead of a code. If so, it calls `confirm` each
- * time the user opens the screen or returns to it, but not again after a reconnection. `confirm` is `undefined` if only
- * codes are allowed.
+ * Returns whether the user can confirm with their fingerprint or face instead of a code. If they can, the hook also
+ * calls `confirm` each time they open the screen or return to it, but not again after a reconnection. Pass `undefined`
+ * as `confirm` if only codes are allowed.
  *
- * It doesn't call `confirm` if a link has opened the screen, or once the app has been left or locked. Otherwise, users
- * might confirm something that someone else has prepared. `attempts` remembers that the app was left, even if the
- * layout changes.
+ * The hook never calls `confirm` if a link has opened the screen, or after the app has been left or locked. Otherwise,
+ * users might confirm something that someone else has prepared. `attempts` stores that the app was left, so that a
+ * change of layout doesn't reset this.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,

@@ -7,8 +7,8 @@ import { ChangeAttemptsContext } from "./ChangeAttemptsProvider";
 import { ChangeAttemptsState, type Outcome } from "./ChangeAttemptsState";
 
 /**
- * Returns the `ChangeAttemptsState` of a screen. `step` has to be the same in both layouts, because the new layout's
- * screen uses it to take over the state when the layout changes.
+ * Returns the `ChangeAttemptsState` of a screen. `step` identifies the screen when the layout changes, so it must be
+ * the same in both layouts.
  */
 export function useChangeAttempts<Result>(
   step: string,

@@ -13,8 +13,7 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
   send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
   /**
-   * Opens the screen that asks for the second factor and sends the change with it. That screen uses
-   * `useTwoFaConfirmedChange`.
+   * Opens the screen that asks for the second factor. That screen then sends the change with `useTwoFaConfirmedChange`.
    */
   onCodeNeeded(params: Params): void;
 }
@@ -22,9 +21,9 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
 type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
- * For forms whose change may need a second factor. The returned `submit` makes the change if no code is needed, and
- * otherwise opens the screen that asks for one. It ignores further calls while it is running. Only use this in observer
- * components.
+ * For forms whose change may need a second factor. If it does, the returned `submit` opens the screen that asks for it.
+ * Otherwise, `submit` makes the change at once. Further calls are ignored while `submit` is running. Only use this in
+ * observer components.
  */
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);

@@ -17,14 +17,14 @@ type ConfirmedChange<Result> = Outcome<Result> & {
    */
   method: JsonRpcMethod;
   /**
-   * How to request a code by Telegram. By default, the app requests a code if the user receives their codes by
-   * Telegram. With `null`, it never requests a code.
+   * The request for a Telegram code, or `null` to request none. By default, the app requests a code if the user
+   * receives their codes by Telegram.
    */
   telegramCode?: TelegramCodeRequest | null;
   onTelegramFailure?(): void;
   /**
-   * Whether the user no longer has to confirm the change. By default, this is the case if two-factor authentication is
-   * off.
+   * Whether the change no longer needs a code, for example because it has already been made. By default, this is true
+   * if two-factor authentication is off.
    */
   isOver?: boolean;
   /**
@@ -34,13 +34,13 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   onOver?(isUnanswered: boolean): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
-    /** The server only accepts codes for this change, no fingerprint or face. */
+    /** For changes that can only be confirmed with a code, and not with a fingerprint or face. */
     | { isCodeOnly: true; send(proof: CodeProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
   );
 
 /**
- * Sends a change with its second factor. Returns props for `TwoFaCardSetCode` and `SubmitOtpScreen`, which ask for the
- * code. Only use this in observer components.
+ * Sends a change when the user confirms it with a second factor. Returns props for `TwoFaCardSetCode` and
+ * `SubmitOtpScreen`, which ask for the code. Only use this in observer components.
  */
 export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();

@@ -20,8 +20,8 @@ const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
 };
 
 /**
- * Sends a payment with its second factor, and shows its progress even if the layout has changed since the payment was
- * sent. The calling screen has to open the result once `attempts` reports that the payment was made. Only use this in
+ * Sends a payment when the user confirms it with a second factor, and keeps showing its progress after a change of
+ * layout. The calling screen must open the result when `attempts` reports that the payment was made. Only use this in
  * observer components.
  */
 export function useTwoFaConfirmedPayment<Payment extends object>({

@@ -59,8 +59,8 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
 /**
- * The background of the resend button. During the countdown, the button is translucent, and without a background, the
- * app behind the dialog would be visible through it.
+ * The background of the resend button. Without it, the app behind the dialog would show through during the countdown,
+ * when the button is translucent.
  */
 const ButtonBackground = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
