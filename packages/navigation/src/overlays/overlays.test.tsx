@@ -140,7 +140,7 @@ it("announces a lost connection to screen readers even if a dialog is open", asy
   expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
-it("returns to the previous screen from a screen that an advert has opened", async () => {
+it("lets the user go back to the previous screen after an advert has opened another one", async () => {
   const { press, pressBack, push, root, settle } = await openApp();
   const { ref } = root.smallNavigationContainerBinding;
   const getStack = () => ref?.getRootState()?.routes.map(({ name }) => name);
@@ -177,7 +177,7 @@ const showAddress = (root: Root) =>
     ]),
   );
 
-it("closes the topmost overlay with the back button, even if a newer overlay is underneath", async () => {
+it("closes the overlay on top when the user presses back, even if the one below it opened later", async () => {
   const title = { en: "Slow" };
   const { root, push, pressBack, sees, settle } = await openApp(
     [],

@@ -139,7 +139,7 @@ it("offers to load the data again if the server hasn't answered in time", async 
   expect(root.walletStore.getWallets()).toEqual([]);
 });
 
-it("passes a picked value back to its form, and opens the form if it isn't open", async () => {
+it("goes back to the form with the picked value, or opens the form if it wasn't open", async () => {
   const { go, navigation, press } = await open({
     ShowWallet() {
       const goBack = useStackNavigateBack(useNavigation());
