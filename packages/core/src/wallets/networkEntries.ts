@@ -41,7 +41,7 @@ interface AddressParams {
   addressCurrency: string;
 }
 
-/** Returns the network and the currency of an entry, which belong together. */
+/** Returns the route parameters that identify the entry. */
 export function getDefaultAddressParams({ network, currency }: NetworkEntry): AddressParams {
   return { addressNetwork: network, addressCurrency: currency };
 }

@@ -8,8 +8,8 @@ type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
 /** Opens other screens and goes back, in both layouts. */
 export interface AppNavigation {
   /**
-   * Opens a screen on top of the current one. If the screen is a tab on the phone, or a page or part of a card in the
-   * wide layout, the app switches to it instead.
+   * Opens a screen. The phone shows it on top of the current one, or switches to it if it's a tab. The wide layout
+   * switches to it if it's a page, and otherwise shows it in a card or a modal.
    */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /** Opens another screen in place of this one. */
@@ -20,8 +20,8 @@ export interface AppNavigation {
    */
   back(): void;
   /**
-   * Returns to the screen with this name, or opens it if it isn't open. In the second case, the phone closes all other
-   * screens. If the screen belongs to a settings menu, the phone also opens the menu underneath it.
+   * Returns to the screen with this name, or opens it if it isn't open. On the phone, a screen that is opened this way
+   * replaces all others, and its back button leads to the settings menu that it belongs to, or to the tabs.
    */
   backTo(name: ScreenName): void;
   /**

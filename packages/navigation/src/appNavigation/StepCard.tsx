@@ -53,13 +53,14 @@ interface Props<Card extends WideCardName> {
    * step starts over, so that nothing typed for one wallet is used for another.
    */
   id?: string;
-  /** Renders a frame around the step. */
+  /** Renders the card itself, with the current step inside. */
   children?: (view: ReactNode, kind?: RouteKind) => ReactNode;
 }
 
 /**
- * A card on a page of the wide layout. The page's route names the current step, so that links can open the step, and so
- * that the phone layout can show it after a change of layout.
+ * A card on a page of the wide layout. It shows one step at a time. On the phone, each step is a screen of its own. The
+ * page's route names the current step, so that links can open the step, and so that it stays open when the layout
+ * changes.
  */
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
@@ -95,7 +96,7 @@ function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {
-  /** The steps that contain a scrolling list, and therefore need a frame that doesn't scroll. */
+  /** The steps that contain a list. In these steps, only the list scrolls, not the whole card. */
   lists?: readonly RouteKind[];
 }
 

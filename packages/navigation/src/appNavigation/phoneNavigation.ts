@@ -60,8 +60,8 @@ export function createPhoneNavigation(
 }
 
 /**
- * Replaces this screen with the one that belongs below it. Call this to go back if there is no previous screen, for
- * example because a link has opened this one.
+ * Replaces this screen with the one that its route defines as the previous one. Call this to go back if no previous
+ * screen is open, for example because a link has opened this one.
  */
 export function goToScreenBelow(
   navigation: Pick<CurrentScreen, "dispatch">,

@@ -2,7 +2,10 @@ import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useContext, useState } from "react";
 
-/** Maps each route name to the page that was opened last, and to the states of that page. */
+/**
+ * The shared states of each page, by route name. `page` is the key of the latest page with that name. Only the states
+ * of that page are kept.
+ */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageStates = createContext<Memory | undefined>(undefined);
@@ -17,9 +20,9 @@ export function SharedPageStateProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns a state that the cards and steps of a page share. The state is still there if the user leaves the page and
- * goes back to it, but not if they open the page again. It also survives a change of layout if both layouts have this
- * page.
+ * Returns a state that the cards and steps of a page share. The state is kept when the user leaves the page and goes
+ * back to it, but opening the page again creates a new state. If both layouts have this page, the state also survives a
+ * change of layout.
  */
 export function useSharedPageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);

@@ -4,8 +4,8 @@ import { useEffect } from "react";
 import { useAppNavigation } from "./useAppNavigation";
 
 /**
- * Closes a sensitive step as soon as the user leaves the app, because someone else may pick up the phone later. With
- * `mayReturn`, the user can fetch a code from another app, and the step only closes when a sign-in screen covers it.
+ * Closes a sensitive step as soon as the user leaves the app, because someone else may pick up the phone later. Set
+ * `mayReturn` if the user may need a code from another app. The step then stays open until a sign-in screen covers it.
  */
 export function useCloseInBackground({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();

@@ -6,8 +6,8 @@ import { createMainScreenState } from "./stackActions";
 export type LayoutBinding = Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
 
 /**
- * Handles Android's back button. It returns to the previous screen or, if there is none, asks whether to close the app.
- * On the phone, this takes two presses unless the wallet list is open, because the first press opens that list.
+ * Handles Android's back button, which returns to the previous screen. If there is none, the app asks the user whether
+ * to close it. On the phone, the button opens the wallet list first, unless that list is already open.
  */
 export function useHandleBack(binding: LayoutBinding): void {
   const { appStateHelper, layoutHelperState, navigationContainerState } = useRoot();

@@ -24,8 +24,8 @@ export function useBeforePageChange(save: () => void): void {
   useEffect(
     () => () => {
       const { type, history = [] } = navigation.getState() as NavigationState;
-      // Don't save if the page is still open and only the step in its card has changed. `save` would replace the new
-      // step in the route with the previous one.
+      // This function also runs when the page stays open and only the step in its card changes. Don't save then,
+      // because the route already contains the new step, and `save` would overwrite it.
       if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
         latest.current();
       }

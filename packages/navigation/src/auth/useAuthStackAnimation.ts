@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
 /**
- * Milliseconds to wait before a sign-in screen covers the app, because a screen that disappears at once would only
- * flicker.
+ * Milliseconds to wait before a sign-in screen covers the app. Without this delay, a screen that disappears again at
+ * once would flicker.
  */
 const MIN_DELAY = 10;
 const MAX_DELAY = 1000;
@@ -12,9 +12,9 @@ const MAX_DELAY = 1000;
 /**
  * Decides which sign-in screen is visible.
  *
- * A "please wait" screen replaces another sign-in screen only after a second, so that it doesn't flash by, and not at
- * all while the global loading indicator covers the stack. After the sign-in, the last screen stays visible until the
- * stack has faded out.
+ * A "please wait" screen only replaces another sign-in screen after a second, because it would otherwise flash by. It
+ * isn't shown at all while the global loading indicator covers the sign-in screens. After the sign-in, the last screen
+ * stays visible until the stack has faded out.
  *
  * `version` increases with every change, so that a screen that is shown again starts over.
  */

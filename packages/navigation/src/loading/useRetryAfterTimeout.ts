@@ -9,8 +9,8 @@ type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
 
 /**
  * Prompts the user to load the data again whenever `state` reports that the server hasn't answered in time, or has
- * rejected a request that the screen can't do without. The promise of `reload` has to settle when the load has
- * finished.
+ * rejected a request that the screen can't do without. The promise that `reload` returns must not settle until loading
+ * has finished.
  */
 export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();

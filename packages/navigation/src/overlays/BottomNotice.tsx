@@ -19,8 +19,8 @@ interface Props {
 export const BottomNotice = observer(function BottomNotice({ title, description, onPress }: Props) {
   const { palette } = useTheme();
   const styles = useNoticeStyles();
-  // Extend the notice upwards, over the empty space at the bottom of the screen. Screens leave this space for the
-  // system's navigation bar, even if the notice is between them and that bar.
+  // The screen above the notice still leaves space at the bottom for the system's navigation bar. Let the notice cover
+  // this space.
   const { bottom } = useSafeAreaInsets();
   useAnnouncement(useIsUnderDialog() ? title : undefined);
   const texts = (

@@ -119,8 +119,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * The payment that is being sent or whose outcome is unknown, if there is one. A payment doesn't count if the server
-   * has no record of it, or if the user cancelled it before it was sent.
+   * The payment that is being sent or whose outcome is unknown, if there is one. Ignores payments that the server has
+   * no record of, and payments that the user cancelled before they were sent.
    */
   get open(): Payment | undefined {
     return this._find(
@@ -141,9 +141,9 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * Sends a payment. Calls `isStillWanted` immediately before that, and doesn't send the payment if the result is
-   * `false`. If the returned error has `unansweredCall` "sent", the payment may have been made. This can also happen if
-   * the server has answered, but with an error that doesn't say whether it made the payment.
+   * Sends a payment, unless `isStillWanted` returns `false` immediately before that. If the returned error has
+   * `unansweredCall` "sent", the payment may have been made. In this case, the server hasn't answered, or its error
+   * doesn't say whether it made the payment.
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);

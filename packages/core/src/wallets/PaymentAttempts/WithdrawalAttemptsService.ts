@@ -48,9 +48,10 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /**
-   * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error while another
-   * payment blocks this one. Also returns an error if the app has just found out that an earlier payment was made, so
-   * that the user can read the message about it before they pay again.
+   * Returns the id of an identical payment that was sent earlier and may have been made. Returns an error if no new
+   * payment can be sent, because the outcome of a different one is still unknown. Also returns an error if the app has
+   * just found out that an earlier payment was made, so that the user can read the message about it before they pay
+   * again.
    */
   async findEarlier(terms: Terms): Promise<Either<Id | undefined>> {
     const isNewsOut = await this.checkOutcomes();

@@ -37,11 +37,11 @@ export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 /** The data of the card that shows the total balance. */
 export interface WalletSlideData {
   /**
-   * `undefined` if the user has money, but no price is known for any of it. A total of 0 would seem to say that they
-   * have none.
+   * The total in the user's fiat currency. `undefined` if none of their coins has a known price, because a total of 0
+   * would look as if they had no money.
    */
   readonly fiatValue?: string;
-  /** `undefined` if the user has money, but no price in their main coin is known for any of it. */
+  /** The total in the user's main coin. `undefined` if none of their coins can be converted to it. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
@@ -62,8 +62,8 @@ export class WalletsStateImpl {
   private readonly _repeater = new CoalescingReloader(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
   /**
-   * Unlike `_timeoutFlag`, this also reports calls that the server has rejected, but only if there are still no wallets
-   * to show after loading.
+   * Reports timeouts and rejected calls that leave the user without a wallet list. `_timeoutFlag` only reports
+   * timeouts, but does so even if there is a list.
    */
   private readonly _emptyFlag = new TimeoutFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
@@ -122,7 +122,10 @@ export class WalletsStateImpl {
     });
   }
 
-  /** `undefined` until the rates of all the user's coins have been loaded. Coins without a price don't count. */
+  /**
+   * `undefined` until the rates of all the user's coins have been loaded. If the server has no rate for a coin, the
+   * total doesn't include that coin.
+   */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
   /**
@@ -190,9 +193,9 @@ export class WalletsStateImpl {
   };
 
   /**
-   * Loads the list, and retries as long as only the prices are missing. If the wallets themselves are missing, the app
-   * asks the user whether to retry, or loads the list again after it has reconnected. Each call replaces the previous
-   * one.
+   * Loads the list, and retries until the prices have been loaded, too. Doesn't retry if the wallets themselves
+   * couldn't be loaded. In that case, the app asks the user to try again, or loads the list after it has reconnected.
+   * Each call stops the retries of the previous one.
    */
   readonly refreshUntilLoaded = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();

@@ -10,8 +10,8 @@ export interface CurrencyHistoryRoot {
 }
 
 /**
- * Loads the rates for the charts in currency pickers and in the exchange form. Each call of `subscribe` loads them
- * once, as soon as the currencies are known and `activate` has been called.
+ * Loads the rates for the charts in currency pickers and in the exchange form. `subscribe` waits until the currencies
+ * are known and `activate` has been called, and then loads the rates once.
  */
 export class CurrencyHistoryRefresher {
   private _loadHistoryActivated = false;

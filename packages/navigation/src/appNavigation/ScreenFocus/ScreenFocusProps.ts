@@ -6,8 +6,8 @@ export interface ScreenFocusProps {
   /** Whether the title is in a navigation bar, which has a `HeaderWithInitialFocus` of its own. */
   hasHeader?: boolean;
   /**
-   * Whether this is a sign-in screen. Sign-in screens can only have the focus while they cover the app, and other
-   * screens only while the app isn't covered.
+   * Whether this is one of the sign-in screens, which cover the app. While the app is covered, only sign-in screens can
+   * have the focus. Otherwise, only the other screens can.
    */
   isSignIn?: boolean;
   children: ReactNode;

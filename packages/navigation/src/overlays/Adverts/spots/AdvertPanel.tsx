@@ -8,8 +8,8 @@ import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
 /**
- * Long texts make the picture shrink, but not below this height, because the close button would then overlap the
- * headline.
+ * The minimum height of an advert's picture, which shrinks to make room for long texts. If it were any smaller, the
+ * close button would overlap the headline.
  */
 export const MIN_PICTURE_HEIGHT = 27;
 
