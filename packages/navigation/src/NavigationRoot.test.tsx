@@ -48,7 +48,7 @@ it("shows a progress message only if signing in takes longer than a second", asy
   expect(page.textContent).toContain("Enter your PIN code");
 });
 
-it("asks the user to wait during a slow sign-out, without showing the message for signing in", async () => {
+it('shows "Please wait" during a slow sign-out, not the message for signing in', async () => {
   const { root, server, page, signIn, settle } = await openApp();
   await act(() => signIn("empty"));
   await settle();

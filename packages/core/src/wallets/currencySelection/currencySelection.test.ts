@@ -77,7 +77,7 @@ describe("a currency picker", () => {
     stop();
   });
 
-  it("offers to retry if loading times out, or if it fails and there is no list to show yet", async () => {
+  it("offers to retry after a timeout, and after other errors only if there is no list to show", async () => {
     const { root, server, signIn, finish } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);

@@ -7,7 +7,7 @@ const WEEK = 7 * 24 * 60 * 60 * 1000;
 it.each([
   ["suggests an update if the app has never suggested one", undefined, true],
   ["never suggests an update twice in the same version", "1.2.3|0", false],
-  ["suggests no update less than a week after the last suggestion", `1.2.2|${1 - WEEK}`, false],
+  ["doesn't suggest another update within a week", `1.2.2|${1 - WEEK}`, false],
   ["suggests another update a week after the last suggestion", `1.2.2|${-WEEK}`, true],
   ["suggests an update if the record of the last suggestion is damaged", "?", true],
 ])("%s", async (_, record, isAsked) => {
