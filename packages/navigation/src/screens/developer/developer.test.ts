@@ -24,9 +24,7 @@ async function openApp({ isOnOwnServer = false } = {}) {
   return {
     ...app,
     ownServer,
-    /**
-     * For each change of the server, whether the credentials for the previous server were still stored at that moment.
-     */
+    /** For each change of the server, `true` if the credentials for the previous server were still stored. */
     carriedOver,
     environments: new EnvironmentListState(root),
     panel: new DebugPanelState(root),

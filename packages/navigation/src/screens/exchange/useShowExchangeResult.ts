@@ -10,9 +10,9 @@ const STEPS: readonly string[] = [
 ] satisfies ScreenName[];
 
 /**
- * Replaces the screens of an exchange with its result once the exchange has succeeded, even if the user has gone back
- * to an earlier step. Otherwise, they might make the same exchange again. While a screen that isn't part of the
- * exchange covers these screens, the result waits until the user is back. Only use this in observer components.
+ * Replaces the screens of an exchange with its result as soon as the exchange has succeeded. This also happens if the
+ * user has gone back to an earlier step, because they might otherwise make the same exchange again. If another screen
+ * is open on top, the result appears when the user comes back. Only use this in observer components.
  */
 export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();

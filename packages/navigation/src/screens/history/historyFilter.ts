@@ -17,8 +17,8 @@ export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 export type AllFiltersUsed = Record<string, never>;
 
 /**
- * All filters, with `undefined` for those that aren't set. If they were left out, a history screen that is already open
- * would keep their previous values.
+ * Contains every filter, even if its value is `undefined`. If a filter were left out, a history screen that is already
+ * open would keep that filter's previous value.
  */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 

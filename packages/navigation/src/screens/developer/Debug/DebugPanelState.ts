@@ -58,9 +58,8 @@ export class DebugPanelState {
       await this._clearPlainStorage();
       return;
     }
-    // Switch to the default server first, which signs the user out. Clearing the storage also deletes the choice of
-    // server. If the user were still signed in, the next start would send the credentials for the previous server to
-    // the default one.
+    // Clearing the storage also deletes the choice of server. Switch to the default server first, so that the user is
+    // signed out. Otherwise, the next start would send the default server the credentials for the previous one.
     await this._serverSwitch.run(async () => {
       await configuration.setEnvironment();
       await this._clearPlainStorage();

@@ -19,8 +19,8 @@ export class ExchangeCryptoConfirmBindingState {
   }
 
   /**
-   * Returns a notice if it is unknown whether the exchange took place. The user can find out by confirming it again,
-   * without paying twice.
+   * Returns a notice if it is unknown whether the exchange took place. To find out, the user can confirm the exchange
+   * again. They won't pay twice.
    */
   getNotice(token: string): string | undefined {
     const { exchangeAttempts, translation } = this.root;

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { ArrowRightSmall } from "ui/icons";
 import { ExchangeCard } from "./ExchangeCard";
 
-/** The amount that the user gives, and below it the one that they receive. */
+/** Shows the amount that the user pays, and below it the amount that they receive. */
 export const ExchangeSummary = observer(function ExchangeSummary({
   quote: { currencyFrom, valueFrom, currencyTo, valueTo },
 }: {

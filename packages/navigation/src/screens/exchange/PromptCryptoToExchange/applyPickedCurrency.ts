@@ -5,9 +5,10 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
   RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
 
 /**
- * Returns the parameters of the exchange form after the user has selected a currency. If its wallet was already on the
- * other side, the two sides are swapped, together with the amount. Parameters without a value are set to `undefined`.
- * If they were left out, the form would keep their old values.
+ * Returns the parameters of the exchange form after the user has selected a currency. If the selected wallet was
+ * already on the other side, swaps the two sides, and the amount moves with its currency. The result contains every
+ * parameter, even if its value is `undefined`, because the form would keep the old value of a parameter that is left
+ * out.
  */
 export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,

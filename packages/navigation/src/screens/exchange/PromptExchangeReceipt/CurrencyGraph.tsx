@@ -10,7 +10,7 @@ import type { CurrencyPrices } from "./CurrencyPrices";
 interface Props {
   /** `undefined` until the prices of both currencies have been loaded. */
   price: ReturnType<CurrencyPrices["get"]>;
-  /** Whether to leave the space of the graph empty, because there are no prices. */
+  /** Whether there are no prices to show. The space of the graph then stays empty. */
   hasNone: boolean;
 }
 

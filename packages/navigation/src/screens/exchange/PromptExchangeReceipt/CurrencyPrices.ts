@@ -17,9 +17,8 @@ export class CurrencyPrices {
   }
 
   /**
-   * Returns the price of a currency with its history over the last month. The history is empty if the server has none,
-   * or if the request for it has failed. Returns `undefined` until the price is known and the request for the history
-   * has finished.
+   * Returns the price of a currency and its history over the last month, or `undefined` until both have been loaded.
+   * The history is empty if the server has none, or if the request for it has failed.
    */
   get(code: string | undefined) {
     const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;

@@ -62,8 +62,8 @@ export class ExchangeFormBindingState {
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
   /**
-   * Whether the route already contained the wallet or currency to exchange to when this form was created. This usually
-   * means that the form continues an earlier one, for example after the layout has changed.
+   * Whether the route already contained a target wallet or currency when this form was created. If so, the form usually
+   * continues an earlier one, for example after the layout has changed.
    */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
@@ -103,8 +103,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * Whether the wallet or the target currency doesn't exist. Also true if the user has just opened the form and there
-   * is no price for its two currencies.
+   * Whether to replace the form with the "not found" page. This happens if the wallet or the target currency doesn't
+   * exist, or if there is no exchange rate for the currencies of a newly opened form.
    */
   get isNotFound(): boolean {
     if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
@@ -221,8 +221,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * The notice that the result of an earlier exchange is unknown. The user has to find out the result first, so the
-   * form's button returns to that exchange.
+   * The notice that the result of an earlier exchange is unknown. Until the result is known, the form's button returns
+   * to that exchange instead of starting a new one.
    */
   get notice(): string | undefined {
     const { exchangeAttempts, translation } = this.root;
@@ -272,8 +272,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * Call this when the parameters of the route change. The form ignores parameters that it already contains, such as
-   * those that it has just saved in the route itself.
+   * Call this when the parameters of the route change. Has no effect if the form already has the same values, for
+   * example because it has just saved them in the route itself.
    */
   setParams(params: ExchangeParams): void {
     if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {

@@ -26,8 +26,8 @@ export function usePromptExchangeReceiptContainer({
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 
-  // Remember the exchange in progress, so that the form can open its result. `open` is `undefined` once the exchange
-  // has finished.
+  // Remember the exchange in progress, so that the form can show its result. `exchangeAttempts.open` becomes
+  // `undefined` as soon as the exchange has finished.
   const sentQuote = useRef<ExchangeQuote>(undefined);
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useShowExchangeResult(sentQuote.current);

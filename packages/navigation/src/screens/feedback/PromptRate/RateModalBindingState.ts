@@ -7,7 +7,7 @@ type RateRoot = Pick<
   "appStateHelper" | "appWindowState" | "location" | "timeState" | "tovrinWalletJsonRpcClient"
 >;
 
-/** The functions of the prompt that the view model calls. */
+/** The functions that the prompt's screen provides to the view model. */
 interface Prompt {
   getIsFocused(): boolean;
   close(): void;
@@ -50,8 +50,8 @@ export class RateModalBindingStateImpl {
   }
 
   /**
-   * The seconds until the app store opens, which count down while this property is observed. `undefined` if the app
-   * store isn't about to open, and during the last half second of the countdown.
+   * The seconds until the app store opens, updated while this property is observed. `undefined` if no countdown is
+   * running, and during the last half second of the countdown.
    */
   get secondsLeft(): number | undefined {
     const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);
@@ -86,7 +86,10 @@ export class RateModalBindingStateImpl {
     this.rating = rating;
   }
 
-  /** Only the first call has an effect, because the user may press the button just as the countdown ends. */
+  /**
+   * Only the first call has an effect. Otherwise, the store would open twice if the user pressed the button just as the
+   * countdown ended.
+   */
   readonly openStore = async (): Promise<void> => {
     if (this._isLeaving) {
       return;

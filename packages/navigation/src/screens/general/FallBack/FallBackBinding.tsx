@@ -9,7 +9,7 @@ export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "n
   return (
     <NotFoundScreen
       version={deviceInfo.getAppVersionWithBuildNumber()}
-      // This also works in the wide layout, where the navigator of the pages passes the action on to its parent.
+      // In the wide layout, the navigator of the pages doesn't support `replace`, so its parent handles the action.
       toMain={() => navigation.dispatch(StackActions.replace(ROOT))}
     />
   );

@@ -21,7 +21,7 @@ interface Props {
   onFiltersPress: () => void;
 }
 
-/** The window width from which all chips are shown with their text. */
+/** The minimum window width that leaves room for the text of every chip. */
 const ROOMY = 500;
 
 /** Shows which transactions are in the list, and opens the filters. */

@@ -55,7 +55,7 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
     ...fontByWeight("500"),
     flex: 1,
     fontSize: 12,
-    // The row has room for three lines of this height. A long date wraps if the status next to it is long, too.
+    // A long date next to a long status takes up to three lines. At this height, they fit into the row.
     lineHeight: 16,
     color: palette.textAdditional2,
   },

@@ -116,10 +116,7 @@ export class HistoryState {
   /** Whether the rows still belong to the previous filter. */
   readonly getIsOutdated = (): boolean => !this._page && this.getHistoryItems() !== undefined;
 
-  /**
-   * Whether a load that the user has asked for is in progress. Automatic loads don't count, because they must not move
-   * the list by showing the refresh indicator.
-   */
+  /** Whether to show the refresh indicator. Only loads that the user has started show it, because it moves the list. */
   readonly getIsRefreshing = (): boolean => this._isRefreshing || this.getIsOutdated();
 
   readonly getHasMore = (): boolean => this._page !== undefined && this._page.remainingItems > 0;
@@ -171,7 +168,7 @@ export class HistoryState {
 
   readonly onEndReached = async (): Promise<void> => {
     const last = this._page?.items.at(-1);
-    // Don't load during a refresh, because the page after the old rows doesn't continue the refreshed list.
+    // Don't load the next page during a refresh. It would continue the old list instead of the refreshed one.
     if (!last || !this.getHasMore() || this._isExtending || this._isRefreshing) {
       return;
     }
@@ -293,8 +290,8 @@ export class HistoryState {
   }
 
   /**
-   * Returns the ids of the user's wallets. Only waits for the server if the wallets haven't been loaded yet, because
-   * the list loads again when they change.
+   * Returns the ids of the user's wallets. Doesn't wait for the server if the wallets are already known, because the
+   * history reloads when they change.
    */
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
     const { walletStore } = this.root;

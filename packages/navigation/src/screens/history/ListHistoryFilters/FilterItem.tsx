@@ -85,5 +85,5 @@ const Description = variance(MoneyText)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** Puts several items on one line if each of them has room for a date range. */
+/** Makes each item wide enough for a date range, and puts as many items on one line as fit. */
 const styles = StyleSheet.create({ cell: { flexGrow: 1, flexBasis: 300, maxWidth: 350, padding: 7.5 } });

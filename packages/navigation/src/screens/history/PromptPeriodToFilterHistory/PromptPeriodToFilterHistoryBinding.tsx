@@ -22,8 +22,8 @@ export function PromptPeriodToFilterHistoryBinding({
       onChange={setText}
       onCalendarPress={(bound) => {
         const period = readTexts();
-        // Save the typed dates in the route first. Otherwise, if the route contains 1 May, and the user types 2 May but
-        // then selects 1 May in the calendar, the field would keep showing 2 May.
+        // Save the typed dates in the route first. Otherwise, a user who types 2 May over 1 May and then selects 1 May
+        // in the calendar would still see 2 May, because the date in the route hasn't changed.
         way.saveInRoute(period);
         way.open("PromptDateOfHistoryPeriod", {
           ...period,

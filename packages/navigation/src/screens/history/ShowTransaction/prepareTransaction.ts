@@ -4,10 +4,7 @@ import { type AggregationDetailedItem, AggregationItemKind, negateAmount, OPERAT
 import type { HistoryListItemData } from "../../../parts";
 
 export interface TransactionDetails {
-  /**
-   * An exchange has two amounts: the one that the user receives, and the one that they pay. Other transactions have
-   * one.
-   */
+  /** An exchange has two sides: first what the user receives, then what they pay. Any other transaction has one. */
   sides: HistoryListItemData[];
   info: FrontInfo;
   /** The number of decimals of the fees. */

@@ -25,7 +25,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   // Keep the sheet or dialog open after an error, so that the user can read the message and try again. After a double
-  // tap, the first action may still be running.
+  // tap, the second call returns immediately, so don't close while the first action is still running.
   const closeAfter = async (action: () => Promise<void>) => {
     await action();
     if (!report.isError && !report.isLoading) {

@@ -5,7 +5,10 @@ import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNav
 import { ChangeConfirmation } from "../../../parts";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
-/** Offers to open the phone's settings, because the app can't ask for this permission again. */
+/**
+ * Offers to open the phone's settings, because the app can't ask again for a permission that the user has permanently
+ * denied.
+ */
 export const PromptDocumentPermissionBinding = observer(function PromptDocumentPermissionBinding({
   route,
 }: ScreenProps<"PromptDocumentPermission">) {

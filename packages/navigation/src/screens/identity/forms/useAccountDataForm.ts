@@ -9,7 +9,8 @@ import type { AccountDataFormState } from "./AccountDataFormState";
 /** The options that a screen or card passes to its form. */
 export interface AccountDataFormOptions<Value> {
   /**
-   * The user's unsaved input from the route, for example after the layout has changed or the user has chosen a country.
+   * The user's unsaved input. The route keeps it, for example when the layout changes or the user leaves the form to
+   * choose a country.
    */
   typed?: Partial<Value>;
   onSaved: () => void;
@@ -41,8 +42,8 @@ export function useAccountDataForm<
   const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {
-      // Fill in the saved data first, because a user who submits the form quickly may not have seen it yet. This way,
-      // the fields that they didn't fill in keep their values.
+      // Fill in the saved data first. Otherwise, if the user submits the form before the saved data has appeared in it,
+      // the fields that they haven't edited would be saved as empty.
       formState.setInitialValue(getSaved(state));
       answer = formState.isChanged ? await save(state, formState.getValue()) : success();
     }

@@ -52,8 +52,8 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * The types of documents that the server accepts. Empty until both these types and the user's documents have been
-   * loaded, because each type is shown with the status of the user's document.
+   * The types of documents that the server accepts. Stays empty until the user's documents have been loaded, too,
+   * because each type is shown together with the status of the user's document.
    */
   get documentTypes(): readonly DocumentType[] {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
@@ -117,7 +117,7 @@ export class AccountVerificationBindingState {
     this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
 
   /**
-   * Sends everything that still has to be reviewed. If something is missing, shows a message that says what, and
+   * Sends all data and documents that still need a review. If something is missing, tells the user what it is, and
    * returns a failure without an `ErrorObject`.
    */
   readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
