@@ -69,7 +69,7 @@ it.each([
   },
 );
 
-it("converts the filters to the selection for an account statement, in the user's time zone", () => {
+it("converts the history's filters to those of an account statement, in the user's time zone", () => {
   const filter = {
     from: at(2025, 3, 29),
     to: at(2025, 3, 30),
@@ -89,7 +89,7 @@ it("converts the filters to the selection for an account statement, in the user'
   });
 });
 
-it("removes the end date from the filter if it is today and there is no start date", () => {
+it("removes an end date of today from the filter if there is no start date", () => {
   expect(dropDefaultEndDate({ to: NOW }, NOW).to).toBeUndefined();
   expect(dropDefaultEndDate({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
   expect(dropDefaultEndDate({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);

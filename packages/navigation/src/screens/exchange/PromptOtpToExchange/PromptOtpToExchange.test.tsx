@@ -21,7 +21,7 @@ async function openCode() {
   return { ...app, quote };
 }
 
-it("returns to the confirmation if the exchange request got lost and its quote has expired", async () => {
+it("returns to the confirmation screen if an exchange request was lost and its quote has expired", async () => {
   const { root, server, quote, tick, page, getStack } = await openCode();
   server.ignoreNext("wallets.transactions.exchange");
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
