@@ -21,8 +21,8 @@ const send = lazyScreens(() => import("../screens/send"));
 const wallets = lazyScreens(() => import("../screens/wallets"));
 
 /**
- * Phone screens that are neither pages nor modals in the wide layout. They are shown in cards or popups, are part of a
- * page, or aren't needed there.
+ * Phone screens that are neither pages nor modals in the wide layout. The wide layout shows them in a card, in a popup
+ * or as part of a page, or doesn't need them.
  */
 type Elsewhere =
   | ScreenNameOf<WideCardName>

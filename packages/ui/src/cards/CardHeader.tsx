@@ -7,7 +7,10 @@ import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } 
 
 interface Props {
   title: string;
-  /** Turns the title into a back button. Called when the user presses that button or the device's own back button. */
+  /**
+   * Called when the user presses the title or the device's back button. Without this function, the title isn't a
+   * button.
+   */
   onBack?: () => void;
   backTestID?: string;
   /** Rendered after the title. */

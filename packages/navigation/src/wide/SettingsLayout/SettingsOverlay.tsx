@@ -10,7 +10,7 @@ import { BAR_PADDING, BAR_TOP } from "./settingsBarButtons";
 interface Props {
   /** Announced by screen readers. */
   label: string;
-  /** A copy of the pressed button. The overlay covers the settings bar, which contains the original. */
+  /** Pass a copy of the pressed button, because the overlay covers the original. */
   Button: ReactNode;
   /** The distance between the pressed button and the right end of the row of buttons. */
   offset: number;

@@ -8,8 +8,8 @@ import { ArrowLeftWide } from "ui/icons";
 
 interface Props {
   /**
-   * Set this for the notifications, which need a tall box. Its top right corner is also rounded, because the
-   * notification button isn't above that corner.
+   * Makes the box taller, for the notifications. Also rounds its top right corner, because the notification button
+   * isn't above that corner.
    */
   tall?: boolean;
   children: ReactNode;

@@ -8,7 +8,7 @@ interface Props {
   /** Announced by screen readers. */
   label: string;
   /**
-   * Identifies what the popup shows. Set this if the content can change, such as from the menu to the list of
+   * An ID for the popup's current content. Set this if the content can change, such as from the menu to the list of
    * languages.
    */
   step?: string;

@@ -1,6 +1,9 @@
 import { RouteKind } from "core";
 
-/** Returns which popup is open. In the main header, the theme and language lists are part of the menu. */
+/**
+ * Returns which popup is open. `isMenuVisible` is also true for the theme and language lists, because the main header
+ * shows these lists in its menu.
+ */
 export function useIsHeaderModalsFocused(kind: RouteKind | undefined) {
   const isThemeModalFocused = kind === RouteKind.PROMPT_THEME_ROUTE;
   const isLanguageModalFocused = kind === RouteKind.PROMPT_LANGUAGE_ROUTE;

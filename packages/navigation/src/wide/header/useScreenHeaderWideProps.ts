@@ -14,8 +14,8 @@ export interface HeaderProps {
   /** The open popup, if any. */
   focusedMenu?: RouteKind;
   /**
-   * Opens a popup and closes the one that was open. If the popup is already open, closes it or returns to the menu.
-   * Without an argument, closes any open popup.
+   * Shows the given popup instead of the current one. If the given popup is already open, closes it, or returns to the
+   * menu if the popup is part of the menu. Without an argument, closes any open popup.
    */
   toggleMenu: (popup?: HeaderPopup) => void;
 }
@@ -41,8 +41,8 @@ export function useScreenHeaderWideProps({
 }
 
 /**
- * Returns the popup to show when an open one is toggled. The theme and language lists return to the menu, except in the
- * settings, which have no menu.
+ * Returns the popup to show when `toggleMenu` is called for one that is already open. The theme and language lists
+ * return to the menu, except in the settings, which have no menu.
  */
 function getPopupAfterClosing(popup: HeaderPopup | undefined, isSettings: boolean): HeaderPopup | undefined {
   const isChoice = popup === RouteKind.PROMPT_THEME_ROUTE || popup === RouteKind.PROMPT_LANGUAGE_ROUTE;

@@ -19,8 +19,8 @@ interface Closing {
 /** Keeps track of whether the sheet is open, closing or hidden. */
 export function useSheetStatus(isOpen: boolean, closing: Closing, ref?: Ref<BottomSheetHandle>) {
   const [status, setStatus] = useState<SheetStatus>(isOpen ? "open" : "hidden");
-  // Keep the status in a ref, too, because another thread reports the end of the animation. By then, the sheet may have
-  // been opened again, but not re-rendered yet.
+  // Another thread reports the end of the animation. By then, the sheet may have been opened again, but not re-rendered
+  // yet, so read the latest status from a ref.
   const latestStatus = useRef(status);
   const changeStatus = useCallback((next: SheetStatus) => {
     latestStatus.current = next;

@@ -8,7 +8,7 @@ import { CardBackground, createCardStyle } from "./CardBackground";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
-  /** Replaces `icon` in the dark theme. Without it, the card has no icon there. */
+  /** The icon for the dark theme. `icon` is only used in the light theme. */
   darkIcon?: ReactNode;
   title: string;
   description: string;

@@ -9,7 +9,7 @@ interface Props {
   smBottom?: boolean;
 }
 
-/** The frame of a page, such as a currency picker. */
+/** The container for the content of a page, such as a currency picker. In the wide layout, it looks like a card. */
 export function CurrencySelectionViewContainer({ children, isBrown = false, smBottom = false }: Props) {
   return (
     <Page>

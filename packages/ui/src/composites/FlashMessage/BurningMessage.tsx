@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useEffect } from "react";
 import { MessageView, type MessageViewProps } from "./MessageView";
 
-/** After this share of its timeout, a message counts as read. */
+/** A message counts as read if it was visible for at least this share of its timeout. */
 const READING_SHARE = 1 / 5;
 
 /**

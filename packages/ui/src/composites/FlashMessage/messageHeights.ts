@@ -5,7 +5,10 @@ export interface MessageHeight {
 
 const GAP = 10;
 
-/** Returns the distance of a message from the top. Messages that were measured later are above it. */
+/**
+ * Returns the distance between a message and the top of the list. `heights` starts with the topmost message, which was
+ * measured last.
+ */
 export function getMessageOffset(id: number, heights: readonly MessageHeight[]): number {
   const position = heights.findIndex((entry) => entry.id === id);
   const above = position < 0 ? heights : heights.slice(0, position);

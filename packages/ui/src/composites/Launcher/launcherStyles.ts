@@ -5,7 +5,7 @@ import { HIDDEN_OVERFLOW } from "./hiddenOverflow";
 /** The delay and the duration of the animation that reveals the app, in milliseconds. */
 export const LAUNCHER_ANIMATION_DELAY = 300;
 export const LAUNCHER_ANIMATION_DURATION = 600;
-/** The scale at which the logo layer exactly covers the window. */
+/** The logo layer is larger than the window. At this scale, it covers the window exactly. */
 export const SHRINK = 0.8;
 
 const OVERHANG = `${((1 / SHRINK - 1) / 2) * -100}%` as const;

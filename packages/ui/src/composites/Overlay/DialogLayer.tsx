@@ -13,8 +13,8 @@ interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "chil
 }
 
 /**
- * Fills its parent. The back button, screen readers and a browser's Tab key only reach this layer. Screen readers start
- * with its first heading. Its content stays above the open on-screen keyboard.
+ * A dialog that fills its parent. The back button calls `onClose`, and screen readers and a browser's Tab key stay
+ * inside the dialog. Screen readers start with its first heading. The content stays above the open on-screen keyboard.
  */
 export function DialogLayer({ ref, onClose, style, children, ...others }: Props) {
   const own = useRef<View>(null);

@@ -15,8 +15,8 @@ import { StyleSheet, View } from "react-native";
 export interface Place {
   layer: number;
   /**
-   * Covers all layers under the given one until the returned function is called. `onUncovered` runs as soon as the
-   * views in those layers can receive the focus again.
+   * Marks all layers under the given one as covered until the returned function is called. After that, `onUncovered`
+   * runs as soon as the views in those layers can receive the focus again.
    */
   cover: (layer: number, onUncovered?: Disposer) => Disposer;
 }
@@ -83,8 +83,8 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
 }
 
 /**
- * Covers all layers under the caller's layer while `isShown` is true. Calls `takeFocus` first, which may return a
- * function that gives the focus back.
+ * Marks all layers under the caller's layer as covered while `isShown` is true. Calls `takeFocus` first. If `takeFocus`
+ * returns a function, that function restores the focus afterwards.
  */
 export function useCoverLowerLayers(isShown: boolean, takeFocus: () => Disposer | undefined): void {
   const { layer, cover } = useContext(LayerContext);

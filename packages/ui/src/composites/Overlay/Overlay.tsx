@@ -15,7 +15,7 @@ const HostContext = createContext({
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 });
 
-/** Renders its children, and on top of them the contents of every `Overlay` that they use. */
+/** Renders its children. Any `Overlay` inside this host appears on top of them. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const name = useId();
   return (

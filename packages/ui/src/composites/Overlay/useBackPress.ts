@@ -5,8 +5,9 @@ import { IsCoveredContext } from "../../theme";
 import { useIsUnderDialog } from "./Layers";
 
 /**
- * While `isActive` is true, the back button calls `onBackPress` and does nothing else. If several views are active, the
- * one that became active last takes precedence. Ignores covered views, such as an advert under a warning.
+ * While `isActive` is true, the back button calls `onBackPress` instead of its default action. If several views are
+ * active, the one that became active last handles the press. Covered views are skipped, such as an advert under a
+ * warning.
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const latest = useRef({ onBackPress, isUnderOther: false });

@@ -4,7 +4,10 @@ import type { InitialFocusRef } from "../../controls";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
-/** While `isShown` is true, the back button, screen readers and a browser's Tab key only reach this view. */
+/**
+ * While `isShown` is true, the back button calls `onBackPress`, and screen readers and a browser's Tab key stay inside
+ * the view.
+ */
 export function useModal(
   view: RefObject<View | null>,
   isShown: boolean,

@@ -14,10 +14,12 @@ interface Props {
 }
 
 /**
- * Covers a screen while a confirmation or a change is being sent. If a notification opens another screen in the
- * meantime, that screen isn't covered. The spinner blocks touches immediately, but only becomes visible if the answer
- * takes a while. It isn't a `DialogLayer`, because a `DialogLayer` closes the keyboard, which the user needs again if
- * the server rejects their one-time code.
+ * Blocks a screen while a confirmation or a change is being sent. Touches are blocked immediately, but the spinner only
+ * becomes visible if the answer takes a while. If a notification opens another screen in the meantime, that screen
+ * isn't blocked.
+ *
+ * Don't use a `DialogLayer` here. It would close the keyboard, which the user needs again if the server rejects their
+ * one-time code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsScreenVisible() && visible;

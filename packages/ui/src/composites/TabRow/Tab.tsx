@@ -32,7 +32,7 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
 const Surface = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     flex: 1,
-    // Phones shrink a long label to fit its tab. Browsers can't do that, so there the tab becomes wider instead.
+    // Phones shrink the text of a long label to fit the tab. Browsers can't do that, so let them widen the tab instead.
     minWidth: "auto",
     minHeight: 28,
     alignItems: "center",

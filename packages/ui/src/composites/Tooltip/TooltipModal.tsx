@@ -72,8 +72,8 @@ const Bubble = observer(function Bubble({
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
   const farthest = window.width - width - WINDOW_MARGIN;
-  // On phones, the bubble starts at the left margin, unless it has to be further to the right for its arrow to reach
-  // the icon.
+  // On phones, align the bubble with the left margin. Only move it further to the right if its arrow can't reach the
+  // icon otherwise.
   const left = isWide
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));

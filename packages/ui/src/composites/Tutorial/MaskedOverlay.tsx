@@ -27,8 +27,8 @@ interface Props {
 }
 
 /**
- * Dims the app around the target of a step. If the user can press the target itself, only dims the area above it on
- * phones, and to the left of it in the wide layout.
+ * Dims the app around the target of a tour step. If the user can press the target itself, only one side of it is
+ * dimmed: the area above it on phones, and the area to its left in the wide layout.
  */
 export const MaskedOverlay = observer(function MaskedOverlay({ step, children, ...others }: Props) {
   const isWide = useIsDimensions("lg");

@@ -10,7 +10,10 @@ export interface TutorialStep {
   layout: { x: number; y: number; width: number; height: number };
   /** Whether the user can press the target itself, because the tour doesn't cover it. */
   semiTransparent: boolean;
-  /** Handles presses on the target if `semiTransparent` is false, because the tour then covers the target. */
+  /**
+   * Called when the user presses the target while the tour covers it. Not called if `semiTransparent` is true, because
+   * the target then handles the press itself.
+   */
   onPress?: () => void;
 }
 
@@ -57,7 +60,7 @@ export class TutorialState {
     this.currentStep = name;
   }
 
-  /** Clears the current step, unless the next screen has already set its own. */
+  /** Clears the current step if it is still the given one. The next screen may already have set its own step. */
   leaveStep(name: TutorialStepName): void {
     if (this.currentStep === name) {
       this.currentStep = undefined;
@@ -72,7 +75,7 @@ export class TutorialState {
     this.steps.delete(name);
   }
 
-  /** Shows the tour if it has been started on this device, and not closed or completed since. */
+  /** Shows the tour if the user has started it on this device, and hasn't closed or completed it since. */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
     // Change nothing if a sign-in screen has opened in the meantime.

@@ -3,7 +3,9 @@ import { useCallback } from "react";
 import { useStepTutorial } from "./TutorialProvider";
 import type { TutorialStepName } from "./TutorialState";
 
-/** Makes this the current step of the tour while the screen with its target is visible. */
+/**
+ * Sets the current step of the tour while the calling screen is visible. The target of the step must be on that screen.
+ */
 export function useTutorialStep(name: TutorialStepName, isDue = true): void {
   const tutorial = useStepTutorial();
   useFocusEffect(

@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column. Don't
- * measure `below`, because the screen may still be moving.
+ * Keeps its children above the open keyboard by adding an empty space below them. The parent must be a column.
+ * Calculate `below` instead of measuring it, because the screen may still be moving during the measurement.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboardContext) ? (

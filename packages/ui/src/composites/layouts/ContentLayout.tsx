@@ -57,8 +57,8 @@ const Block = variance(View)(({ palette }) => ({
 }));
 
 /**
- * Extends the background of the box with the button to the lower edge of the device. Set `left` and `right` instead of
- * a width of 100 %, which excludes the padding of the box on phones.
+ * Fills the gap between the button's box and the lower edge of the device. Set `left` and `right` instead of a width of
+ * 100 %, which would leave out the padding of the box on phones.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

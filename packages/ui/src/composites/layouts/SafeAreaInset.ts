@@ -9,8 +9,8 @@ export enum SafeAreaInset {
 export type Insets = SafeAreaInset | readonly SafeAreaInset[];
 
 /**
- * Padding in addition to the safe area. It only applies to the edges in `insets`, or to both edges if `insets` is left
- * out.
+ * Padding in addition to the safe area. If a view has an `insets` prop, only the edges in that prop get this padding.
+ * Otherwise, both edges get it.
  */
 export interface ExtraSpace {
   top?: number;
