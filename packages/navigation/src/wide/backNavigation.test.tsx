@@ -21,7 +21,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("closes the steps of a settings card one at a time with the back button, and then the page", async () => {
+it("goes back through a settings card step by step, and then returns to the wallet list", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();

@@ -14,7 +14,7 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   ["0", -0.5, "~0.00 (+50.00%)", GREEN],
   ["40", 0, "~0.00 (0.00%)", BLACK],
 ])(
-  "shows the change since a price of %s (relative loss: %s) as %s",
+  "shows the change if the first price was %s and the relative loss is %s: %s",
   async (firstPrice, diff, text, color) => {
     const { root } = await createTestRoot();
     const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
