@@ -47,8 +47,8 @@ function findImports({ id, sourceCode }: { id: string; sourceCode: string }): st
 }
 
 /**
- * Replaces a cached module if its imports now resolve to other files. Otherwise, it would keep looking for files that
- * have been renamed or moved.
+ * Reloads a cached module if its imports now resolve to other files. Without this, the module would still import files
+ * that have been renamed or moved.
  */
 const cacheKeys = {
   name: "cache-keys",

@@ -8,7 +8,7 @@ test("stopping npm also stops all processes that npm has started", async () => {
     env: { ...process.env, NODE_ENV: "development" },
   });
   let output = "";
-  // Read until the output ends. It only ends when every process that can write to it has ended.
+  // The output ends when all processes that can write to it have ended.
   for await (const chunk of npm.stdout) {
     output += chunk;
     if (output.includes("Starting the sandbox")) {

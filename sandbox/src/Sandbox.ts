@@ -19,7 +19,8 @@ export interface SandboxOptions {
 
 export interface Sandbox {
   /**
-   * Serves the REST paths and the WebSocket on one port, which defaults to a free one. Rejects if the port is taken.
+   * Serves the REST paths and the WebSocket on the same port. Picks a free port if none is given, and rejects if the
+   * given port is taken.
    */
   listen(address?: { port?: number; host?: string }): Promise<SandboxListener>;
   /** Opens a socket in this process, without using a port. */

@@ -7,7 +7,7 @@ interface Task {
   run: () => void;
 }
 
-/** The server's own time, which can be ahead of the real time, and the tasks that are scheduled on it. */
+/** The server's clock, which can be set ahead of the real time. Also runs scheduled tasks when they are due. */
 export class ServerTime {
   private offset = 0;
   private tasks: Task[] = [];

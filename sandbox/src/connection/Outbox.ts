@@ -1,7 +1,7 @@
 import type { ServerEvent } from "api";
 import { type Connection, notification } from "./Connection";
 
-/** Holds events back until the current call has been handled, so that its answer is sent before them. */
+/** Holds events back while a call is being handled, so that its answer is sent first. */
 export class Outbox {
   private frames: { to: Connection; frame: string }[] = [];
 

@@ -40,9 +40,9 @@ export interface ConfigPatch {
   networks?: BlockchainNetwork[];
   currencies?: CryptoCurrency[];
   news?: NewsItem[];
-  /** Prices in USD by currency code. `null` removes a price. Currencies that are left out keep theirs. */
+  /** Prices in USD by currency code. `null` removes a price. Currencies that aren't listed keep their prices. */
   rates?: Record<string, number | null>;
-  /** Fee estimates in ascending order. Networks that are left out keep theirs. */
+  /** Fee estimates in ascending order. Networks that aren't listed keep their fees. */
   fees?: { currency: string; network: string; fees: DecimalText[] }[];
   exchange?: boolean;
   maintenance?: boolean;
@@ -97,11 +97,11 @@ export interface SandboxControl {
   account(change: { account: AccountKey; patch?: AccountPatch }): Account;
   wallets(query: { account: AccountKey }): Wallet[];
   deposit(deposit: { wallet_id: Id; amount: DecimalText; type?: TransactionType }): Transaction;
-  /** Immediately sets the next or final status of a withdrawal that is in progress. */
+  /** Immediately moves a withdrawal that is in progress to its next or final status. */
   withdrawal(change: { transaction_id: Id; status: WithdrawalOutcome }): Transaction;
   /** Applies the pending limit changes of an account now. */
   limitDue(query: { account: AccountKey }): void;
-  /** Ends all reviews of the account that are in progress. */
+  /** Ends all pending identity reviews of the account. */
   review(change: { account: AccountKey; status: "verified" | "failed" }): void;
   event(message: { account: AccountKey; event: ServerEvent }): void;
   config(patch: ConfigPatch): void;

@@ -3,7 +3,7 @@ import { BuyLinkError, CommonErrorCode, type RestErrorBody, RestErrorCode } from
 const CODES = { ...BuyLinkError, ...CommonErrorCode };
 type ErrorName = keyof typeof CommonErrorCode | keyof typeof BuyLinkError;
 
-/** Thrown to reject the call of a method. */
+/** Thrown to reject a JSON-RPC call. */
 export class ApiError extends Error {
   readonly code: number;
 
@@ -22,7 +22,7 @@ const STATUS_BY_CODE: Record<string, 404 | 503> = {
   [RestErrorCode.TokenNotFound]: 404,
 };
 
-/** Thrown to reject the call of a REST path. */
+/** Thrown to reject a REST request. */
 export class RestError extends Error {
   constructor(
     readonly code: string,

@@ -34,8 +34,8 @@ export function generateTransactionHash(random: SeededRandom): string {
 }
 
 /**
- * Whether the text could be an address of this network, or of any network if `network` is left out. Networks are only
- * distinguished by whether their addresses start with "0x".
+ * Whether the text could be an address of this network, or of any network if `network` is left out. This check is
+ * rough. For example, it accepts a Bitcoin address for Litecoin, because neither starts with "0x".
  */
 export function isValidAddress(address: string, network?: string): boolean {
   const isOfNetwork =

@@ -61,8 +61,8 @@ function matches(transaction: Transaction, { wallets_ids, direction, types }: Se
 const KEPT_SELECTIONS = 30;
 
 /**
- * The transactions of one account. Remembers which transactions the latest filters have found, and adds new
- * transactions to these results, so that a long history isn't searched again for each page.
+ * The transactions of one account. Caches the results of recent filters and keeps them up to date, so that a long
+ * history isn't searched again for each page.
  */
 class History {
   private readonly byId = new Map<Id, Transaction>();

@@ -2,7 +2,10 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { sendAccountInfo } from "./events";
 
-/** Ends all reviews that are in progress. Users are verified once their personal data and one document have passed. */
+/**
+ * Ends all pending reviews with this result. Marks the user as verified if their personal data and a document have
+ * passed.
+ */
 export function endReview(server: Server, account: AccountState, status: "verified" | "failed"): void {
   for (const item of [...account.data, ...account.documents]) {
     if (item.status === "on_review") {

@@ -3,7 +3,7 @@ import type { LocalizedText, LogGroupId } from "api";
 interface FeedText {
   group: LogGroupId;
   title: LocalizedText;
-  /** A single text if the body has no words to translate. */
+  /** A string if the text is the same in all languages. */
   body: LocalizedText | string;
 }
 

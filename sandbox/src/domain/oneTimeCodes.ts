@@ -69,8 +69,8 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
 }
 
 /**
- * Called when the sign-in asks for a one-time code. Sends one through Telegram if Telegram comes first in the user's
- * list of channels, unless another code was sent shortly before.
+ * Sends a one-time code through Telegram if Telegram is the first of the user's channels. Does nothing if another code
+ * was sent shortly before.
  */
 export function sendCodeAtSignIn(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;

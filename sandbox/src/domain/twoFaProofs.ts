@@ -76,8 +76,8 @@ export function requireCode(
 }
 
 /**
- * Throws if the action needs a second factor, but the call contains neither a valid one-time code nor a valid biometric
- * signature.
+ * If the action needs a second factor, checks the one-time code or biometric signature in `params`. Throws if it is
+ * missing or invalid.
  */
 export function requireProof(
   server: Server,

@@ -97,7 +97,7 @@ export function scheduleWithdrawals(server: Server, account: AccountState): void
   }
 }
 
-/** Sets the next or final status of a withdrawal that is in progress. */
+/** Moves a withdrawal that is in progress to its next or final status. */
 export function setWithdrawalStatus(
   server: Server,
   account: AccountState,

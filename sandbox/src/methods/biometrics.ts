@@ -19,8 +19,8 @@ function requireFreeDevice({ server, account, session }: Call): void {
 }
 
 /**
- * Registers the device's key for signing in or as a second factor. Each device only has one key. A new key replaces the
- * old one, and also works for everything that the old one was registered for.
+ * Registers the device's key for signing in or as a second factor. Each device has only one key, so a new key also
+ * takes over the purposes of the old one.
  */
 function addUse(
   { server, account, session }: Call,

@@ -95,7 +95,10 @@ function requireRunnable(server: Server, account: AccountState, quote: Quote): v
   requireFunds(server, account, fromWalletId, fromAmount);
 }
 
-/** Returns the wallet for the new coins. Shows it if it is hidden, and creates one if there is none. */
+/**
+ * Returns the wallet that an exchange pays into. Makes a hidden wallet visible, and creates one if the user has none in
+ * this currency.
+ */
 function receivingWallet(server: Server, account: AccountState, { toWalletId, toCurrency }: Quote) {
   const existing =
     findWallet(account, toWalletId) ?? account.wallets.find(({ currency }) => currency === toCurrency);

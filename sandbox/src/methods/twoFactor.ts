@@ -26,7 +26,10 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
   notifyUser(server, account, message, {});
 }
 
-/** Returns the account's secret, or the one that the app has sent if the account has none yet. */
+/**
+ * Returns the account's secret for one-time codes. If there is none yet, returns `offered`, the secret that the app has
+ * sent.
+ */
 function pickSecret({ twoFa }: AccountState, offered?: string): string {
   const secret = twoFa.secret ?? offered;
   if (secret === undefined || !isTotpSecret(secret)) {

@@ -34,7 +34,7 @@ function getData(account: AccountState, dataId: string): AccountData {
   return found;
 }
 
-/** Saves new or changed data, which has not been reviewed yet. */
+/** Saves new or changed data and marks it as not reviewed yet. */
 function saveData(account: AccountState, dataId: string, value: AccountDataValue): AccountData {
   const saved: AccountData = { id: dataId, status: "created", ...value };
   const others = account.data.filter((other) => other.id !== dataId && other.type !== value.type);

@@ -115,9 +115,9 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
     pushes: () => control.pushes(),
   };
 
-  // Don't let other web sites use these paths through the user's browser. Browsers send no origin when a page reads
-  // from its own host. In that case, check the host, because the owner of another site may have pointed its domain name
-  // to this computer.
+  // Don't let other web sites use these paths through the user's browser. Browsers send no origin header when a page
+  // reads from its own host. Check the host in that case, because a malicious site can make its domain name point to
+  // this computer.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin") ?? new URL(c.req.url).origin;
     if (!isOwnOrigin(origin, c.req.url)) {

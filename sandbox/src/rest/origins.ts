@@ -13,8 +13,8 @@ export function isLoopbackUrl(address: string): boolean {
 const APP_SCHEME = "com.tovrinwallet:";
 
 /**
- * Whether a page comes from this computer. This includes pages of this server that an emulator has opened under another
- * IP address.
+ * Whether a page comes from this computer. Also accepts this server's own pages if an emulator has opened them under
+ * another IP address.
  */
 export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);

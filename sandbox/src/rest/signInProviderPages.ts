@@ -15,7 +15,10 @@ const IDENTITIES = [
   { name: "empty", about: "No wallets" },
 ];
 
-/** Simulates the sign-in pages of Google and Apple, in a separate window or as part of a redirect. */
+/**
+ * Simulates the sign-in pages of Google and Apple. They return the ID token to the window that opened them, or in the
+ * URL of a redirect.
+ */
 export function addSignInProviderPages(app: RestApp, server: Server): void {
   app.get("/sign-in/:provider", (c) => {
     const provider = PROVIDERS[c.req.param("provider")];

@@ -50,7 +50,10 @@ class SequentialIdRandom extends SeededRandom {
   }
 }
 
-/** Creates an account with a history. Most events run the same code as real ones, but at a time in the past. */
+/**
+ * Creates an account with a history. Most methods run the server's usual code, with the clock set to a time in the
+ * past.
+ */
 export class AccountBuilder {
   readonly account: AccountState;
   readonly random: SeededRandom;
@@ -83,16 +86,14 @@ export class AccountBuilder {
   }
 
   /**
-   * Moves the clock to a time before the last midnight. Records of the same kind, such as transactions, have to be
-   * added in chronological order.
+   * Moves the clock to a time before the last midnight. Add records of the same kind, such as transactions, in
+   * chronological order.
    */
   goTo(daysAgo: number): void {
     this.clock.time = this.end - Math.round(daysAgo * DAY);
   }
 
-  /**
-   * Call this before adding records of another kind, because the first of them may be older than the previous record.
-   */
+  /** Allows the next record to be older than the previous one. Call this before adding records of another kind. */
   resetTimestamps(): void {
     this.account.lastStamp = 0;
   }

@@ -107,8 +107,8 @@ function addTransactions(builder: AccountBuilder): void {
 }
 
 /**
- * Creates an account with transactions of every type, and with sessions, limits and notifications. Tests can rely on
- * how many there are.
+ * Creates an account with transactions of every type, and with sessions, limits and notifications. The number of each
+ * is always the same, so that tests can rely on it.
  */
 export function createDemoAccount(server: Server, name: string, totpSecret?: string): AccountState {
   const builder = new AccountBuilder(server, name, "Demo");

@@ -60,7 +60,7 @@ export interface AccountState {
    */
   bot?: BotState;
   devices: DeviceKey[];
-  /** Oldest first, including ended and blocked ones. */
+  /** Oldest first. Includes ended and blocked sessions. */
   sessions: SessionState[];
   ips: IpInfo[];
   wallets: Wallet[];
