@@ -72,7 +72,7 @@ it("lets another account use a phone's biometrics once the first account no long
   expect(await add()).toMatchObject({ has_sign_in_biometrics: true });
 });
 
-it("accepts the current, the previous and the next one-time code, but no older ones", async () => {
+it("accepts a one-time code 30 seconds early or late, but not a minute late", async () => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   const check = (params: ReturnType<typeof proof>) =>
@@ -117,7 +117,7 @@ it("sends codes through Telegram only after the user has linked an account and s
   ).rejects.toMatchObject({ code: -32602 });
 });
 
-it("requires a one-time code before it adds a linked Telegram account as a channel for codes", async () => {
+it("requires a one-time code before it sends codes to a newly linked Telegram account", async () => {
   const { sandbox, client, code } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
   await client.call("accounts.telegram.link", telegram(1));

@@ -76,7 +76,7 @@ it.each([
   ["answers", "10.0.2.2", 200],
   ["answers", "[2001:db8::1]", 200],
   ["rejects", "example.com", 400],
-])("%s control commands without an origin header if the host is %s", async (_, host, status) => {
+])("%s control commands sent to %s without an origin header", async (_, host, status) => {
   const answer = await createSandbox().fetch(`http://${host}:8787/dev/v1/wallets?account=demo`);
   expect(answer.status).toBe(status);
 });
