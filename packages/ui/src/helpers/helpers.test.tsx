@@ -37,8 +37,8 @@ it.each([
 });
 
 it.each([
-  // Each pair contains the length of the shortest text that is cut, and its length afterwards, including the dots. If
-  // both are the same, texts aren't cut.
+  // `[32, 27]` means that a text of 32 characters is shortened to 27, including the dots, but a text of 31 characters
+  // isn't shortened. If both numbers are the same, there is no limit.
   [479, { text: [32, 27], ip: [20, 13] }],
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { type Breakpoint, useBreakpoint } from "../theme";
 
-/** Texts with `from` characters or more are cut to the first `kept` ones. */
+/** A text of `from` or more characters is cut off after `kept` characters. */
 type Limits = Partial<Record<Breakpoint, { from: number; kept: number }>>;
 
 const TEXT: Limits = {

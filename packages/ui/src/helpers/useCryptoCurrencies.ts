@@ -30,7 +30,7 @@ function createCryptoCurrencies(root: Root) {
     },
     areCryptoCurrenciesLoading: () => isLoading.get(),
     getCryptoCurrency: (code: string) => byCode.get().get(code),
-    /** Becomes true when loading fails. The screen has to reset it, and to offer a retry. */
+    /** Becomes true when loading fails. The screen must then offer a retry and reset this value. */
     timeoutErrorBox,
   };
 }

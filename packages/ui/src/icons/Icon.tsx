@@ -4,7 +4,8 @@ import { type ColorValue, StyleSheet } from "react-native";
 import type { SvgProps } from "react-native-svg";
 
 /**
- * Icons don't react to presses. The button around an icon does, because it has a label and enough space for a finger.
+ * Icons don't accept these properties. Add them to the button around the icon, which has a label and enough space for a
+ * finger.
  */
 type PressHandler = "onPress" | "onPressIn" | "onPressOut" | "onLongPress";
 

@@ -22,7 +22,7 @@ import { Path, Svg } from "react-native-svg";
 import { createIconOnDisc } from "./createIconOnDisc";
 import { icon } from "./Icon";
 
-/** Has no view box, so its bars keep their length in a larger icon. */
+/** The bars keep their length in a larger icon, because the drawing has no view box. */
 export const BurgerSvg = icon((props) => (
   <Svg fill="none" stroke="currentColor" strokeWidth={2} strokeLinecap="round" {...props}>
     <Path d="M2 4h18M2 11h18M2 18h18" />

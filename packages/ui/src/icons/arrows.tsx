@@ -18,7 +18,7 @@ export const ArrowDownSvg = icon(ArrowDown);
 export const ArrowDownWideSvg = icon(ChevronDown);
 export const ArrowUpDownSvg = icon(ArrowDownUp);
 
-/** Points from the bubble of a tooltip to the thing that it explains. */
+/** The arrow below a tooltip. It points to the thing that the tooltip explains. */
 export const ArrowTooltipDownSvg = icon(
   (props) => (
     <Svg viewBox="0 0 16 8" fill="none" {...props}>

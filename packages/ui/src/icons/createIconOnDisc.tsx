@@ -5,7 +5,7 @@ import { type Icon, icon, type Length } from "./Icon";
 /** A view box that leaves space for a disc around a sign of 24 by 24 units. */
 export const DISC_VIEW_BOX = "-10 -10 44 44";
 
-/** Logos consist of filled shapes, so fill them with the colour that other icons use for their lines. */
+/** Fills a logo with its `color`. Other icons use `color` for their lines, but logos consist of filled shapes. */
 export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Logo {...props} fill={props.color} />
 );

@@ -31,7 +31,7 @@ export const TelegramSvg = createTwoColourIcon(
   DISC,
 );
 
-/** Draws the sign of a device in the first colour, on a disc in the second one. */
+/** Draws the sign of a device in `color`, on a disc in `secondColor`. */
 function device(Sign: ComponentType<SvgProps>, viewBox: string) {
   return createTwoColourIcon(
     ({ secondColor, style, ...props }) => (

@@ -70,7 +70,7 @@ function coin(background: string, sign: ReactNode) {
   );
 }
 
-/** Like `coin`, with a gradient from the first colour at the top left to the last one. */
+/** Like `coin`, but with a gradient from the first colour at the top left to the last one at the bottom right. */
 function shadedCoin(colours: string[], sign: ReactNode) {
   return withUniqueGradientIds(
     coin(

@@ -33,8 +33,8 @@ const lines = (d: string) => (props: SvgProps) => (
 );
 
 /**
- * Creates the icon of a currency. If the caller passes no size, the icon fills the circle that it is shown in, and has
- * a background and some space around its sign. Callers that pass a size draw the background themselves.
+ * Creates the icon of a currency. By default, the icon fills its parent, and has a background and some space around the
+ * sign. If the caller sets a size, the icon is only the sign, and the caller draws the background.
  */
 function sign(Sign: ComponentType<SvgProps>, background: string) {
   return colored(
@@ -70,7 +70,7 @@ const DollarCircle = fiat(DollarSign);
 const YenCircle = fiat(JapaneseYen);
 const KroneCircle = fiat(Krone);
 
-// Several currencies share a sign. The text next to it tells them apart.
+// Currencies with the same sign share an icon. The text next to the icon shows which currency it is.
 export const AudCircleSvg = DollarCircle;
 export const CadCircleSvg = DollarCircle;
 export const DollarCircleSvg = DollarCircle;

@@ -13,7 +13,7 @@ const onDark = (name: keyof Drawings["prompts"], width = 120, height = width) =>
 const single = (name: keyof Drawings["singles"], width = 120, height = width) =>
   lazyIcon(async () => (await load()).singles[name], width, height);
 
-// In some names, "Dark" and "Light" describe the picture. In others, they describe the page that it is for.
+// The names are inconsistent. In some, "Dark" and "Light" describe the picture, and in others the page behind it.
 export const AddWalletSvg = onLight("AddWallet", 100);
 export const AddWalletDarkSvg = onDark("AddWallet", 100);
 export const BucketSvg = onLight("Bucket");

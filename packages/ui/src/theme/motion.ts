@@ -2,8 +2,8 @@ import { type CSSAnimationKeyframes, cubicBezier } from "react-native-reanimated
 import { FADE_DURATION } from "./responsive";
 
 /**
- * Gives style transitions the default duration and easing of `withTiming()`, so that they match the animations that use
- * these defaults.
+ * The duration and easing of style transitions. They are the defaults of `withTiming()`, so that transitions match the
+ * animations that use it.
  */
 export const TRANSITION = {
   transitionDuration: 300,

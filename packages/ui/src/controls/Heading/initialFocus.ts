@@ -19,7 +19,10 @@ export const InitialFocusContext = createContext<InitialFocusRef | undefined>(un
 /** In milliseconds. By then, a field with `autoFocus` has received the focus. */
 const DELAY = 100;
 
-/** Returns the `ref` for a view where a screen reader should start. If there are several, the first one is used. */
+/**
+ * Makes screen readers start at the view that gets the returned `ref`. If several views of a screen use this hook,
+ * screen readers start at the first one.
+ */
 export function useInitialFocus(): RefCallback<View | Text> {
   const initialFocus = useContext(InitialFocusContext);
   return useCallback(

@@ -18,8 +18,8 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
 }
 
 /**
- * A field for an amount. As long as the typed text means the same number as `value`, it stays as it is. For example,
- * "5.0" isn't replaced with "5".
+ * A field for an amount. `value` only replaces the typed text if it is a different number. For example, "5.0" doesn't
+ * become "5".
  */
 export const DecimalInput = observer(function DecimalInput({
   value,

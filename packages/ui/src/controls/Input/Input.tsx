@@ -37,7 +37,7 @@ export interface InputProps extends TextInputProps {
   LabelComponent?: ComponentType;
   message?: string;
   Icon?: ComponentType;
-  /** Only an icon on the left is rendered. Use `Slot` for anything on the right. */
+  /** The icon is only rendered if this is `Left`. Use `Slot` to show something on the right. */
   iconPosition?: IconPosition;
   iconBackgroundShown?: boolean;
   iconStyle?: StyleProp<ViewStyle>;
@@ -104,8 +104,8 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
-          // `autoFocus` only works when a field is mounted. So mount the field again once the sign-in or another tab no
-          // longer covers it.
+          // Remount the field once the sign-in or another tab no longer covers it, because `autoFocus` has no effect on
+          // a field that is already mounted.
           key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}

@@ -3,16 +3,14 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 type Decimal = string | null | undefined;
 
 /**
- * Whether the user has typed a second decimal separator, as in "1.234,". This is a typing error, because the field
- * doesn't group digits, so the text must not be read as 1234.
+ * Whether the user has typed a second decimal separator, as in "1.234,". The field doesn't group digits, so this is a
+ * typing error and doesn't mean 1234.
  */
 export function isSecondDecimalSeparator(typed: string, before: string): boolean {
   return /[.,]/.test(before) && typed.replace(/,/g, ".") === `${before.replace(",", ".")}.`;
 }
 
-/**
- * Returns the new text of the field after the user has changed it to `typed`, or `undefined` if that isn't an amount.
- */
+/** Cleans up the text that the user has typed into the field. Returns `undefined` if it isn't an amount. */
 export function cleanDecimalText(typed: string, fractionDigits?: number): string | undefined {
   const text = sanitizeNumberInput(typed);
   if (text === "" && typed.trim() !== "") {
@@ -25,8 +23,8 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
 }
 
 /**
- * Returns the text as a decimal number, or `undefined` if it isn't one, such as "12,". But a point at the end is
- * dropped, because the user may have deleted the last digit of "5.2".
+ * Returns the text as a decimal number, or `undefined` if it isn't a number, such as "12,". But "5." becomes "5",
+ * because the user may have just deleted the last digit of "5.2".
  */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");

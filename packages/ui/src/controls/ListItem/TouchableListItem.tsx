@@ -10,10 +10,7 @@ const FADE = { duration: 120 };
 /** Allow long taps, because some users press slowly. A finger that moves further than `distance` isn't tapping. */
 const TAP = { duration: 10_000, distance: 10 };
 
-/**
- * A pressable row. It is highlighted when the user taps it, even while the app is busy, but not when they scroll the
- * list.
- */
+/** A pressable row. A tap highlights it even while the app is busy, but scrolling the list doesn't. */
 export function TouchableListItem({
   children,
   variant = TouchableListItemVariant.Primary,

@@ -4,8 +4,8 @@ import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts
 import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
 
 /**
- * A pressable row without gesture recognizers. Browsers can distinguish taps from scrolling, and lists are faster this
- * way.
+ * A pressable row. Browsers can tell a tap from scrolling by themselves, so the row needs no gesture recognizer. This
+ * makes lists faster.
  */
 export function TouchableListItem({
   children,
@@ -33,7 +33,7 @@ export function TouchableListItem({
       onPress={onPress}
       disabled={disabled}
       activeOpacity={PRESSED_OPACITY}
-      // Use a stronger tint, because the whole row becomes more transparent while it is pressed, including the tint.
+      // Use a stronger tint, because `activeOpacity` fades the whole row, including the tint.
       pressedColor={chroma(palette[variant])
         .alpha(TINT_OPACITY / PRESSED_OPACITY)
         .hex()}

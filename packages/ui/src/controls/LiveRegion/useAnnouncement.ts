@@ -7,10 +7,7 @@ import { AccessibilityInfo } from "react-native";
  */
 const DELAY = 500;
 
-/**
- * Makes screen readers announce a text that a view already has when it is mounted. On phones, a live region doesn't do
- * that.
- */
+/** Makes screen readers announce the initial text of a view. On phones, a live region only announces later changes. */
 export function useAnnouncement(text: string | undefined): void {
   const [initialText] = useState(text);
   useEffect(() => {

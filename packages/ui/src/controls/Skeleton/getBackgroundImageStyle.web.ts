@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
 
-/** In browsers, this style is no longer experimental and has a different name. */
+/** On phones, the same style is called `experimental_backgroundImage`. */
 export function getBackgroundImageStyle(backgroundImage: string): ViewStyle {
   return { backgroundImage } as ViewStyle;
 }

@@ -74,8 +74,8 @@ export const Spinner = observer(function Spinner({
 });
 
 /**
- * Returns the time in milliseconds by which to advance the new animation after a change of speed, so that the spinner
- * continues at the same angle.
+ * Returns the point in the turn where the animation has to start, in milliseconds. This keeps the spinner from jumping
+ * when its speed changes.
  */
 function useElapsed(duration: number): number {
   const turn = useRef({ duration, startedAt: Date.now(), elapsed: 0 });

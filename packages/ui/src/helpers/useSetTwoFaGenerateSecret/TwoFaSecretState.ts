@@ -167,8 +167,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Stores the secret, unless there already is one. If the user leaves the screen and returns before the first secret
-   * is ready, a second one is created. By then, the user may already be using the first one.
+   * Stores the secret, unless there already is one. A second secret is created if the user leaves the screen and
+   * returns before the first one is ready. It must not replace the first one, which the user may already be using.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;

@@ -123,9 +123,7 @@ export const Ufo = createThemedPictureOnDisc(({ ink }) => (
   </>
 ));
 
-/**
- * The upper right is empty, because a badge covers it. The badge shows what the user links, such as an e-mail address.
- */
+/** Leaves the upper right empty for a badge. The badge shows the service that the user links, such as Telegram. */
 export const UserCard = createThemedPictureOnDisc(({ ink, faintInk }) => (
   <>
     <Rect x={20} y={36} width={80} height={54} rx={9} fill={ink} />

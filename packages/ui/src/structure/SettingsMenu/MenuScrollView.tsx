@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** A scroll view that is never taller than the part of the window above the system's navigation buttons. */
+/** A scroll view that is at most as tall as the window, minus the system's navigation bar. */
 export const MenuScrollView = observer(function MenuScrollView({
   style,
   ...others
