@@ -43,7 +43,7 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("replaces a secret after one hour if an earlier version of the app has stored it without a date", async () => {
+it("replaces an undated secret from an earlier app version after one hour", async () => {
   const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);
@@ -64,7 +64,7 @@ it("detects an authenticator app that the user has installed after opening the s
   await until(() => state.getHasAuthenticator() === true);
 });
 
-it("copies the secret, and then opens the authenticator app, or its store page if the app can't be opened", async () => {
+it("copies the secret, then opens the authenticator app or, if that fails, its store page", async () => {
   const { root, state, device, tick } = await openScreen({ initial: "ABC" });
   const write = vi.fn(async () => true);
   provideDeviceFeatures({ clipboard: { read: async () => "", write } });
