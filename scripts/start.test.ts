@@ -1,19 +1,28 @@
 import { spawn } from "node:child_process";
 import { join } from "node:path";
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 
 test("stopping npm also stops all processes that npm has started", async () => {
   const npm = spawn("npm", ["start"], {
     cwd: join(import.meta.dirname, ".."),
     env: { ...process.env, NODE_ENV: "development" },
+    // Put npm into a new process group, which also contains the processes that npm starts.
+    detached: true,
   });
-  let output = "";
-  // The output ends when all processes that can write to it have ended.
+  /** Sends a signal to the whole group. Returns whether the group still has processes. */
+  const signalGroup = (signal: NodeJS.Signals | 0) => {
+    try {
+      return process.kill(-(npm.pid ?? Number.NaN), signal);
+    } catch {
+      return false;
+    }
+  };
+  onTestFinished(() => void signalGroup("SIGKILL"));
   for await (const chunk of npm.stdout) {
-    output += chunk;
-    if (output.includes("Starting the sandbox")) {
+    if (String(chunk).includes("Starting the sandbox")) {
+      expect(signalGroup(0)).toBe(true);
       npm.kill();
     }
   }
-  expect(output).toContain("Starting the sandbox");
+  await expect.poll(() => signalGroup(0), { timeout: 10_000 }).toBe(false);
 });
