@@ -10,7 +10,10 @@ import { PROVIDERS } from "./providers";
 
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 
-/** Lists the providers of one-time codes. If two-factor authentication is on, a row above them opens its settings. */
+/**
+ * Lists the providers of one-time codes. While two-factor authentication is on, a row at the top opens the two-factor
+ * settings.
+ */
 export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();

@@ -86,7 +86,7 @@ export const BuyTabView = observer(function BuyTabView({
   );
 });
 
-/** Reaches both edges of the screen. */
+/** Undoes the padding of `ReceiveTabBody`, so that the border reaches both edges of the screen. */
 const Band = variance(View)(({ palette }) => ({
   root: { marginHorizontal: -15, borderTopWidth: 1, borderColor: palette.uiSecondary },
 }));

@@ -77,8 +77,8 @@ export class ReceiveCryptoBindingState {
   }
 
   /**
-   * Whether to show a `ReceiveWarning` above the address. Bitcoin addresses always have one. Other addresses only have
-   * one if the server sets `show_network` for their currency.
+   * Whether to show a `ReceiveWarning` above the address. Always `true` for Bitcoin. For other currencies, this depends
+   * on the server's `show_network` option.
    */
   get isWarningDue(): boolean {
     return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";

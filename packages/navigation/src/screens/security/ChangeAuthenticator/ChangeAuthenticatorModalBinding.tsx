@@ -5,7 +5,7 @@ import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Asks whether another provider of one-time codes should replace the current one, which has to be disabled first. */
+/** Asks whether to switch to another provider of one-time codes. The user has to disable the current provider first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
   screen: ScreenProps<"ChangeAuthenticator">,
 ) {
@@ -25,8 +25,8 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         onPress: () =>
           way.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
-            // In wide windows, don't open the steps for the new provider, because the user can choose it in the
-            // two-factor card.
+            // Afterwards, continue with the setup of the new provider, but only on the phone. In wide windows, the user
+            // returns to the list of providers and can choose the new one there.
             redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,
           }),
       }}

@@ -21,8 +21,8 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const { accountStore, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const Screen = providerKind && SCREENS[providerKind];
-  // Leave if two-factor authentication is already on, because the server then rejects codes of a new key. Only Telegram
-  // can still be added.
+  // Leave if two-factor authentication is already on, because the server would reject codes from a new setup key. The
+  // exception is Telegram, which can still be added as a second provider.
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));

@@ -5,7 +5,7 @@ import { LinkAuthenticatorStep, type StepEntry } from "./LinkAuthenticatorStep";
 interface Props {
   stepsList: readonly StepEntry[];
   onCopySecret?: () => void;
-  /** The reason why the user can't follow the steps. */
+  /** Explains why there is no setup key. Shown below the steps. */
   error?: string;
 }
 

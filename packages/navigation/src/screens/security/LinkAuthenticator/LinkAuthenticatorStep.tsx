@@ -18,12 +18,14 @@ export interface StepEntry {
   title: string;
   description: string;
   Icon: Icon;
-  /** The setup key, which the user can copy. While it's empty, the step reserves space for it. */
+  /**
+   * The setup key, which the user can copy. Pass an empty string to reserve space for the key until it has been loaded.
+   */
   secret?: string;
   /** A text that opens an explanation when the user presses it. */
   warning?: string;
   onHelp?: () => void;
-  /** The buttons of the step. The first button takes up the space that the others leave. */
+  /** The buttons of the step, in one row. The first button fills the rest of the row. */
   actionList: readonly ButtonProps[];
 }
 

@@ -18,8 +18,8 @@ export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenti
 });
 
 /**
- * Lists the steps that add Telegram as a second provider. The user has to enter a code of their first provider before
- * the Telegram bot sends one.
+ * Lists the steps that add Telegram as a second provider. The user confirms this with a code from their first provider.
+ * The Telegram bot only sends codes afterwards.
  */
 const TelegramAsSecondProvider = observer(function TelegramAsSecondProvider() {
   const root = useRoot();

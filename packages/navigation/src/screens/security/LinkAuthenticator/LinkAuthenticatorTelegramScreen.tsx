@@ -24,9 +24,9 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   const { account } = accountStore;
   const isLinked = Boolean(account?.telegram_uid);
-  // If two-factor authentication is on, the user is adding Telegram as a second provider, and has to enter a code of
-  // the first one. In this case, always show the step that links a Telegram account, because the account that is
-  // already linked may belong to a stranger.
+  // If two-factor authentication is already on, Telegram becomes the second provider, and the last step asks for a code
+  // from the first provider. In this case, show `linkStep` even if a Telegram account is already linked, because that
+  // account may belong to a stranger.
   const isSecondProvider = account?.tfa === true;
   const linkStep: StepEntry = {
     title: strings[isLinked ? "linkToTelegram.messages.success" : "2FA.enableTelegram.step1.title"],

@@ -108,7 +108,8 @@ export class LinkTelegramState {
     if (!isSent) {
       this._setLoading(false);
     } else if (!this._isDone && !this._hasLeft && this._screen.getIsFocused()) {
-      // Only continue if no other screen covers this one. If one does, the check runs again when the user returns.
+      // Only continue while this screen is visible. If another screen covers it, the check runs again when the user
+      // returns.
       this._isDone = true;
       this._screen.onCodeSent();
     }

@@ -5,8 +5,8 @@ import { useEffect } from "react";
 import { useAppNavigation, useCloseWhenCovered } from "../../../appNavigation";
 
 /**
- * Closes a step whose route contains the setup key, either when another screen covers the step, or when the user
- * returns to the app after the key has expired.
+ * Closes the current step of the two-factor setup when another screen covers it, or when the user returns to the app
+ * after the setup key has expired. Use this if the route contains the key.
  */
 export function useCloseWhenSetupKeyExpires(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();

@@ -63,8 +63,8 @@ export class TelegramSetup {
   }
 
   /**
-   * Reports a failure as a lost answer, because Telegram has already been added, and the caller has to continue with
-   * `resume`.
+   * Reports every failure as a lost answer, so that the caller continues with `resume`. The change has to be completed,
+   * because Telegram has already been added.
    */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
     this._isSettled = answer.success;

@@ -12,8 +12,8 @@ import { useCallback } from "react";
 const ORIGIN: ScreenName = "PromptConfirmationToSendCrypto";
 
 /**
- * Returns a function that goes back to the payment if the user came from there. This function returns whether it has
- * gone back.
+ * Returns a function that takes the user back to the payment that they came from. The function returns `false` if they
+ * didn't come from a payment.
  */
 export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -5,7 +5,10 @@ import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoButtonPrompt } from "../prompts";
 
-/** Asks users who leave the settings whether to save their changes. Unsaved changes aren't discarded. */
+/**
+ * Asks users who leave the two-factor settings whether to save their changes. If they don't, the changes are still
+ * there when they come back.
+ */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();

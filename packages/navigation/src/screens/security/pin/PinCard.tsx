@@ -9,7 +9,10 @@ import { EnableTwoFaBiometrics } from "./EnableTwoFaBiometrics";
 import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
 import { useChangePin } from "./useChangePin";
 
-/** The card for the PIN and biometrics in wide windows. Most of its steps are screens of their own on the phone. */
+/**
+ * The card for the PIN and biometrics in wide windows. It shows one step at a time. On the phone, most of these steps
+ * are separate screens.
+ */
 export function PinCard() {
   return <SettingsCard card="securityPin" steps={STEPS} First={PinSettings} />;
 }

@@ -4,8 +4,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useOneTaskAtATime } from "../../../parts";
 
 /**
- * Returns whether biometrics replace the PIN and one-time codes, and functions that change this. Only use this in
- * observer components.
+ * Returns the state and the handlers of the switches that let biometrics replace the PIN and one-time codes. Only use
+ * this in observer components.
  */
 export function useBiometricSwitches() {
   const {

@@ -22,7 +22,7 @@ export function useEnablePinBiometrics() {
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());
-      // Don't report a wrong PIN if the attempt was only cancelled because the user has left the screen.
+      // The attempt is cancelled if the user leaves the screen. Don't report this as a wrong PIN.
       if (answer.success || answer.left.kind === CANCELLATION_ERROR) {
         return success();
       }

@@ -8,9 +8,7 @@ interface Props {
   picture: ReactNode;
   title: string;
   text: string;
-  /**
-   * The action that the prompt is about. Its button is where users expect it: first in a sheet, and last in a dialog.
-   */
+  /** The main action. Its button comes first in a sheet and last in a dialog, because that's where users expect it. */
   action: ButtonProps;
   otherAction: ButtonProps;
   onClose: () => void;

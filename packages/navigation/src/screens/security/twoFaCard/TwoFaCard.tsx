@@ -101,7 +101,10 @@ const STEPS: StepViews<"securityTwoFa"> = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: DisableTwoFa,
 };
 
-/** The card for two-factor authentication in wide windows. Most of its steps are screens of their own on the phone. */
+/**
+ * The card for two-factor authentication in wide windows. It shows one step at a time. On the phone, most of these
+ * steps are separate screens.
+ */
 export function TwoFaCard() {
   return (
     <SettingsCard

@@ -57,8 +57,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   }, [error, navigation, showReason]);
 
   /**
-   * Fills in the send form that the user came from. Opens a new form if there is no such form, or if that form can't
-   * use the address.
+   * Fills in the send form that the user came from. Opens a new form if they came from another screen, or if the
+   * address is for another currency or network.
    */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
     const target = await qrCodeHandler.findTarget(id, getPreviousForm(navigation.getState()));

@@ -6,9 +6,10 @@ import type { IsStillWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
 
 /**
- * Creates the withdrawal that the form shows. No money moves until the user confirms it. Returns its id, or the id of
- * an identical earlier payment whose result is still unknown. Returns `undefined` if this fails, if the user has to
- * check something first, or if they have left the screen.
+ * Creates a withdrawal from the form and returns its id. No money is sent until the user confirms the withdrawal. If
+ * the result of an identical earlier payment is still unknown, returns the id of that payment instead. Returns
+ * `undefined` if the withdrawal can't be created, if the user has to check something first, or if they have left the
+ * screen.
  */
 export async function createWithdrawal(
   root: Root,

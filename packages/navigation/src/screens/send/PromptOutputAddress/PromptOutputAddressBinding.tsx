@@ -10,7 +10,8 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   const form = useSendForm(screen, (next, isFeeChosen) =>
     way.open("PromptConfirmationToSendCrypto", {
       ...next,
-      // The confirmation only offers to change the fee if it has done so before and the fee is still the same.
+      // Don't offer to change the fee in the confirmation. But if the user has come back from there, and the fee is
+      // still the same, keep the previous value.
       feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
     }),
   );

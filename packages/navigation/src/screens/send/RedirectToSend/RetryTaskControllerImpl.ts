@@ -34,7 +34,9 @@ export class RetryTaskControllerImpl<Args extends unknown[], Result> {
     void this._run(controller, args);
   }
 
-  /** Aborts the run. Listeners are only notified when the task itself ends. */
+  /**
+   * Aborts the current run. The status changes immediately, but listeners are only notified when the task has ended.
+   */
   cancel(): void {
     this._controller?.abort();
     this._status = REJECTED;

@@ -139,8 +139,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * The comment that is sent with the payment. A comment from a QR code or link is only used for the address from the
-   * same QR code or link.
+   * The comment that is sent with the payment. A comment from a QR code or link is left out if the address has changed
+   * since then.
    */
   get comment(): string {
     return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
@@ -218,9 +218,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * The largest amount that can be sent. If everything can be sent for free, and the user hasn't chosen to pay a fee,
-   * this is the whole available amount. Otherwise, the chosen fee is deducted, or the lowest one if the user hasn't
-   * chosen any.
+   * The largest amount that can be sent. This is the whole available amount if the user can send it for free and hasn't
+   * chosen to pay a fee. Otherwise, the chosen fee is deducted, or the lowest fee if the user hasn't chosen one.
    */
   get max(): string | undefined {
     const { wallet, _remainingLimit: limit } = this;
@@ -453,8 +452,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * The request for the fee of the typed amount. If there is no amount, or if it is more than the user can send, this
-   * is the request for the largest possible amount.
+   * The details that the server needs to estimate the fee. If the user has entered no amount, or more than they can
+   * send, the request uses the whole available amount.
    */
   private get _feeRequest(): FeeRequest | undefined {
     const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
@@ -505,7 +504,7 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Loads the fee if necessary, and tells the user if it is no longer the one that they have agreed to. */
+  /** Loads the fee if necessary, and shows a message if the fee has changed since the user agreed to it. */
   private async _refreshShownFee(): Promise<void> {
     const { fee: shownFee, outputCurrency } = this;
     await this._refreshFee();
@@ -516,7 +515,10 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Loads the fee, unless it has been loaded recently for the same amount. The user can't continue without it. */
+  /**
+   * Loads the fee, unless it has been loaded recently for the same amount. Returns whether the fee is known, because
+   * the user can't continue without it.
+   */
   private async _loadFeeIfStale(): Promise<boolean> {
     const request = this._feeRequest;
     if (!request || this._quotes.isCurrent(request)) {
