@@ -104,7 +104,7 @@ it("doesn't open the payment page while the app is in the background", async () 
   expect(device.openedUrls).toHaveLength(1);
 });
 
-it("remembers the screen to return to only if the payment page could be opened", async () => {
+it("remembers the current screen only if the payment page could be opened", async () => {
   const { root, device, finish, place } = await open();
   root.smallNavigationContainerBinding.onRef({
     getCurrentRoute: () => ({ key: "a", name: "ShowQrToReceiveCrypto", params: { walletId: "1", ...place } }),

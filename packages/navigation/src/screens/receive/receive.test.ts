@@ -86,7 +86,7 @@ it("creates only one wallet if the user selects a new currency twice", async () 
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });
 
-it("reports a new wallet the first time the user chooses a coin to buy, but not the second time", async () => {
+it("tells the user about their new wallet the first time they buy a coin, but not the second time", async () => {
   const { root, finish } = await openPicker("empty");
   const state = new SelectionForBuyCryptoBindingState(root);
   await finish(state.refresh());

@@ -56,7 +56,7 @@ it.each([
 );
 
 it.each(["after", "before"])(
-  "removes a blocked Telegram bot after a reconnection (screen closed %s the connection was lost)",
+  "removes Telegram again if the bot is blocked, even if the user left the screen %s the connection was lost",
   async (order) => {
     const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
     const release = server.hold("accounts.totp.channels.send_code");
