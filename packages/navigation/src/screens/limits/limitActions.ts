@@ -5,7 +5,10 @@ import type { LimitInfoActions } from "./figures";
 type LimitStep = "ShowLimit" | "PromptNewLimit" | "PromptLimitUpdate" | "PromptLimitRemoval";
 type Open = <Name extends LimitStep>(name: Name, params: ScreenParams[Name]) => void;
 
-/** Creates the handlers of the buttons below a wallet's limits, which open the matching screens. */
+/**
+ * Creates the handlers for the buttons below a wallet's limits. They open the screens where the user can add, change or
+ * remove a limit.
+ */
 export function createLimitInfoActions(
   { walletId, currency }: { walletId: string; currency: string },
   open: Open,

@@ -30,7 +30,10 @@ export function findLimit(
   return limits?.find((limit) => limit.period === period && limit.status === status);
 }
 
-/** Sorts the wallets like `currencies`, which start with the popular ones. Skips wallets whose currency is unknown. */
+/**
+ * Returns the wallets in the order of `currencies`, which is sorted by popularity. Skips wallets whose currency isn't
+ * listed there.
+ */
 export function toWalletItemDataList(
   wallets: readonly Wallet[],
   currencies: readonly CryptoCurrency[],

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useLayoutEffect } from "react";
 import type { PhoneParams } from "../../appNavigation";
 
-/** Sets the title in the phone's navigation bar, unless the `header` of the route already contains a title. */
+/** Sets the title in the phone's navigation bar. Only works if the route's `header` has no title of its own. */
 export function useHeaderTitle(headerTitle: string): void {
   const navigation = useNavigation<StackNavigationProp<PhoneParams>>();
   useLayoutEffect(() => navigation.setOptions({ headerTitle }), [navigation, headerTitle]);

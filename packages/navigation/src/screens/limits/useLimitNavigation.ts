@@ -8,14 +8,14 @@ interface LimitLists {
 }
 
 /**
- * In the wide layout, gives the card with a wallet's limits access to the lists of wallets next to it. On the phone,
- * these lists are a separate screen.
+ * The lists of wallets that the wide layout shows next to a wallet's limits. `undefined` on the phone, where the lists
+ * have their own screen.
  */
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /**
- * Returns functions that leave a form or a prompt. In the wide layout, they open the limits of a wallet if `limit` is
- * set. In all other cases, they open the lists of wallets.
+ * Returns functions that close a form or prompt. In the wide layout, they show the limits of the wallet that `limit`
+ * belongs to. On the phone, or without a `limit`, they show the lists of wallets.
  */
 export function useLimitNavigation() {
   const way = useAppNavigation();

@@ -3,12 +3,12 @@ import { fromISODateString } from "common";
 import { useRoot, WalletLimitPeriod } from "core";
 import { getPeriodEnd } from "./figures";
 
-/** Milliseconds to wait after each change before the limits load again, because the server's clock may be behind. */
+/** Limits are reloaded this many milliseconds after a change is due, because the server's clock may be behind. */
 const LEEWAY = 3000;
 
 /**
- * Returns when the limits have to be loaded again, which is shortly after a new period starts or a change takes effect.
- * Only use this in observer components, which re-render at that time.
+ * Returns when to load the limits again, which is shortly after a new day starts or a change takes effect. Only use
+ * this in observer components, so that they re-render at that time.
  */
 export function useNextLimitChangeTime(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();

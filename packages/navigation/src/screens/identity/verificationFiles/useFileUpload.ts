@@ -6,8 +6,8 @@ import { getFileContentError, type VerificationFile, type VerificationFileError 
 interface Props {
   type: string;
   /**
-   * Called once the server has accepted the file, or if its answer was lost. In both cases, show the uploaded files, so
-   * that the user can check them and doesn't send the same file twice.
+   * Called if the server has accepted the file, or if the server's answer was lost and the file may have arrived. In
+   * both cases, show the uploaded files, so that the user doesn't send the same file twice.
    */
   onSent?: () => void;
   /** Called if the user chose no file, or if the file is rejected before it is sent. */

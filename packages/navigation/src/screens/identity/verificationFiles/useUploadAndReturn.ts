@@ -2,8 +2,8 @@ import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /**
- * Uploads a file, and then returns to the list of the document's files. Also returns if the user chooses no file, or if
- * the file is rejected before it is sent. In the second case, the list shows the reason.
+ * Uploads a file, and then goes back to the list of the document's files. Also goes back if the user chooses no file.
+ * If the app rejects the file before sending it, the list shows the reason.
  */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();

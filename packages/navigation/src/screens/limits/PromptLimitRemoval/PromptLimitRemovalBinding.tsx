@@ -18,8 +18,8 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // On the phone, replace only this prompt with the list of all limits. The wallet's own limits stay open below, so
-    // that the back button returns to them.
+    // On the phone, open the list of all limits in place of this prompt. The back button then returns to the wallet's
+    // own limits, which stay open below.
     () => (lists ? showChanged(limit) : way.replace("ListLimits")),
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;

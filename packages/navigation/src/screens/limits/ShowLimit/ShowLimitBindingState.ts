@@ -43,8 +43,8 @@ export class ShowLimitBindingState {
     findLimit(this._limits, period, WalletLimitStatus.WaitingForActivation);
 
   /**
-   * Returns the newest limit for this period, even if it doesn't apply yet. A new limit for the other period must be
-   * compatible with it.
+   * Returns the newest limit for this period, even if it doesn't apply yet. New limits are checked against this value,
+   * because the daily limit can't be higher than the monthly limit.
    */
   getNewestValue(period: WalletLimitPeriod): string | undefined {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;

@@ -49,8 +49,8 @@ function useSendRemoval() {
     proof?: TwoFaProof,
   ): Promise<Either<Empty>> => {
     if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
-      // When a new value takes effect, it keeps its ID and becomes the active limit. Cancelling it would then remove
-      // the whole limit, so check first.
+      // Check that the new value hasn't taken effect yet. Once it has, its ID belongs to the active limit, and
+      // cancelling would remove that limit altogether.
       const answer = await client.call("wallets.limits", {});
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });

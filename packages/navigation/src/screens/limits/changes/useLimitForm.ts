@@ -30,7 +30,7 @@ export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
   });
   return {
     crypto: wallet.currency,
-    /** If the wallet has no limits yet, the user can choose the period of the first one. */
+    /** Whether the wallet already has a limit. The user can only choose the period for a wallet's first limit. */
     hasLimits: wallet.getNewestValue(Daily) !== undefined || wallet.getNewestValue(Monthly) !== undefined,
     isSending,
     error: getError(),

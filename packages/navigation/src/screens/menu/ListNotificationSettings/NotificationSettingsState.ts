@@ -19,7 +19,7 @@ export class NotificationSettingsState {
   /** The settings that are currently being sent to the server. */
   private _sent?: LogSettings;
   private readonly _saves = new StaleAnswerFilter();
-  /** Set while there may be something to save. */
+  /** The timer for the next save. `undefined` if no save is scheduled. */
   private _saveTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -33,8 +33,8 @@ export class NotificationSettingsState {
   }
 
   /**
-   * Whether the settings are being loaded again. False during the first load, because the switches themselves show that
-   * they are loading.
+   * Whether the settings are being reloaded. False during the first load, because placeholders already show that the
+   * switches are loading.
    */
   readonly getAreSettingsPending = (): boolean => this._isPending && this._choice !== undefined;
 
@@ -79,8 +79,8 @@ export class NotificationSettingsState {
       if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
-        // Save exactly what the switches show, because another app may have changed settings that have no switch, such
-        // as `log_level`.
+        // Another app may have changed settings that have no switch here, such as `log_level`. Reset those, so that the
+        // user gets exactly the notifications that are switched on.
         this._saveLater();
       }
     });

@@ -29,7 +29,7 @@ const GROUPS: Readonly<Record<LogItem["group_id"], NotificationGroup>> = {
 
 interface Page {
   items: LogItem[];
-  /** The number of notifications on the server, not counting any that are newer than `items`. */
+  /** The number of notifications on the server, from the first one in `items` to the oldest. */
   total: number;
 }
 

@@ -15,7 +15,7 @@ import { ThemeSelect } from "../../../parts";
 interface Props {
   currentTheme: ThemeKind;
   onChangeTheme: (kind: ThemeKind) => void;
-  /** Called after the sheet has closed, including when the user has chosen a theme. */
+  /** Called when the sheet has closed, whether or not the user has chosen a theme. */
   onClose: () => void;
 }
 

@@ -81,8 +81,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
 });
 
 /**
- * Keeps the typed name when the layout changes or another page opens. If a wide window becomes narrow before the name
- * has been saved, the phone's screen for the name opens.
+ * Keeps an unsaved name when the layout changes or another page opens. If a wide window becomes narrow, the phone's
+ * screen for changing the name opens with the unsaved text.
  */
 function useKeepName(typedName: string | undefined, savedName: string): void {
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ import { parseTypedAmount } from "../typedAmount";
 const CODE = /^[a-zA-Z0-9]*$/;
 const NO_AMOUNT = "0";
 
-/** A pay-me link, with which other people can pay into an address. It consists of a code and an optional amount. */
+/** A pay-me link, which other people can use to send money to an address. It has a code and an optional amount. */
 export class GeneratePayMeLinkBindingState {
   /** The code in the text field. */
   link = "";
@@ -42,7 +42,7 @@ export class GeneratePayMeLinkBindingState {
     });
   }
 
-  /** The code that the server has saved. Only this one may be shared. */
+  /** The code that the server has saved. Share this one instead of `link`, which the user may still be editing. */
   get savedLink(): string | undefined {
     return this._saved?.code;
   }
@@ -77,8 +77,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Sets the fixed amount of the link, or removes it if the user has cleared the field or switched it off. Changing the
-   * amount starts editing, so that the user can save the link.
+   * Sets the amount of the link, or removes it if `text` is empty or `undefined`. If the amount has changed, this also
+   * starts editing, so that the user can save the link.
    */
   setAmount(text: string | undefined): void {
     this.error = undefined;

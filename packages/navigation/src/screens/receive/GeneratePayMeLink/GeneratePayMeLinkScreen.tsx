@@ -7,11 +7,11 @@ import { LinkNameInput } from "./LinkNameInput";
 
 interface Props {
   state: GeneratePayMeLinkBindingState;
-  /** Called by the page's own back button, which it only has in the wide layout. */
+  /** Called when the user presses the page's own back button, which is only shown in the wide layout. */
   goBack: () => void;
 }
 
-/** Lets the user create, change and share a link with which other people can pay into an address. */
+/** Lets the user create, change and share a link that other people can use to send money to an address. */
 export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen({ state, goBack }: Props) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");

@@ -9,7 +9,7 @@ import { CurrencyCodeLabel } from "../../../parts";
 import { MAX_FRACTION_DIGITS } from "../typedAmount";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
-/** The field for an optional amount. If the user switches it off, the link has no amount. */
+/** The field for the link's optional amount, with a button that turns the amount on and off. */
 export const LinkAmountInput = observer(function LinkAmountInput({
   state,
 }: {

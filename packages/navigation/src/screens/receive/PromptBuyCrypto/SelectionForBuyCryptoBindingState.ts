@@ -23,8 +23,8 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
   }
 
   /**
-   * Prepares a purchase for the currency's first wallet. Creates the wallet if there is none, or shows it again if it
-   * is hidden.
+   * Prepares a purchase for the user's first wallet in this currency. Creates the wallet if there is none, and unhides
+   * it if it is hidden.
    */
   buy(item: CurrencySelectionItem): Promise<ReceiveParams | undefined> {
     const [wallet] = this.root.walletStore.getWalletsByCode(item.cryptoCurrency.code);

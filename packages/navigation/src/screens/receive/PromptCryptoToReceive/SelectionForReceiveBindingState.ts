@@ -58,8 +58,8 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
   }
 
   /**
-   * Returns the parameters for the receive screen of the selected currency. Creates the wallet first if there is none,
-   * or shows it again if it is hidden. Shows a message if something fails.
+   * Returns the parameters for the receive screen of the selected currency, or shows an error message if something
+   * fails. Creates the wallet first if there is none, and unhides it if it is hidden.
    */
   async submit(item: CurrencySelectionItem, depositType: DepositType): Promise<ReceiveParams | undefined> {
     if (this._chosenCode !== undefined) {

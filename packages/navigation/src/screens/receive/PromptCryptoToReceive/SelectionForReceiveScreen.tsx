@@ -132,8 +132,8 @@ const Currencies = observer(function Currencies(props: Props) {
 });
 
 /**
- * Shown if the search finds nothing. Lists all currencies below a message. The message depends on whether the search
- * matches a currency that can be received but not bought.
+ * Shown if the search finds nothing. Lists all currencies below a message. If the search matches a currency that can be
+ * received but not bought, the message says so.
  */
 const NothingFound = observer(function NothingFound({
   all,

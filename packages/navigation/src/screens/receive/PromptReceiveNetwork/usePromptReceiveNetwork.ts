@@ -5,7 +5,9 @@ import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
-/** Switches the previous screen to another network. That screen shows either one address or a list of them. */
+/**
+ * Lets the user choose another network for the previous screen, which shows either one address or a list of addresses.
+ */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
   const way = useAppNavigation();
