@@ -117,7 +117,7 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("rejects a daily limit above the monthly limit, even if the monthly limit was still loading", async () => {
+it("rejects a daily limit above the monthly limit, even if the monthly limit hasn't loaded yet", async () => {
   const { server, show, sees, page, press, settle } = await openLimits();
   const answer = server.hold("wallets.limits");
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
@@ -129,7 +129,7 @@ it("rejects a daily limit above the monthly limit, even if the monthly limit was
   expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
 });
 
-it("hides a changed limit in wide windows until its new value has been loaded", async () => {
+it("never shows outdated values in wide windows after the user has changed a limit", async () => {
   const { server, page, sees, press, click, navigate, settle } = await openWideWindow("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {

@@ -12,7 +12,7 @@ it.each([
   [0, 0, 1, "uiAdditional1"],
   [100, 130, -30, "uiAdditional1"],
 ] as const)(
-  "shows that a limit of %s with %s used has %s percent left, in the colour %s",
+  "calculates how much of a limit is left, and its colour (limit: %s, used: %s, percent left: %s, colour: %s)",
   (total, used, percent, token) => {
     expect(computeRemainingLimitPercent(total, used)).toBe(percent);
     expect(mapLimitValueToColor({ palette: darkPalette }, percent)).toBe(darkPalette[token]);
