@@ -6,8 +6,8 @@ import { LargeNavigationRoot } from "../wide";
 import { renderAndSettle } from "./renderAndSettle";
 
 /**
- * Renders the pages of a wide window for a user who has just signed in. They start from the navigation state `start`,
- * as if the layout had just changed.
+ * Renders the wide layout for a user who has just signed in. With `start`, the layout opens in that navigation state,
+ * as if the user had just resized the window.
  */
 export async function openWideWindow(user = "empty", start?: CommonNavigationState) {
   const app = await createTestRoot();

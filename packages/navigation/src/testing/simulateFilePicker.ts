@@ -6,7 +6,7 @@ export function simulateFilePicker(file: PickedFile | undefined, storedSize = 0)
     photoPermission: { status: "granted", canAskAgain: true } as DevicePermission,
     /** The content of the file, encoded as base64. */
     content: "AAAA",
-    /** The copies that the app has deleted. */
+    /** The URIs of the temporary files that the app has deleted. */
     deleted: [] as string[],
   };
   provideDeviceFeatures({

@@ -46,7 +46,7 @@ describe.each([
         flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
       getTotal: () =>
         Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
-      /** Opens the prompt for the one-time code. The double press must have the same effect as a single one. */
+      /** Opens the prompt for the one-time code with a double press, which must do the same as a single press. */
       async prepare(change = {}) {
         await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
         act(() => {

@@ -25,8 +25,8 @@ it.each([
   ["0.006", "false", "0.00005 BTC"],
 ])("charges the same fee for a scanned amount of %s BTC as for a typed one", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
-  // The user has opened a payment link that doesn't allow sending without a fee. These are the form's parameters after
-  // the user has returned from the confirmation.
+  // The form's parameters after the user has opened a payment link and come back from the confirmation. With a
+  // `minFreeWithdrawAmount` of "0", no amount can be sent for free.
   const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
   await show("PromptOutputAddress", { walletId: "demo2fa-1", ...linked });
   await click("qr_scanner_btn");

@@ -7,7 +7,7 @@ import { CrossSvg } from "ui/icons";
 
 interface Props {
   session: SessionListItem;
-  /** Whether the row also shows if the device is online. Only set this for active sessions. */
+  /** Set this for active sessions, so that the row also shows whether the device is online. */
   isActive?: boolean;
   /** Called when the user wants to end the session. */
   onPress?: () => void;

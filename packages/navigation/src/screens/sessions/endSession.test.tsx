@@ -13,12 +13,12 @@ const PHONE = "iPhone 15, Ios 17.3";
 const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
 
 describe.each([
-  // If the session no longer exists, the phone has to leave the prompt's screen. Otherwise, the screen would be
-  // invisible but still block the list that it covers.
+  // The last value is the route that stays open if the session no longer exists. The phone must leave the prompt,
+  // because its screen would be invisible but still block the list.
   ["on a phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
   ["in a wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
 ])("%s", (_, width, navigation, stepWithoutSession) => {
-  /** Opens the prompt that asks whether to end a session, as a link does. */
+  /** Renders the app with the prompt to end a session already open, as if a link had opened it. */
   async function openPrompt(chooseSession: (ids: string[]) => string | undefined) {
     const app = await createTestRoot();
     const { root, server } = app;

@@ -13,7 +13,7 @@ const ENTRIES: readonly {
   text: TextKey;
   testID: string;
   Icon: Icon;
-  /** The screen that the entry opens. The last entry has none, because it opens the help outside of the app. */
+  /** The screen that the entry opens. The help entry has no `target`, because the help opens outside of the app. */
   target?: ScreenName;
 }[] = [
   {

@@ -11,8 +11,8 @@ export const ListActiveSessionsBinding = observer(function ListActiveSessionsBin
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {
-      // The prompt to end a session is closed by now. Remove the parameter that would open it again when the layout
-      // changes.
+      // The prompt to end a session isn't open now, so remove its parameter. Otherwise, the prompt would reopen when
+      // the layout changes.
       way.saveInRoute({ promptConfirmationToEndSession: undefined });
     }
   }, [isFocused, way]);

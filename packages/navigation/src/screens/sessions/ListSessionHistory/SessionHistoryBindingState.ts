@@ -11,7 +11,8 @@ const NEXT_PAGE: JsonRpcParams<typeof METHOD> = { limit: 20 };
 export class SessionHistoryBindingState {
   private _sessions?: SessionRecord[] = undefined;
   /**
-   * The number of sign-ins on the last loaded page and all pages after it. It's 0 once an empty page has been loaded.
+   * The `total` of the last loaded page, which counts the sign-ins on that page and on all later pages. Once it's 0,
+   * there is nothing left to load.
    */
   private _total = 0;
   private _isPending = false;

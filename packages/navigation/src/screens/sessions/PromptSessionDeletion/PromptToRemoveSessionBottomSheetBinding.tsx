@@ -20,8 +20,8 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
         [activeSessionsStore],
       ),
     );
-    // Leave if the session has already ended. Without its sheet, this screen is invisible, but still covers the list
-    // and blocks all touches.
+    // Leave if the session has already ended. This screen is invisible without a sheet, but it would still cover the
+    // list and block all touches.
     useLeaveScreenWhen(isCurrent && !session, close);
 
     return session ? (

@@ -14,8 +14,8 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
   const { submit, isSending } = useClearAllowedIpList(
     () => way.replace("PromptOtpToClearAllowedList"),
     () => way.backTo("ListBlockedIp"),
-    // On the phone, leave the screen even if the change has failed. Its sheet is already closed, but the empty screen
-    // would still cover the list.
+    // On the phone, leave this screen even if the change has failed. Once the sheet has closed, the screen is empty but
+    // still covers the list.
     isWide ? undefined : way.back,
   );
   return (

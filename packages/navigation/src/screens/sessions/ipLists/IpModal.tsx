@@ -25,8 +25,8 @@ export const IpModal = observer(function IpModal({
   const { screen, addresses } = getIpListConfig(type);
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
-  // Leave if the address no longer exists. It may have been deleted on another device. The user may also have deleted
-  // it here, but closed the prompt before the answer arrived.
+  // Leave if the address has been deleted. This can happen on another device, or in this app if the user closes the
+  // prompt before the server answers.
   const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
   useLeaveScreenWhen(isGone, toList);
   return (

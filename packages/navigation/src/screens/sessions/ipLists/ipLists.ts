@@ -44,8 +44,8 @@ const BLOCKED: IpList = {
 };
 
 /**
- * Returns the texts and other details of one of the two lists. Links may contain an invalid type, which counts as the
- * blocked list.
+ * Returns the texts and other details of one of the two lists. If the type is invalid, which can happen in links,
+ * returns those of the blocked list.
  */
 export function getIpListConfig(type?: IpType): IpList {
   return type === IpType.Allowed ? ALLOWED : BLOCKED;

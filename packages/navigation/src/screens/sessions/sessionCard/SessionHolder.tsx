@@ -15,7 +15,7 @@ const STEPS: StepViews<"securitySessions"> = {
   ...ipListSteps,
 };
 
-/** Steps that can show a scrolling list. */
+/** The card itself doesn't scroll in these views, because they can contain a scrolling list. */
 const LISTS: readonly Route["kind"][] = [
   "LIST_ACTIVE_SESSIONS_ROUTE",
   "PROMPT_SESSION_DELETION_ROUTE",
@@ -24,7 +24,7 @@ const LISTS: readonly Route["kind"][] = [
   "LIST_BLOCKED_IPS_ROUTE",
 ];
 
-/** The card for sessions and IP addresses in wide windows. Its steps are screens of their own on the phone. */
+/** The card for sessions and IP addresses in wide windows. On the phone, each of its `STEPS` is a separate screen. */
 export const SessionHolder = observer(function SessionHolder() {
   useActiveSessionsBindingState();
   useSessionHistoryBindingState();

@@ -40,8 +40,8 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // Don't use `way.back`. The list is also shown if the prompt to end a session is open but the session has
-        // already ended. Going back from that prompt would only open the list again.
+        // Don't use `way.back`. If a session has already ended, the prompt to end it shows this list instead. Going
+        // back from there would only show the list again.
         onBack={() => way.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList

@@ -14,8 +14,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
    */
   private _chosenCode?: string = undefined;
   /**
-   * The fiat currency in which the app has last tried to load the prices. Once it is set, the list is shown even if
-   * some prices are missing.
+   * The user's fiat currency when the app last tried to load the prices. Until the user changes it, the list is shown
+   * even if some prices are missing.
    */
   private _pricedIn?: string = undefined;
 
@@ -30,8 +30,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
   }
 
   /**
-   * `undefined` until the app has tried to load the prices, because the rows would jump if the prices appeared one by
-   * one. Users without a wallet don't have to wait for them.
+   * `undefined` until the app has tried to load the prices, so that the rows don't jump as prices appear. For users
+   * without a wallet, the list doesn't wait for the prices.
    */
   get currencies(): CurrencySelectionItem[] | undefined {
     const { currenciesRateStore, walletStore } = this.root;

@@ -62,7 +62,7 @@ const Block = variance(View)(() => ({
 }));
 
 const styles = css.create({
-  // This layer fades in but never out, because browsers would draw it on top of the next page.
+  // Fade this layer in but not out, because browsers would show the fading layer on top of the next page.
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...FADE_IN },
   // Don't show the spinner if the graph loads quickly.
   late: { animationDelay: FADE_DURATION, animationFillMode: "backwards" },

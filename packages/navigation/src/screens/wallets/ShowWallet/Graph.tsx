@@ -84,8 +84,8 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
         </Time>
       </Tooltip>
       {/*
-       * This view covers the curve, so that the positions of touches are relative to the curve. Vertical swipes scroll
-       * the page.
+       * This view covers the whole curve and handles touches, so that their positions are relative to the curve.
+       * Vertical swipes still scroll the page.
        */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View

@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * The shortened address of the wallet with a copy button, and its network. Users have to know the network, because
- * money that is sent on another one may be lost.
+ * Shows the shortened address of the wallet with a copy button. Also shows the network, because money that is sent on a
+ * different network may be lost.
  */
 export const ShortAddress = observer(function ShortAddress({
   state: { addressInfo, depositNetwork },

@@ -75,8 +75,8 @@ export function getGraphY(points: readonly Point[], x: number): number {
     return points.at(-1)?.y ?? 0;
   }
   const share = end.x > start.x ? Math.max((x - start.x) / (end.x - start.x), 0) : 1;
-  // From one point to the next, the curve follows x = 1.5t - 1.5t² + t³ and y = 3t² - 2t³. Search for the `t` of this
-  // `x`.
+  // Between two points, the curve follows x = 1.5t - 1.5t² + t³ and y = 3t² - 2t³, where x, y and t go from 0 to 1.
+  // Find the `t` for which x is `share`.
   let [low, high] = [0, 1];
   for (let step = 0; step < 20; step += 1) {
     const t = (low + high) / 2;

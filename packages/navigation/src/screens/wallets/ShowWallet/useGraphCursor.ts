@@ -16,7 +16,7 @@ interface GraphCursor {
   x: SharedValue<number>;
   /** Whether the user is reading the graph. If not, the cursor is at the right end, on the latest rate. */
   isRead: SharedValue<boolean>;
-  /** The same position as `x`, for texts. It may lag behind slightly. */
+  /** The value of `x` as React state, for rendering texts. It may lag slightly behind `x`. */
   place: number;
   gesture: ReturnType<typeof Gesture.Simultaneous>;
   moveBy: (distance: number) => void;

@@ -6,7 +6,7 @@ import { AnimatedCardButtonContainer, Heading } from "ui";
 import { GetStartedCard } from "../../../parts";
 
 interface Props {
-  // Leave out an action to hide its card.
+  // Each of these actions has a card, which is hidden if the action is missing.
   onBuyCryptoPress?: () => void;
   onReceivePress?: () => void;
   onAddWallet?: () => void;

@@ -19,7 +19,7 @@ interface Props
   getWallets: () => CurrencyListItemData[] | undefined;
   hideWallet: (id: string) => void;
   onWalletPress: (wallet: CurrencyListItemData) => void;
-  // For the cards that an empty list shows.
+  // Called when the user presses one of the cards that replace an empty list.
   onCurrencyAddPress?: () => void;
   onBuyCryptoPress?: () => void;
   onReceivePress?: () => void;

@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { RoundShape } from "ui/icons";
 import { mapStatusToColor, useGetTransactionStatusText } from "../../../parts";
 
-/** Shows the status of the last transaction on a tab that is partly covered by the one next to it. */
+/** The tab with the status of the last transaction. The tab on its left partly covers it. */
 export const WalletSlideTransactionStatus = observer(function WalletSlideTransactionStatus({
   status,
 }: {

@@ -15,7 +15,7 @@ import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
 
 interface Props {
-  // This layout accepts the news and tips, but doesn't show them.
+  // `MainLayout` passes the news and tips, but this layout doesn't show them.
   news?: readonly WalletNewsItem[];
   tips?: readonly WalletTip[];
   children: ReactNode;
