@@ -179,7 +179,7 @@ it("doesn't continue if the user changes the amount while the address is being c
 });
 
 describe("the fee", () => {
-  it("is the recommended one, unless that is too high for the balance or the amount can be sent for free", async () => {
+  it("is the recommended one by default, but the lowest if the balance is too small, and 0 if sending is free", async () => {
     const { form } = await openForm({ amount: "0.005" });
     const [, recommended, fastest] = form.fees ?? [];
     expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);

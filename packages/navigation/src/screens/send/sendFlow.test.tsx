@@ -143,7 +143,7 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("ignores repeated taps that began on the previous screen", async () => {
+  it("ignores taps on the send button until the user has paused", async () => {
     const { root, find, settle } = await openApp();
     act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
     const canPressAfter = async (ms: number) => {

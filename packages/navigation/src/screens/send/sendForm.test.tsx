@@ -40,7 +40,7 @@ it.each([
 it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
-])("preselects the right fee for %s BTC in wide windows: %s BTC", async (amount, fee) => {
+])("preselects the right fee in wide windows (amount: %s BTC, fee: %s BTC)", async (amount, fee) => {
   const { navigate, settle, click, page } = await openWideWindow("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",

@@ -129,7 +129,7 @@ it("shows the wallets even if parts of their histories are missing or malformed"
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("blocks the app with a prompt if the wallets can't be loaded, but only shows a notice if the retry fails, too", async () => {
+it("shows a blocking prompt if the wallets can't be loaded, but only a notice if the retry fails, too", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");

@@ -77,7 +77,7 @@ it("shows an error if the server rejects a new wallet", async () => {
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
 });
 
-it("keeps showing all currencies during a reload, even one without a price", async () => {
+it("keeps showing all currencies during a reload, even if one of them has no price", async () => {
   const { server, state, find, load } = await openPicker("demo");
   server.config({ rates: { DOGE: null } });
   await load();
