@@ -1,6 +1,6 @@
 export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
-export { goToScreenBelow } from "./phoneNavigation";
+export { goToDefaultPreviousScreen } from "./phoneNavigation";
 export { HeaderWithInitialFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";

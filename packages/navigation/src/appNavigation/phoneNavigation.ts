@@ -5,7 +5,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import {
-  getScreenBelow,
+  getDefaultPreviousScreen,
   getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
@@ -27,7 +27,7 @@ export function createPhoneNavigation(
     if (here.canGoBack()) {
       here.goBack();
     } else {
-      goToScreenBelow(here, here.route);
+      goToDefaultPreviousScreen(here, here.route);
     }
   };
   return {
@@ -63,11 +63,11 @@ export function createPhoneNavigation(
  * Replaces this screen with the one that its route defines as the previous one. Call this to go back if no previous
  * screen is open, for example because a link has opened this one.
  */
-export function goToScreenBelow(
+export function goToDefaultPreviousScreen(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
 ): void {
-  const below = getScreenBelow(nameToKindMap[name], "phone", params);
+  const below = getDefaultPreviousScreen(nameToKindMap[name], "phone", params);
   navigation.dispatch((state) => createReplacement(state, below));
 }
 

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 import {
-  getScreenBelow,
+  getDefaultPreviousScreen,
   getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
@@ -37,7 +37,7 @@ export function createWideNavigation(
       } else if (here.canGoBack()) {
         here.goBack();
       } else {
-        const below = getScreenBelow(nameToKindMap[route.name], "wide", route.params);
+        const below = getDefaultPreviousScreen(nameToKindMap[route.name], "wide", route.params);
         // Pass the parameters back, so that the previous step of a form is filled in again.
         dispatch(showInstead(below, pickParams(below, route.params)));
       }
@@ -111,7 +111,7 @@ function showStep(name: ScreenName, params?: object): CreateAction | undefined {
 
 /** Returns to the previous step if it's in the same card, and otherwise to the card's first view. */
 function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
-  const below = getScreenBelow(kind, "wide", params);
+  const below = getDefaultPreviousScreen(kind, "wide", params);
   return getWideCardOfScreen(below) === card
     ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
     : showInCard(card);

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { formatScreenTitle, goToScreenBelow, HeaderWithInitialFocus } from "../appNavigation";
+import { formatScreenTitle, goToDefaultPreviousScreen, HeaderWithInitialFocus } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** Returns a function that creates the stack navigator's options for a screen. */
@@ -31,7 +31,7 @@ function createHeader(
   const renderBar = createNavigationBar({
     withBackButton: true,
     // The back button also has to work if this is the only screen in the stack.
-    onEmptyHistoryBack: (navigation) => goToScreenBelow(navigation, route),
+    onEmptyHistoryBack: (navigation) => goToDefaultPreviousScreen(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });

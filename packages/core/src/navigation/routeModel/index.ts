@@ -38,7 +38,7 @@ export { commonToSmall, smallToCommon } from "./smallLayoutConversion";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
-  getScreenBelow,
+  getDefaultPreviousScreen,
   getWideCardOfScreen,
   ProfileCard,
   SecuritySettingsCard,

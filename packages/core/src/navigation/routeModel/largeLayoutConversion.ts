@@ -22,7 +22,7 @@ import {
 import { nameToKindMap } from "./screenNames";
 import {
   type FocusedParams,
-  getScreenBelow,
+  getDefaultPreviousScreen,
   getWideCardOfRoute,
   getWideCardOfScreen,
   getWideCardsOfPage,
@@ -224,7 +224,7 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
  */
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };
-  const below = getScreenBelow(step?.kind, "wide", params);
+  const below = getDefaultPreviousScreen(step?.kind, "wide", params);
   const card = getWideCardOfRoute(step?.kind);
   return card && card === getWideCardOfScreen(below)
     ? ({ kind: nameToKindMap[below], params: pickParams(below, params) } as Route)

@@ -98,7 +98,7 @@ export function getWideCardsOfPage(page: string): WideCard[] {
  * Returns the screen that the back button opens if there is no previous screen. `RouteDefinition.below` explains what
  * is different in cards.
  */
-export function getScreenBelow(
+export function getDefaultPreviousScreen(
   kind: RouteKind | undefined,
   layout: "phone" | "wide",
   params?: object,
