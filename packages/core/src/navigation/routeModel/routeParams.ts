@@ -40,11 +40,11 @@ export function required<T>(param: Param<T>): RequiredParam<T> {
   return { ...param, required: true };
 }
 
-export function onlyReadFromPath<T>(param: Param<T>): Param<T> {
+export function neverWrittenToPath<T>(param: Param<T>): Param<T> {
   return { ...param, write: undefined };
 }
 
-export function onlyWrittenToPath<T>(param: Param<T>): Param<T> {
+export function neverReadFromPath<T>(param: Param<T>): Param<T> {
   return { ...param, read: undefined };
 }
 

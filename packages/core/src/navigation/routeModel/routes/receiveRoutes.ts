@@ -3,7 +3,7 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
   memoryOnly,
-  onlyWrittenToPath,
+  neverReadFromPath,
   type Param,
   personal,
   required,
@@ -50,7 +50,7 @@ export const receiveRoutes = {
     params: {
       walletId,
       currencyCode: required(text("c")),
-      period: onlyWrittenToPath(text<RateHistoryPeriod>("p")),
+      period: neverReadFromPath(text<RateHistoryPeriod>("p")),
     },
   },
   PROMPT_CRYPTO_TO_RECEIVE_ROUTE: {

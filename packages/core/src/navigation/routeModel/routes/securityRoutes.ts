@@ -4,7 +4,7 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   memoryOnly,
   nestedPath,
-  onlyReadFromPath,
+  neverWrittenToPath,
   type Param,
   required,
   secretInMemory,
@@ -101,7 +101,7 @@ export const securityRoutes = {
     segment: "2faIntroduction",
     withoutAds: true,
     below: MENU,
-    params: { providerKind: onlyReadFromPath(providerKind("type")) },
+    params: { providerKind: neverWrittenToPath(providerKind("type")) },
     wide: "modal",
   },
   TWO_FA_SHOW_SECRET_QR_ROUTE: {
