@@ -1,4 +1,4 @@
-import { splitMemberNames, trackRootMembers } from "core/testing";
+import { splitNameList, trackStartedServices } from "core/testing";
 import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
@@ -31,11 +31,11 @@ it("creates and starts the phone's services in the required order, and stops all
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);
   const phoneNames = names.slice(names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(phoneNames).toEqual(splitMemberNames(MEMBERS));
+  expect(phoneNames).toEqual(splitNameList(MEMBERS));
 
-  const { started, running } = trackRootMembers(root, { isDryRun: true });
+  const { started, running } = trackStartedServices(root, { isDryRun: true });
   const stop = root.subscribe();
-  expect(started.slice(started.indexOf("authClient"))).toEqual(splitMemberNames(SUBSCRIPTIONS));
+  expect(started.slice(started.indexOf("authClient"))).toEqual(splitNameList(SUBSCRIPTIONS));
   stop();
   expect(running.size).toBe(0);
 });

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { createTestRoot, splitMemberNames, trackRootMembers } from "../testing";
+import { createTestRoot, splitNameList, trackStartedServices } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
@@ -47,11 +47,11 @@ it("creates and starts its services in a fixed order, and later stops all of the
   const root = new TestRootService(new CommonCoreService(), device, network);
   const names = Object.keys(root);
   const baseNames = names.slice(1, names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(baseNames).toEqual(splitMemberNames(MEMBERS));
+  expect(baseNames).toEqual(splitNameList(MEMBERS));
 
-  const { started, running } = trackRootMembers(root);
+  const { started, running } = trackStartedServices(root);
   const stop = root.subscribe();
-  expect(started.slice(0, started.indexOf("authClient"))).toEqual(splitMemberNames(SUBSCRIPTIONS));
+  expect(started.slice(0, started.indexOf("authClient"))).toEqual(splitNameList(SUBSCRIPTIONS));
   expect(running.size).toBeGreaterThan(20);
   stop();
   expect(running.size).toBe(0);

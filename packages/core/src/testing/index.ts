@@ -3,4 +3,4 @@ export * from "./createTestRoot";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";
-export { splitMemberNames, trackRootMembers } from "./trackRootMembers";
+export { splitNameList, trackStartedServices } from "./trackStartedServices";

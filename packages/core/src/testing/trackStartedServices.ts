@@ -4,7 +4,7 @@ import { type Disposer, isRecord } from "common";
  * Records the order in which a root starts its members, and which of them are still running. A dry run doesn't actually
  * start them.
  */
-export function trackRootMembers(root: object, { isDryRun = false } = {}) {
+export function trackStartedServices(root: object, { isDryRun = false } = {}) {
   const started: string[] = [];
   const running = new Set<string>();
   // Reverse the members, so that a member with two names is only listed once, under its first name.
@@ -37,6 +37,6 @@ function isStartable(member: unknown): member is { subscribe(): Disposer | undef
   return isRecord(member) && typeof member.subscribe === "function";
 }
 
-export function splitMemberNames(order: string): string[] {
+export function splitNameList(order: string): string[] {
   return order.trim().split(/\s+/);
 }
