@@ -20,7 +20,7 @@ import {
   type ScreenName,
 } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
-import { openOnTop } from "./openOnTop";
+import { openScreensOnTop } from "./openScreensOnTop";
 import { hasTabOrPage } from "./stackHelpers";
 
 const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
@@ -127,7 +127,7 @@ export class BaseNavigationImpl {
       return;
     }
     const open = () =>
-      openOnTop(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
+      openScreensOnTop(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
     if (container.isReady()) {
       open();
     } else {

@@ -22,7 +22,7 @@ import {
 } from "../routeModel";
 import type { BaseNavigationImpl } from "./BaseNavigationImpl";
 import { decodeLinkFromQuery, type LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
-import { HOME } from "./openOnTop";
+import { HOME } from "./openScreensOnTop";
 
 const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }];
 

@@ -13,7 +13,7 @@ export const HOME = {
 };
 
 /** Opens screens on top of the current ones, or inside `Root` if they are tabs or pages. */
-export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
+export function openScreensOnTop(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
   const state = ref.getRootState();
   if (!state) {
     return;
