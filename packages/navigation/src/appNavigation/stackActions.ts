@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
-import { hasRouteInHistory, pickParams, ROOT, type ScreenName, type ScreenParams } from "core";
+import { hasRouteInHistory, pickAcceptedParams, ROOT, type ScreenName, type ScreenParams } from "core";
 import { useCallback } from "react";
 
 interface Navigation {
@@ -50,7 +50,7 @@ export function replaceWithResultScreen<Name extends ScreenName>(
 ): void {
   navigation.dispatch((state) => {
     const isKept = (screen: { name: string }) => !isLeading(screen.name);
-    const routes = [...state.routes.filter(isKept), { name, params: pickParams(name, params) }];
+    const routes = [...state.routes.filter(isKept), { name, params: pickAcceptedParams(name, params) }];
     const history = (state.history as NavigationState["routes"] | undefined)?.filter(isKept);
     return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
   });

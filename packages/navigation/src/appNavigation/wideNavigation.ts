@@ -4,7 +4,7 @@ import {
   getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
-  pickParams,
+  pickAcceptedParams,
   ROOT,
   type ScreenName,
   type WideCard,
@@ -39,7 +39,7 @@ export function createWideNavigation(
       } else {
         const below = getDefaultPreviousScreen(nameToKindMap[route.name], "wide", route.params);
         // Pass the parameters back, so that the previous step of a form is filled in again.
-        dispatch(showInstead(below, pickParams(below, route.params)));
+        dispatch(showInstead(below, pickAcceptedParams(below, route.params)));
       }
     },
     backTo: (name) =>
@@ -49,7 +49,7 @@ export function createWideNavigation(
           : (showStep(name) ?? showPage(name, undefined, { pop: true })),
       ),
     backWith(name, picked) {
-      const step = showStep(name, { ...pickParams(name, here.shown?.params), ...picked });
+      const step = showStep(name, { ...pickAcceptedParams(name, here.shown?.params), ...picked });
       if (step) {
         dispatch(step);
       } else if (here.isInReach(name)) {
@@ -113,7 +113,7 @@ function showStep(name: ScreenName, params?: object): CreateAction | undefined {
 function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
   const below = getDefaultPreviousScreen(kind, "wide", params);
   return getWideCardOfScreen(below) === card
-    ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
+    ? showInCard(card, { kind: nameToKindMap[below], params: pickAcceptedParams(below, params) })
     : showInCard(card);
 }
 

@@ -8,7 +8,7 @@ export {
 export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeLayoutConversion";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export { pathToState } from "./pathToState";
-export { pickParams } from "./pickParams";
+export { pickAcceptedParams } from "./pickAcceptedParams";
 export {
   type CommonNavigationState,
   isOverlay,

@@ -10,7 +10,7 @@ import {
   ROOT,
   type StackState,
 } from "./navigatorState";
-import { pickParams } from "./pickParams";
+import { pickAcceptedParams } from "./pickAcceptedParams";
 import {
   type CommonNavigationState,
   type Route,
@@ -119,7 +119,7 @@ export function translateSwitchRoute(
         ? undefined
         : {
             name: "ShowQrToReceiveCrypto",
-            params: pickParams("ShowQrToReceiveCrypto", route.params),
+            params: pickAcceptedParams("ShowQrToReceiveCrypto", route.params),
           };
     case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
       return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };
@@ -227,6 +227,6 @@ function getStepBelow(step?: Route): Route | undefined {
   const below = getDefaultPreviousScreen(step?.kind, "wide", params);
   const card = getWideCardOfRoute(step?.kind);
   return card && card === getWideCardOfScreen(below)
-    ? ({ kind: nameToKindMap[below], params: pickParams(below, params) } as Route)
+    ? ({ kind: nameToKindMap[below], params: pickAcceptedParams(below, params) } as Route)
     : undefined;
 }

@@ -1,5 +1,5 @@
 import { LazyPathImpl, type Path } from "common";
-import { pickParams } from "./pickParams";
+import { pickAcceptedParams } from "./pickAcceptedParams";
 import { type Route, RouteKind, type RouteMeta } from "./Route";
 import { kindToNameMap, nameToKindMap } from "./screenNames";
 
@@ -51,6 +51,6 @@ export function createSendFormRoute(params: object | undefined, path?: Path): Na
   return {
     name: "PromptOutputAddress",
     path: path?.toString(),
-    params: pickParams("PromptOutputAddress", params),
+    params: pickAcceptedParams("PromptOutputAddress", params),
   };
 }

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
-import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
+import { PaymentProgress, pickAcceptedParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import {
   createMainScreenState,
@@ -36,7 +36,7 @@ export function usePromptOtpToSendCrypto({
       const isExpired = getErrorCode(error) === CommonErrorCode.InvalidParams;
       if (isExpired) {
         flashMessage.showMessage({ title: "sendCrypto.code.expired", variant: "danger" });
-        way.backWith("PromptOutputAddress", pickParams("PromptOutputAddress", withdrawal));
+        way.backWith("PromptOutputAddress", pickAcceptedParams("PromptOutputAddress", withdrawal));
       }
       return isExpired;
     },

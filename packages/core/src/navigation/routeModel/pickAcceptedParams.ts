@@ -2,7 +2,7 @@ import { definitions, type ScreenName, type ScreenParams } from "./Route";
 import { nameToKindMap } from "./screenNames";
 
 /** Returns only those parameters that the screen accepts. */
-export function pickParams<Name extends ScreenName>(
+export function pickAcceptedParams<Name extends ScreenName>(
   name: Name,
   params: object = {},
 ): Partial<NonNullable<ScreenParams[Name]>> {
