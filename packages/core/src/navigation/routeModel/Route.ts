@@ -1,5 +1,5 @@
 import type { Path } from "common";
-import type { RouteDefinition, RouteTable, WideRole } from "./RouteDefinition";
+import type { RouteDefinition, RouteTable, WideLayoutRole } from "./RouteDefinition";
 import type { Param } from "./routeParams";
 import { exchangeRoutes } from "./routes/exchangeRoutes";
 import { generalRoutes } from "./routes/generalRoutes";
@@ -78,13 +78,13 @@ export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["scre
 export type PhoneTabName = Extract<Routes[keyof Routes], { screen: string; phoneTab: number }>["screen"];
 
 /** The phone's screens that appear in one part of the wide layout, such as the "securityPin" card. */
-export type ScreenNameOf<Role extends WideRole> = Extract<
+export type ScreenNameOf<Role extends WideLayoutRole> = Extract<
   Routes[keyof Routes],
   { screen: string; wide: Role }
 >["screen"];
 
 /** The routes that appear in one part of the wide layout, such as the "securityPin" card. */
-export type RouteKindOf<Role extends WideRole> = {
+export type RouteKindOf<Role extends WideLayoutRole> = {
   [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;
 }[RouteKind];
 

@@ -53,7 +53,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** The position in the phone's tab bar. */
   phoneTab?: number;
   /** The part of the wide layout that shows the screen. The default is a page of its own. */
-  wide?: WideRole;
+  wide?: WideLayoutRole;
 }
 
 type Below<Name> = Name | ((params: Record<string, unknown>) => Name);
@@ -66,7 +66,7 @@ export interface RouteTable<Name = string, Open = Name> {
   readonly [name: `PROMPT_OTP_TO_${string}`]: CodeStep<Name, Open>;
 }
 
-export type WideRole =
+export type WideLayoutRole =
   | "modal"
   | "menuHeader"
   | "settingsHeader"

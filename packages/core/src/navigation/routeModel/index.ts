@@ -60,4 +60,4 @@ export {
   isSecuritySettingsSessions,
   isSecuritySettingsTwoFa,
   isSettingsHeader,
-} from "./wideRoles";
+} from "./wideLayoutRoles";

@@ -35,7 +35,7 @@ import {
   isProfileCard,
   isSecuritySettingsCard,
   isSettingsHeader,
-} from "./wideRoles";
+} from "./wideLayoutRoles";
 
 /**
  * Converts a list of routes to the wide layout's stack. Modal screens are separate routes of the stack, and

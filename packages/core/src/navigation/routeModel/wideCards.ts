@@ -1,5 +1,5 @@
 import { definitions, type Route, type RouteKind, type ScreenName } from "./Route";
-import type { WideRole } from "./RouteDefinition";
+import type { WideLayoutRole } from "./RouteDefinition";
 import { nameToKindMap } from "./screenNames";
 
 export enum ProfileCard {
@@ -74,7 +74,7 @@ export const wideCards = {
   },
   limit: LIMIT,
   limitCode: LIMIT,
-} as const satisfies Partial<Record<WideRole, WideCard>>;
+} as const satisfies Partial<Record<WideLayoutRole, WideCard>>;
 
 export type WideCardName = keyof typeof wideCards;
 
@@ -84,7 +84,7 @@ export function getWideCardOfScreen(name: ScreenName): WideCard | undefined {
 }
 
 export function getWideCardOfRoute(kind: RouteKind | undefined): WideCard | undefined {
-  const cards: Partial<Record<WideRole, WideCard>> = wideCards;
+  const cards: Partial<Record<WideLayoutRole, WideCard>> = wideCards;
   const role = kind && definitions.get(kind)?.wide;
   return role && cards[role];
 }

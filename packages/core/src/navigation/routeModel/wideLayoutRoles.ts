@@ -1,9 +1,9 @@
 import { definitions, type RouteKind } from "./Route";
-import type { WideRole } from "./RouteDefinition";
+import type { WideLayoutRole } from "./RouteDefinition";
 
 type KindTest = (kind: RouteKind) => boolean;
 
-function hasRole(...roles: WideRole[]): KindTest {
+function hasRole(...roles: WideLayoutRole[]): KindTest {
   return (kind) => roles.some((role) => role === definitions.get(kind)?.wide);
 }
 
