@@ -83,7 +83,11 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  *   has failed.
  * - The outcome is still unknown: not yet.
  */
-export function shouldInformUser({ progress }: Outcome, before: Outcome, showsOutcome: boolean): boolean {
+export function shouldShowOutcomeMessage(
+  { progress }: Outcome,
+  before: Outcome,
+  showsOutcome: boolean,
+): boolean {
   switch (progress) {
     case PaymentProgress.Made:
       return true;

@@ -28,7 +28,7 @@ import {
   type PaymentAttempt,
   PaymentProgress,
   readPaymentOutcome,
-  shouldInformUser,
+  shouldShowOutcomeMessage,
 } from "./PaymentAttempt";
 import { StoredPayments } from "./StoredPayments";
 
@@ -302,7 +302,10 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private _applyOutcome(id: string, attempt: PaymentAttempt<Payment>, outcome: Outcome): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
-    void this._storeAttempt(id, { ...next, isNews: shouldInformUser(next, attempt, this._isOnTop(next)) });
+    void this._storeAttempt(id, {
+      ...next,
+      isNews: shouldShowOutcomeMessage(next, attempt, this._isOnTop(next)),
+    });
   }
 
   /** Stores the payment on the device until the user knows its outcome. */
