@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IsCoveredContext, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
-import { SharedPageStateProvider } from "./appNavigation";
+import { PageLevelStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { lazyScreens, preloadScreens } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -52,10 +52,10 @@ export const NavigationRoot = observer(function NavigationRoot() {
                 <Layers>
                   <View style={{ flex: 1 }}>
                     <ChangeAttemptsProvider>
-                      <SharedPageStateProvider>
+                      <PageLevelStateProvider>
                         {isRendered &&
                           (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-                      </SharedPageStateProvider>
+                      </PageLevelStateProvider>
                     </ChangeAttemptsProvider>
                     <LiveRegion>
                       <OfflineNotice />

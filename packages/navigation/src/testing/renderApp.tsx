@@ -7,7 +7,7 @@ import { TutorialProvider } from "ui";
 import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
-import { SharedPageStateProvider } from "../appNavigation";
+import { PageLevelStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
 // Load all screens in advance, as the app does soon after its start. Otherwise, a test might continue before the file of
@@ -47,7 +47,7 @@ export function renderApp(root: Root, element: ReactNode) {
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
         <TutorialProvider>
-          <SharedPageStateProvider>{views}</SharedPageStateProvider>
+          <PageLevelStateProvider>{views}</PageLevelStateProvider>
         </TutorialProvider>
       </PortalProvider>
     </SafeAreaProvider>

@@ -1,13 +1,13 @@
 import { useRoot } from "core";
 import { useCallback, useMemo } from "react";
-import { useRedirectToNotFoundIfNoWalletWithId, useSharedPageState } from "../../appNavigation";
+import { usePageLevelState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextLimitChangeTime } from "./useNextLimitChangeTime";
 
 /** Returns the limits that this page has loaded, by wallet ID. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
-  return useSharedPageState("wallet limits", () => new Map());
+  return usePageLevelState("wallet limits", () => new Map());
 }
 
 /**

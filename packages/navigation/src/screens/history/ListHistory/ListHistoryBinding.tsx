@@ -1,6 +1,6 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
-import { type ScreenProps, useAppNavigation, useSharedPageState } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, usePageLevelState } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { getEndOfDay, getFilterFromParams, type HistoryFilter, isSameFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
@@ -26,7 +26,7 @@ export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHisto
 /** Returns the list for this filter, and keeps it up to date while the screen is mounted. */
 function useHistory(filter: HistoryFilter): HistoryState {
   const root = useRoot();
-  const visit = useSharedPageState<{ list?: HistoryState }>("history", () => ({}));
+  const visit = usePageLevelState<{ list?: HistoryState }>("history", () => ({}));
   const state = useMemo(
     () =>
       visit.list && isSameFilter(visit.list.filter, filter)

@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { useSharedPageState } from "../../../appNavigation";
+import { usePageLevelState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
@@ -10,7 +10,7 @@ import { AccountVerificationBindingState } from "./AccountVerificationBindingSta
  */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
-  const state = useSharedPageState(
+  const state = usePageLevelState(
     "verification",
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { useSharedPageState } from "../../../appNavigation";
+import { usePageLevelState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
@@ -10,7 +10,7 @@ import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
  */
 export function useSessionHistory(): SessionHistoryBindingState {
   const root = useRoot();
-  return useSharedPageState("session history", () => new SessionHistoryBindingState(root));
+  return usePageLevelState("session history", () => new SessionHistoryBindingState(root));
 }
 
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {

@@ -2,7 +2,7 @@ import type { JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useCallback } from "react";
-import { useSharedPageState } from "../../../appNavigation";
+import { usePageLevelState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 
 const METHOD = "accounts.ip_settings.get";
@@ -15,7 +15,7 @@ type IpSettings = JsonRpcResult<typeof METHOD>;
  */
 export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  const settings = useSharedPageState("IP settings", () =>
+  const settings = usePageLevelState("IP settings", () =>
     observable.box<IpSettings | undefined>(undefined, { deep: false }),
   );
   useRetryUntilLoaded(

@@ -11,10 +11,10 @@ type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, 
 const PageStates = createContext<Memory | undefined>(undefined);
 
 /**
- * Wraps both layouts, so that the states of `useSharedPageState` survive when the user opens another page or the layout
+ * Wraps both layouts, so that the states of `usePageLevelState` survive when the user opens another page or the layout
  * changes.
  */
-export function SharedPageStateProvider({ children }: { children: ReactNode }) {
+export function PageLevelStateProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
   return <PageStates value={memory}>{children}</PageStates>;
 }
@@ -24,7 +24,7 @@ export function SharedPageStateProvider({ children }: { children: ReactNode }) {
  * back to it, but opening the page again creates a new state. If both layouts have this page, the state also survives a
  * change of layout.
  */
-export function useSharedPageState<State>(name: string, create: () => State): State {
+export function usePageLevelState<State>(name: string, create: () => State): State {
   const memory = useContext(PageStates);
   const { key: page, name: route } = useRoute();
   const { layoutHelperState } = useRoot();
