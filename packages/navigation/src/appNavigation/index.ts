@@ -13,7 +13,7 @@ export {
   replaceWithResultScreen,
   useStackNavigateBack,
 } from "./stackActions";
-export { PromptStep, StepHeader } from "./stepComponents";
+export { PromptStep, StepHeader } from "./stepHeaderAndPrompt";
 export { useAppNavigation } from "./useAppNavigation";
 export { useCloseInBackground } from "./useCloseInBackground";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
