@@ -15,7 +15,7 @@ export {
 } from "./stackActions";
 export { PromptStep, StepHeader } from "./stepHeaderAndPrompt";
 export { useAppNavigation } from "./useAppNavigation";
-export { useCloseInBackground } from "./useCloseInBackground";
+export { useCloseWhenBackgrounded } from "./useCloseWhenBackgrounded";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useLeaveScreenWhen } from "./useLeaveScreenWhen";

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
-import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
+import { useAppNavigation, useCloseWhenBackgrounded } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
@@ -11,7 +11,7 @@ export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const strings = useStrings();
   const way = useAppNavigation();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
-  useCloseInBackground({ mayReturn: true });
+  useCloseWhenBackgrounded({ mayReturn: true });
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,

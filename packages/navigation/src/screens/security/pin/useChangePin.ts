@@ -1,6 +1,6 @@
 import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
-import { useAppNavigation, useCloseInBackground, useCloseWhenCovered } from "../../../appNavigation";
+import { useAppNavigation, useCloseWhenBackgrounded, useCloseWhenCovered } from "../../../appNavigation";
 import { useChangeAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
@@ -13,7 +13,7 @@ export function useChangePin(oldPin: string) {
   useCloseWhenCovered();
   // Close this screen when the user leaves the app, because someone who picks up the phone later hasn't entered the old
   // PIN.
-  useCloseInBackground();
+  useCloseWhenBackgrounded();
   const attempts = useChangeAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isResultShownElsewhere: () => true,

@@ -1,6 +1,6 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
-import { useAppNavigation, useCloseInBackground, useLeaveScreenWhen } from "../../../appNavigation";
+import { useAppNavigation, useCloseWhenBackgrounded, useLeaveScreenWhen } from "../../../appNavigation";
 import { useChangeAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
@@ -13,7 +13,7 @@ export function useEnablePinBiometrics() {
   // Close this step when the user leaves the app. Otherwise, someone else could open the step and put the phone back.
   // The phone's owner would mistake the step for the app's lock screen, enter the PIN, and so allow the other person's
   // fingerprint.
-  useCloseInBackground();
+  useCloseWhenBackgrounded();
   const attempts = useChangeAttempts("finger for the PIN", {});
   // Leave this step once biometrics replace the PIN, even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>

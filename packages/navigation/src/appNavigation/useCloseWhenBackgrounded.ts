@@ -7,7 +7,7 @@ import { useAppNavigation } from "./useAppNavigation";
  * Closes a sensitive step as soon as the user leaves the app, because someone else may pick up the phone later. Set
  * `mayReturn` if the user may need a code from another app. The step then stays open until a sign-in screen covers it.
  */
-export function useCloseInBackground({ mayReturn = false } = {}): void {
+export function useCloseWhenBackgrounded({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();
   const way = useAppNavigation();
   useEffect(
