@@ -2,7 +2,7 @@ export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
 export { PageLevelStateProvider, usePageLevelState } from "./pageLevelState";
 export { goToDefaultPreviousScreen } from "./phoneNavigation";
-export { HeaderWithInitialFocus, ScreenFocus } from "./ScreenFocus";
+export { HeaderWithInitialFocus, ScreenWithInitialFocus } from "./ScreenWithInitialFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
 export { formatDocumentTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";

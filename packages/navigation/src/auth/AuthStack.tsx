@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, createElement, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { ScreenFocus } from "../appNavigation";
+import { ScreenWithInitialFocus } from "../appNavigation";
 import { AuthBackground } from "./AuthBackground";
 import { authScreens } from "./authScreens";
 import { useAuthStackAnimation } from "./useAuthStackAnimation";
@@ -34,9 +34,9 @@ export const AuthStack = observer(function AuthStack() {
         <Navigator
           screenOptions={{ headerShown: false, animation: "none" }}
           screenLayout={({ options, children }) => (
-            <ScreenFocus isSignIn title={options.title}>
+            <ScreenWithInitialFocus isSignIn title={options.title}>
               {children}
-            </ScreenFocus>
+            </ScreenWithInitialFocus>
           )}
         >
           {authScreens[route.kind].map(({ name, title, component }) => (

@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useDeferredValue } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { ScreenFocus } from "../appNavigation";
+import { ScreenWithInitialFocus } from "../appNavigation";
 import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
 import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
@@ -27,9 +27,9 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
         cardStyle: { flex: 1 },
       }}
       screenLayout={({ options, children }) => (
-        <ScreenFocus title={options.title} hasHeader={options.headerShown}>
+        <ScreenWithInitialFocus title={options.title} hasHeader={options.headerShown}>
           {children}
-        </ScreenFocus>
+        </ScreenWithInitialFocus>
       )}
     >
       <Screen name={ROOT} component={SmallBottomTabsBinding} options={{ animation: "none" }} />

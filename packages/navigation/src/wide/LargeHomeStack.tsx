@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { formatScreenTitle, ScreenFocus } from "../appNavigation";
+import { formatScreenTitle, ScreenWithInitialFocus } from "../appNavigation";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
 import type { WideModal } from "./WideRoute";
 import { wideModals } from "./wideRoutes";
@@ -21,7 +21,9 @@ export const LargeHomeStack = observer(function LargeHomeStack() {
         animation: ANIMATION_ENABLED ? "default" : "none",
         cardStyle: { flex: 1 },
       }}
-      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
+      screenLayout={({ options, children }) => (
+        <ScreenWithInitialFocus title={options.title}>{children}</ScreenWithInitialFocus>
+      )}
     >
       <Screen name={ROOT} component={LargeSwitchBinding} />
       {Object.entries<WideModal>(wideModals).map(([name, { component, title, isInstant }]) => (

@@ -1,7 +1,7 @@
 import { createSwitchNavigator } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { formatScreenTitle, ScreenFocus } from "../appNavigation";
+import { formatScreenTitle, ScreenWithInitialFocus } from "../appNavigation";
 import { CompositeSwitchBinding } from "./CompositeSwitchBinding";
 import { widePages } from "./wideRoutes";
 
@@ -15,7 +15,9 @@ export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
     <Navigator
       initialRouteName="ListWallets"
       layout={(switched) => <CompositeSwitchBinding {...switched} />}
-      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
+      screenLayout={({ options, children }) => (
+        <ScreenWithInitialFocus title={options.title}>{children}</ScreenWithInitialFocus>
+      )}
     >
       {Object.entries(widePages)
         .filter(([_, { isShown }]) => isShown?.(root) ?? true)

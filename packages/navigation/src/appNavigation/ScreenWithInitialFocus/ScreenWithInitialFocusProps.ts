@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-export interface ScreenFocusProps {
+export interface ScreenWithInitialFocusProps {
   /** The title of the screen. In browsers, screen readers announce it when the screen appears. */
   title?: string;
   /** Whether the title is in a navigation bar, which has a `HeaderWithInitialFocus` of its own. */

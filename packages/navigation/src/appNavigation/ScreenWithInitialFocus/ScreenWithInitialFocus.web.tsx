@@ -4,17 +4,17 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { DEFAULT_ROUTE_NAME } from "ui";
-import type { ScreenFocusProps } from "./ScreenFocusProps";
+import type { ScreenWithInitialFocusProps } from "./ScreenWithInitialFocusProps";
 
 /**
  * Wraps a screen. Browsers don't move the focus to a screen that appears, so this component does. When the user returns
  * to a screen, the focus returns to where it was.
  */
-export const ScreenFocus = observer(function ScreenFocus({
+export const ScreenWithInitialFocus = observer(function ScreenWithInitialFocus({
   title = DEFAULT_ROUTE_NAME,
   isSignIn = false,
   children,
-}: ScreenFocusProps) {
+}: ScreenWithInitialFocusProps) {
   const { isReadyToShowUserInterface } = useRoot().appStateHelper;
   const isOnTop = useIsFocused();
   const isInReach = isOnTop && isReadyToShowUserInterface !== isSignIn;
@@ -58,7 +58,7 @@ export const ScreenFocus = observer(function ScreenFocus({
   );
 });
 
-/** A no-op in browsers, because `ScreenFocus` moves the focus to the whole screen instead of its title. */
+/** A no-op in browsers, because `ScreenWithInitialFocus` moves the focus to the whole screen instead of its title. */
 export function HeaderWithInitialFocus({ children }: { children: ReactNode }) {
   return children;
 }

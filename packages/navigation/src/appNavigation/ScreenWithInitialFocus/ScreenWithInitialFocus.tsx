@@ -2,17 +2,17 @@ import { useIsFocused } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { InitialFocusContext, useFocusOnArrival } from "ui";
-import type { ScreenFocusProps } from "./ScreenFocusProps";
+import type { ScreenWithInitialFocusProps } from "./ScreenWithInitialFocusProps";
 
 /**
  * Wraps a screen. When the screen appears, the phone's screen reader starts at its title. If the title is in the
  * navigation bar, `HeaderWithInitialFocus` does this instead.
  */
-export const ScreenFocus = observer(function ScreenFocus({
+export const ScreenWithInitialFocus = observer(function ScreenWithInitialFocus({
   hasHeader = false,
   isSignIn = false,
   children,
-}: ScreenFocusProps) {
+}: ScreenWithInitialFocusProps) {
   const { isReadyToShowUserInterface } = useRoot().appStateHelper;
   const isInReach = useIsFocused() && isReadyToShowUserInterface !== isSignIn;
   return (
@@ -21,4 +21,4 @@ export const ScreenFocus = observer(function ScreenFocus({
 });
 
 /** Wraps a screen's navigation bar, so that the screen reader starts at the title in it. */
-export const HeaderWithInitialFocus = ScreenFocus;
+export const HeaderWithInitialFocus = ScreenWithInitialFocus;

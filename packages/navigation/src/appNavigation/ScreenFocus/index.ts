@@ -1,1 +1,0 @@
-export { HeaderWithInitialFocus, ScreenFocus } from "./ScreenFocus";

@@ -1,0 +1,1 @@
+export { HeaderWithInitialFocus, ScreenWithInitialFocus } from "./ScreenWithInitialFocus";
