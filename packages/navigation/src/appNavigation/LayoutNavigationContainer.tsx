@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { formatDocumentTitle } from "./screenTitle";
+import { formatBrowserTabTitle } from "./screenTitle";
 import { type LayoutBinding, useHandleBack } from "./useHandleBack";
 
 interface Props {
@@ -19,7 +19,7 @@ export const LayoutNavigationContainer = observer(function LayoutNavigationConta
   useHandleBack(binding);
   return (
     <NavigationContainer
-      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: formatDocumentTitle }}
+      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: formatBrowserTabTitle }}
       theme={navigationContainerTheme.theme}
       initialState={binding.initialState}
       onStateChange={binding.onStateChange}

@@ -5,7 +5,7 @@ export { goToDefaultPreviousScreen } from "./phoneNavigation";
 export { HeaderWithInitialFocus, ScreenWithInitialFocus } from "./ScreenWithInitialFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
-export { formatDocumentTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
+export { formatBrowserTabTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
 export {
   createMainScreenState,
   getRouteHistory,

@@ -17,6 +17,6 @@ export function withAppName(text: TextKey): ScreenTitle {
  * Returns the title for the browser's tab. Without this function, a screen that has no title would show its internal
  * route name there.
  */
-export function formatDocumentTitle(options: { title?: string } | undefined): string {
+export function formatBrowserTabTitle(options: { title?: string } | undefined): string {
   return options?.title ?? DEFAULT_ROUTE_NAME;
 }

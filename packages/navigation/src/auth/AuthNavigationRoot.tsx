@@ -4,7 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
-import { formatDocumentTitle } from "../appNavigation";
+import { formatBrowserTabTitle } from "../appNavigation";
 import { AuthStack } from "./AuthStack";
 
 /** The sign-in screens. They have a navigation container of their own, independent of the screens that they cover. */
@@ -36,7 +36,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
     <NavigationContainer
       ref={navigation}
       theme={navigationContainerTheme.theme}
-      documentTitle={{ enabled: isCovering, formatter: formatDocumentTitle }}
+      documentTitle={{ enabled: isCovering, formatter: formatBrowserTabTitle }}
       onStateChange={authStackNavigation.setAuthStackRoute}
       // Report the first screen here, because `onStateChange` isn't called for it.
       onReady={() => authStackNavigation.setAuthStackRoute(navigation.getRootState())}
