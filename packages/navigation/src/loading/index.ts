@@ -2,7 +2,7 @@ export { lazyScreens, preloadScreens } from "./lazyScreens";
 export { useLoadWhenReady } from "./useLoadWhenReady";
 export {
   useLoadWithRetryPrompt,
-  useRetryAfterTimeout,
+  useRetryPrompt,
   useRetryWithWalletRefresh,
-} from "./useRetryAfterTimeout";
+} from "./useRetryPrompt";
 export { useRetryUntilLoaded } from "./useRetryUntilLoaded";

@@ -4,7 +4,7 @@ import { useLoadWhenReady } from "./useLoadWhenReady";
 
 /**
  * Like `useLoadWhenReady`, but keeps retrying until `load` returns true. Use this where the prompt of
- * `useRetryAfterTimeout` would get in the user's way.
+ * `useRetryPrompt` would get in the user's way.
  */
 export function useRetryUntilLoaded(
   load: (signal: AbortSignal) => Promise<boolean>,

@@ -12,7 +12,7 @@ import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
-import { useLoadWhenReady, useRetryAfterTimeout, useRetryUntilLoaded } from "../loading";
+import { useLoadWhenReady, useRetryPrompt, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
 import { TransactionAmount, useAccidentalPressGuard, useCopyToClipboard, WalletSummary } from ".";
 
@@ -120,7 +120,7 @@ it("offers to load the data again if the server hasn't answered in time", async 
     ListWallets() {
       const { walletsState } = useRoot();
       useLoadWhenReady(useCallback((signal) => void walletsState.refresh({ signal }), [walletsState]));
-      useRetryAfterTimeout(walletsState, walletsState.refresh);
+      useRetryPrompt(walletsState, walletsState.refresh);
       return null;
     },
   });

@@ -1,7 +1,7 @@
 import { batchDisposers } from "common";
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
+import { useLoadWhenReady, useRetryPrompt } from "../../loading";
 
 /** Keeps the wallets up to date while they are visible. Returns a function that reloads them at the user's request. */
 export function useFreshWallets(page?: string): () => Promise<void> {
@@ -24,6 +24,6 @@ export function useFreshWallets(page?: string): () => Promise<void> {
       await walletsState.manualRefresh({ signal });
     }
   }, [getSignal, walletsState]);
-  useRetryAfterTimeout(walletsState, reload);
+  useRetryPrompt(walletsState, reload);
   return reload;
 }

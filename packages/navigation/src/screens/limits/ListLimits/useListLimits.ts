@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useLoadWhenReady, useRetryPrompt } from "../../../loading";
 import { useNextLimitChangeTime } from "../useNextLimitChangeTime";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
@@ -21,6 +21,6 @@ export function useListLimits(): ListLimitsBindingState {
       [state, nextChange],
     ),
   );
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useRetryPrompt(state.timeoutFlag, state.refresh);
   return state;
 }

@@ -12,7 +12,7 @@ type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
  * rejected a request that the screen can't do without. The promise that `reload` returns must not settle until loading
  * has finished.
  */
-export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
+export function useRetryPrompt(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   useEffect(
@@ -40,15 +40,15 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
 /** Keeps the data of a screen up to date, and offers to load again whenever `state` reports a failure. */
 export function useLoadWithRetryPrompt(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
   useLoadWhenReady(useCallback((signal) => void load(signal), [load]));
-  useRetryAfterTimeout(state, load);
+  useRetryPrompt(state, load);
 }
 
-/** Like `useRetryAfterTimeout`, but reloads the user's wallets before it calls `reload`. */
+/** Like `useRetryPrompt`, but reloads the user's wallets before it calls `reload`. */
 export function useRetryWithWalletRefresh(state: State, reload: () => Promise<unknown>): void {
   const { walletsState } = useRoot();
   const reloadAll = useCallback(async () => {
     await walletsState.refresh();
     await reload();
   }, [walletsState, reload]);
-  useRetryAfterTimeout(state, reloadAll);
+  useRetryPrompt(state, reloadAll);
 }
