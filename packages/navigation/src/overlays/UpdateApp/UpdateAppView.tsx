@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonVariant } from "ui";
 import { TovrinWalletLogoDarkSvg } from "ui/images";
-import { AppSuggestion } from "../AppSuggestion";
+import { InstallOrUpdateDialog } from "../InstallOrUpdateDialog";
 
 interface Props {
   screenTitle: string;
@@ -21,7 +21,7 @@ export const UpdateAppView = observer(function UpdateAppView({
 }: Props) {
   const strings = useStrings();
   return (
-    <AppSuggestion
+    <InstallOrUpdateDialog
       title={screenTitle}
       logo={
         <LogoTile>
@@ -37,7 +37,7 @@ export const UpdateAppView = observer(function UpdateAppView({
         title={strings["updateAppScreen.btn"]}
         onPress={onButtonClick}
       />
-    </AppSuggestion>
+    </InstallOrUpdateDialog>
   );
 });
 

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image } from "react-native";
-import { AppSuggestion } from "../../AppSuggestion";
+import { InstallOrUpdateDialog } from "../../InstallOrUpdateDialog";
 
 interface Props {
   icon?: string;
@@ -18,7 +18,7 @@ interface Props {
 export const InstallAdvert = observer(function InstallAdvert({ icon, title, body, ...others }: Props) {
   const strings = useStrings();
   return (
-    <AppSuggestion
+    <InstallOrUpdateDialog
       {...others}
       title={strings["suggestApp.modalTitle"]}
       logo={icon ? <AppIcon source={{ uri: icon }} resizeMode="contain" /> : null}

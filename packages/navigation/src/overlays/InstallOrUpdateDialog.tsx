@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Suggests another way to use the wallet, or an update of the app. */
-export const AppSuggestion = observer(function AppSuggestion({
+export const InstallOrUpdateDialog = observer(function InstallOrUpdateDialog({
   title,
   logo,
   name,
