@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { Dialog } from "ui";
+import { NetworkWarningBody } from "./NetworkWarningBody";
 import type { NetworkWarningProps } from "./useBlockChainNetworkProps";
-import { WarningBody } from "./WarningBody";
 
 export const BlockchainNetworkWarningModal = observer(function BlockchainNetworkWarningModal(
   warning: NetworkWarningProps,
 ) {
   return (
     <Dialog width={640} onClose={warning.onClose}>
-      <WarningBody {...warning} buttonTestID="bc-overload-btn" />
+      <NetworkWarningBody {...warning} buttonTestID="bc-overload-btn" />
     </Dialog>
   );
 });

@@ -10,7 +10,7 @@ interface Props extends NetworkWarningProps {
   buttonTestID?: string;
 }
 
-export const WarningBody = observer(function WarningBody({
+export const NetworkWarningBody = observer(function NetworkWarningBody({
   title,
   desc,
   btnText,
