@@ -1,5 +1,5 @@
 export { AccountStatusHelpButton } from "./AccountStatusHelpButton";
-export { ChangeConfirmation } from "./ChangeConfirmation";
+export { ConfirmationPrompt } from "./ConfirmationPrompt";
 export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";

@@ -2,7 +2,7 @@ import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { ChangeConfirmation } from "../../../parts";
+import { ConfirmationPrompt } from "../../../parts";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /**
@@ -17,7 +17,7 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
   const way = useAppNavigation();
   return (
     <PromptSheet title={title} onClose={way.back}>
-      <ChangeConfirmation
+      <ConfirmationPrompt
         text={text}
         yes={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.toSettings"] }}
         no={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.cancel"] }}

@@ -1,7 +1,7 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptStep, useAppNavigation, withRouteParams } from "../../../appNavigation";
-import { ChangeConfirmation, useOneTaskAtATime } from "../../../parts";
+import { ConfirmationPrompt, useOneTaskAtATime } from "../../../parts";
 
 export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   documentId,
@@ -21,7 +21,7 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   });
   return (
     <PromptStep title={strings["deleteIdentityUploadedDocument.title"]} backTestID="back_scrn_btn">
-      <ChangeConfirmation
+      <ConfirmationPrompt
         yes={{ title: strings["deleteIdentityUploadedDocument.action.confirm"] }}
         no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
         isSending={isSending}

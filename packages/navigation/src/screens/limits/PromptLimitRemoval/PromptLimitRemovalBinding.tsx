@@ -1,7 +1,7 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptSheet, useAppNavigation, withRouteParams } from "../../../appNavigation";
-import { ChangeConfirmation } from "../../../parts";
+import { ConfirmationPrompt } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { useLimitNavigation } from "../useLimitNavigation";
@@ -25,7 +25,7 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const isDeletion = removal.action === LimitRemovalAction.Delete;
   const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];
   const prompt = (
-    <ChangeConfirmation
+    <ConfirmationPrompt
       text={isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined}
       error={getError()}
       yes={{ title: strings["currencyLimitScreen.yesButton"], testID: "disable-submit-btn" }}

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
 import { PromptStep, useAppNavigation } from "../../../appNavigation";
-import { ChangeConfirmation } from "../../../parts";
+import { ConfirmationPrompt } from "../../../parts";
 import { useClearAllowedIpList } from "./ipChanges";
 
 export const ClearAllowedListConfirmation = observer(function ClearAllowedListConfirmation() {
@@ -21,7 +21,7 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
   return (
     <>
       <PromptStep ref={sheet} title={strings["cleanWhiteListModal.title"]}>
-        <ChangeConfirmation
+        <ConfirmationPrompt
           yes={{ title: strings["cleanWhiteListModal.confirm"] }}
           no={{ title: strings["cleanWhiteListModal.cancel"] }}
           isSending={isSending}

@@ -2,7 +2,7 @@ import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptStep, useAppNavigation } from "../../../appNavigation";
-import { ChangeConfirmation } from "../../../parts";
+import { ConfirmationPrompt } from "../../../parts";
 import { useDeleteIp } from "./ipChanges";
 import { getIpListConfig } from "./ipLists";
 
@@ -20,7 +20,7 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   );
   return (
     <PromptStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
-      <ChangeConfirmation
+      <ConfirmationPrompt
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
         no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}

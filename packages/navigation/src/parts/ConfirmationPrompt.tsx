@@ -23,7 +23,7 @@ interface Props {
  * Asks the user to confirm something, such as a change. This is the content of a `PromptSheet` on the phone, and of a
  * card in wide windows.
  */
-export const ChangeConfirmation = observer(function ChangeConfirmation({
+export const ConfirmationPrompt = observer(function ConfirmationPrompt({
   text,
   error,
   yes,
