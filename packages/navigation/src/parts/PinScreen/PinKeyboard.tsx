@@ -7,7 +7,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { FingerprintSvg } from "ui/icons";
 import { BackspaceSymbolSvg } from "ui/images";
 import { PinKeyboardButton } from "./PinKeyboardButton";
-import { PinPadKeysContext } from "./PinPadKeysContext";
+import { PinKeyHandlersContext } from "./PinKeyHandlersContext";
 import { getWindowRatio, useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
@@ -27,7 +27,7 @@ export const PinKeyboard = observer(function PinKeyboard({
   const paddingBottom = useSpacingByWindowShape({ wide: 0, low: 20, high: 60 });
   const [padKeys] = useState(() => new Map<View, () => void>());
   return (
-    <PinPadKeysContext value={padKeys}>
+    <PinKeyHandlersContext value={padKeys}>
       <Pad style={{ paddingBottom }}>
         {ROWS.map((keys) => (
           <PinKeyboardNumberRow key={keys[0]} keys={keys} onNumberPress={onNumberPress} />
@@ -57,7 +57,7 @@ export const PinKeyboard = observer(function PinKeyboard({
           </PinKeyboardButton>
         </Row>
       </Pad>
-    </PinPadKeysContext>
+    </PinKeyHandlersContext>
   );
 });
 

@@ -1,7 +1,7 @@
 import { isAccidentalDoublePress } from "common/views";
 import { useContext, useEffect, useRef } from "react";
 import type { GestureResponderEvent, View } from "react-native";
-import { PinPadKeysContext } from "./PinPadKeysContext";
+import { PinKeyHandlersContext } from "./PinKeyHandlersContext";
 
 /**
  * Calls `onPress` as soon as the finger touches the key. People who type fast touch the next key before they lift their
@@ -9,7 +9,7 @@ import { PinPadKeysContext } from "./PinPadKeysContext";
  * keyboards work, too, although they don't touch the key.
  */
 export function usePressOnTouchStart(onPress: () => void) {
-  const keys = useContext(PinPadKeysContext);
+  const keys = useContext(PinKeyHandlersContext);
   const ref = useRef<View>(null);
   const latest = useRef(onPress);
   latest.current = onPress;
