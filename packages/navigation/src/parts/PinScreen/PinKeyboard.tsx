@@ -8,7 +8,7 @@ import { FingerprintSvg } from "ui/icons";
 import { BackspaceSymbolSvg } from "ui/images";
 import { PinKeyboardButton } from "./PinKeyboardButton";
 import { PinKeyHandlersContext } from "./PinKeyHandlersContext";
-import { getWindowRatio, useSpacingByWindowShape } from "./useSpacingByWindowShape";
+import { getHeightWidthRatio, useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
   onNumberPress: (digit: number) => void;
@@ -69,7 +69,7 @@ export const PinKeyboardNumberRow = observer(function PinKeyboardNumberRow({
   onNumberPress: (digit: number) => void;
 }) {
   const { windowDimensionsState } = useRoot();
-  const size = expr(() => Math.min(Math.max(27 * getWindowRatio(windowDimensionsState.window), 55), 65));
+  const size = expr(() => Math.min(Math.max(27 * getHeightWidthRatio(windowDimensionsState.window), 55), 65));
   return (
     <Row>
       {keys.map((digit) => (

@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useIsDimensions } from "ui";
 
 /** Returns the height of the window divided by its width. */
-export function getWindowRatio({ width, height }: { width: number; height: number }): number {
+export function getHeightWidthRatio({ width, height }: { width: number; height: number }): number {
   return Math.round((height / width) * 100) / 100;
 }
 
@@ -22,7 +22,7 @@ export function useSpacingByWindowShape({
 }): number {
   const { windowDimensionsState } = useRoot();
   const isWide = useIsDimensions("lg");
-  const isHigh = expr(() => getWindowRatio(windowDimensionsState.window) >= 2);
+  const isHigh = expr(() => getHeightWidthRatio(windowDimensionsState.window) >= 2);
   if (isWide) {
     return wide;
   }
