@@ -1,5 +1,5 @@
 export { EmptyHistoryList } from "./EmptyHistoryList";
-export { HistoryFrame } from "./HistoryFrame";
+export { HistoryPageLayout } from "./HistoryPageLayout";
 export { TransactionAmount } from "./TransactionAmount";
 export { mapStatusToColor, useGetTransactionStatusText } from "./transactionStatus";
 export { useFormatTransactionTime } from "./useFormatTransactionTime";

@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions, useTabBarLayout } from "ui";
-import { HistoryFrame } from "../../../parts";
+import { HistoryPageLayout } from "../../../parts";
 import { type AllFiltersUsed, getEndOfDay, type HistoryFilter } from "../historyFilter";
 import { HistoryFilterHeader } from "./HistoryFilterHeader";
 import { HistoryList } from "./HistoryList";
@@ -24,7 +24,7 @@ export const HistoryScreen = observer(function HistoryScreen({
   const { time, walletStore } = useRoot();
   const { height } = useTabBarLayout();
   return (
-    <HistoryFrame
+    <HistoryPageLayout
       header={
         <HistoryFilterHeader
           currencyCode={walletStore.getWalletById(walletId)?.currency}
@@ -41,6 +41,6 @@ export const HistoryScreen = observer(function HistoryScreen({
         onPress={onItemPress}
         extra={{ bottom: useIsDimensions("lg") ? 0 : height }}
       />
-    </HistoryFrame>
+    </HistoryPageLayout>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
-import { HistoryFrame } from "../../../parts";
+import { HistoryPageLayout } from "../../../parts";
 import { HistoryListTitle } from "../filterListParts";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { sampleWalletGroups } from "./sampleWalletGroups";
@@ -9,7 +9,7 @@ import { sampleWalletGroups } from "./sampleWalletGroups";
 export const PromptWalletGroupToFilterHistoryContainer = observer(
   function PromptWalletGroupToFilterHistoryContainer() {
     return (
-      <HistoryFrame>
+      <HistoryPageLayout>
         <SafeAreaFlatList
           insets={SafeAreaInset.BOTTOM}
           extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
@@ -19,7 +19,7 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
           ListHeaderComponent={<HistoryListTitle>Choose Wallet:</HistoryListTitle>}
           stickyHeaderIndices={HEADING}
         />
-      </HistoryFrame>
+      </HistoryPageLayout>
     );
   },
 );

@@ -14,7 +14,7 @@ import {
   WideBackButton,
 } from "ui";
 import { ArrowRightSmallSvg, QrHistorySvg } from "ui/icons";
-import { EmptyHistoryList, HistoryFrame } from "../../../parts/history";
+import { EmptyHistoryList, HistoryPageLayout } from "../../../parts/history";
 import type { QrCodeHistoryEntry } from "./QrCodeHistoryState";
 import type { useQrCodeHistory } from "./useQrCodeHistory";
 
@@ -33,7 +33,7 @@ export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ histo
   const { entries } = state;
   const isWide = useIsDimensions("lg");
   return (
-    <HistoryFrame header={isWide && <Header goBack={goBack} />}>
+    <HistoryPageLayout header={isWide && <Header goBack={goBack} />}>
       {entries?.length === 0 ? (
         <EmptyHistoryList
           title={strings["emptyHistoryScreen.title"]}
@@ -57,7 +57,7 @@ export const QrCodeHistoryScreen = observer(function QrCodeHistoryScreen({ histo
           )}
         />
       )}
-    </HistoryFrame>
+    </HistoryPageLayout>
   );
 });
 

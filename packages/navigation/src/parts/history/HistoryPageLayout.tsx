@@ -11,7 +11,7 @@ interface Props {
 /**
  * A page with a list, such as the history or the options of a filter. In wide windows, the list is in a box of its own.
  */
-export const HistoryFrame = observer(function HistoryFrame({ header, children }: Props) {
+export const HistoryPageLayout = observer(function HistoryPageLayout({ header, children }: Props) {
   return (
     <CurrencySelectionViewContainer>
       {header}
