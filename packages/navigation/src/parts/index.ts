@@ -2,6 +2,7 @@ export { AccountStatusHelpButton } from "./AccountStatusHelpButton";
 export { ConfirmationPrompt } from "./ConfirmationPrompt";
 export * from "./CryptoSuccess";
 export * from "./camera";
+export { createHeaderHelpButton } from "./createHeaderHelpButton";
 export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { EmptyWalletList } from "./EmptyWalletList";
@@ -11,7 +12,6 @@ export {
   prepareReceiveParams,
   type ReceiveParams,
 } from "./getOrCreateAddress";
-export { headerHelpButton } from "./headerHelpButton";
 export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";

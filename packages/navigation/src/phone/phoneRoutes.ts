@@ -21,7 +21,7 @@ import {
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
 import { type ScreenTitle, withAppName } from "../appNavigation";
 import { lazyScreens } from "../loading";
-import { headerHelpButton } from "../parts";
+import { createHeaderHelpButton } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
@@ -34,8 +34,8 @@ import {
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
+import { createHeaderIcon } from "./createHeaderIcon";
 import { getWalletCurrency, HeaderCurrencyLogo } from "./HeaderCurrencyLogo";
-import { headerIcon } from "./headerIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = lazyScreens(() => import("../screens/developer"));
@@ -52,10 +52,13 @@ const send = lazyScreens(() => import("../screens/send"));
 const sessions = lazyScreens(() => import("../screens/sessions"));
 const wallets = lazyScreens(() => import("../screens/wallets"));
 
-const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: headerIcon(FilterSvg, "primary") };
+const filters: PhoneHeader = {
+  title: "screenTitle.filters",
+  titleIcon: createHeaderIcon(FilterSvg, "primary"),
+};
 const sendBar: PhoneHeader = {
   title: "screenTitle.sendCrypto",
-  titleIcon: headerIcon(SendSvg, "textMain"),
+  titleIcon: createHeaderIcon(SendSvg, "textMain"),
 };
 
 const ipCode: PhoneHeader = { title: getIpListTitle };
@@ -86,20 +89,20 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: "screenBaseTitle.receive",
     header: {
       title: "screenTitle.receive",
-      titleIcon: headerIcon(ReceiveSvg, "textMain"),
+      titleIcon: createHeaderIcon(ReceiveSvg, "textMain"),
     },
   },
   ListInputAddresses: {
     component: receive("ListInputAddressesBinding"),
     title: "screenBaseTitle.receive",
-    header: { title: "screenTitle.receive", titleIcon: headerIcon(LinkSvg, "info") },
+    header: { title: "screenTitle.receive", titleIcon: createHeaderIcon(LinkSvg, "info") },
   },
   PromptInputNetwork: {
     component: receive("PromptInputNetworkBinding"),
     title: "screenBaseTitle.receive",
     header: {
       title: "screenTitle.addresses",
-      titleIcon: headerIcon(LinkSvg, "info"),
+      titleIcon: createHeaderIcon(LinkSvg, "info"),
     },
   },
   PromptReceiveNetwork: { component: receive("PromptReceiveNetworkBinding"), isModal: true },
@@ -158,14 +161,14 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListSecuritySettings: {
     component: security("ListSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
-    header: { title: "screenTitle.secure", titleIcon: headerIcon(SecureSvg, "primary") },
+    header: { title: "screenTitle.secure", titleIcon: createHeaderIcon(SecureSvg, "primary") },
   },
   PromptExchangeReceipt: {
     component: exchange("PromptExchangeReceiptBinding"),
     title: "screenBaseTitle.exchange",
     header: {
       title: "screenTitle.change",
-      titleIcon: headerIcon(ExchangeAltSvg, "textMain"),
+      titleIcon: createHeaderIcon(ExchangeAltSvg, "textMain"),
     },
   },
   PromptCryptoToExchange: {
@@ -189,7 +192,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     header: { title: "userSettings.notifications.exchange.exchangeSuccess", withBackButton: false },
   },
   ListLimits: limitsScreen("ListLimitsBinding", {
-    titleIcon: headerIcon(LimitsSvg, "primary"),
+    titleIcon: createHeaderIcon(LimitsSvg, "primary"),
     withoutBorder: true,
   }),
   ShowLimit: limitsScreen("ShowLimitBinding"),
@@ -228,7 +231,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptLanguage: {
     component: menu("PromptLanguageBinding"),
     title: "screenTitle.languageSettings",
-    header: { titleIcon: headerIcon(GlobeSvg, "primary") },
+    header: { titleIcon: createHeaderIcon(GlobeSvg, "primary") },
   },
   PromptSignOut: {
     component: menu("PromptSignOutBinding"),
@@ -238,7 +241,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ShowProfile: {
     component: profile("ShowProfileBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.profile", titleIcon: headerIcon(UserSvg, "primary") },
+    header: { title: "screenTitle.profile", titleIcon: createHeaderIcon(UserSvg, "primary") },
   },
   PromptNickname: {
     component: profile("PromptNicknameBinding"),
@@ -297,7 +300,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: "screenBaseTitle.notifications",
     header: {
       title: "screenTitle.notifications",
-      titleIcon: headerIcon(BellSvg, "primary"),
+      titleIcon: createHeaderIcon(BellSvg, "primary"),
       BackButton: CloseButton,
       rightButton: createElement(NotificationSettingsButton),
     },
@@ -305,12 +308,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListNotificationSettings: {
     component: menu("ListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
-    header: { title: "screenTitle.notifications", titleIcon: headerIcon(BellSvg, "primary") },
+    header: { title: "screenTitle.notifications", titleIcon: createHeaderIcon(BellSvg, "primary") },
   },
   PromptAffiliateProgram: {
     component: menu("AffiliateProgramBinding"),
     title: "userSettings.affiliate",
-    header: { titleIcon: headerIcon(AffiliateUserSVG, "primary") },
+    header: { titleIcon: createHeaderIcon(AffiliateUserSVG, "primary") },
   },
   ListPersonalData: identityScreen("ListPersonalDataBinding", "screenTitle.identityVerification"),
   PromptNameAndBirthdate: identityScreen("PromptNameAndBirthdateBinding", "screenTitle.identityInfo"),
@@ -367,7 +370,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListQrCodeHistory: {
     component: send("ListQrCodeHistoryBinding"),
     title: withAppName("qrCodeScreen.showHistory"),
-    header: { title: "qrCodeScreen.showHistory", titleIcon: headerIcon(HistorySvg, "info") },
+    header: { title: "qrCodeScreen.showHistory", titleIcon: createHeaderIcon(HistorySvg, "info") },
   },
   ScanQrCodeScanner: {
     component: send("ScanQrCodeScannerBinding"),
@@ -383,7 +386,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   LinkAuthenticator: {
     component: security("LinkAuthenticatorBinding"),
     title: getLinkAuthenticatorTitle,
-    header: { rightButton: headerHelpButton("howToEnableTwoFa", "secure_tfa_info_icon") },
+    header: { rightButton: createHeaderHelpButton("howToEnableTwoFa", "secure_tfa_info_icon") },
   },
   ShowTwoFaGenerateSecret: {
     component: security("ShowGeneratedSecretBinding"),
@@ -450,17 +453,17 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListAllowedIp: {
     component: sessions("ListAllowedIpsBinding"),
     title: "screenTitle.ipAllowList",
-    header: { rightButton: headerHelpButton("ipListsFaq", "allowed_ip_faq_icon") },
+    header: { rightButton: createHeaderHelpButton("ipListsFaq", "allowed_ip_faq_icon") },
   },
   ListBlockedIp: {
     component: sessions("ListBlockedIpsBinding"),
     title: "screenTitle.ipBlockList",
-    header: { rightButton: headerHelpButton("ipListsFaq", "blocked_ip_faq_icon") },
+    header: { rightButton: createHeaderHelpButton("ipListsFaq", "blocked_ip_faq_icon") },
   },
   PromptAddIp: {
     component: sessions("PromptAddIpBinding"),
     title: getIpListTitle,
-    header: { rightButton: headerHelpButton(({ type }: { type: IpType }) => getAddIpFaqLink(type)) },
+    header: { rightButton: createHeaderHelpButton(({ type }: { type: IpType }) => getAddIpFaqLink(type)) },
   },
   PromptUpdateIp: { component: sessions("PromptUpdateIpBinding"), title: getIpListTitle, header: {} },
   PromptToDeleteIp: { component: sessions("PromptToDeleteIpBinding"), isModal: true, title: getIpListTitle },

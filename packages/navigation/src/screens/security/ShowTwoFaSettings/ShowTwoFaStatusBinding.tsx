@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { headerHelpButton } from "../../../parts";
+import { createHeaderHelpButton } from "../../../parts";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveTwoFaSettings } from "./useLeaveTwoFaSettings";
 
@@ -24,7 +24,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
       <NavigationBar
         title={strings["2FA.security.settings2FA"]}
         leftButton={<BackButton onPress={leave} />}
-        rightButton={headerHelpButton("whatIs2FaAuthentication")}
+        rightButton={createHeaderHelpButton("whatIs2FaAuthentication")}
       />
       <TwoFaSettingsScreen />
     </Screen>

@@ -5,7 +5,7 @@ import type { ReactElement } from "react";
 import type { Icon } from "ui/icons";
 
 /** Creates an icon in one of the theme's colours, for use in `phoneRoutes`. */
-export function headerIcon(Icon: Icon, color: keyof Palette): ReactElement {
+export function createHeaderIcon(Icon: Icon, color: keyof Palette): ReactElement {
   return <HeaderIcon Icon={Icon} color={color} />;
 }
 

@@ -9,7 +9,7 @@ import { HelpSvg } from "ui/icons";
 type HelpPage = keyof typeof urlLinks | ((params: never) => string);
 
 /** Creates the help button at the end of a navigation bar. */
-export function headerHelpButton(page: HelpPage, testID?: string): ReactElement {
+export function createHeaderHelpButton(page: HelpPage, testID?: string): ReactElement {
   return <BarHelp page={page} testID={testID} />;
 }
 
