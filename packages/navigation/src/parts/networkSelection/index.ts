@@ -1,4 +1,4 @@
 export { NetworkRow } from "./NetworkRow";
 export { NetworkSelectionScreen } from "./NetworkSelectionScreen";
 export { OptionListSkeleton } from "./OptionListSkeleton";
-export { useNetworks } from "./useNetworks";
+export { useWalletNetworks } from "./useWalletNetworks";

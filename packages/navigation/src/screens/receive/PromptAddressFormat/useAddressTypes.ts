@@ -1,6 +1,6 @@
 import type { RouteParams } from "core";
 import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { useNetworks } from "../../../parts";
+import { useWalletNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
 /**
@@ -14,7 +14,7 @@ export function useAddressTypes({
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
   const way = useAppNavigation();
   const { createAndShow, isCreating } = useCreateAddress({ walletId });
-  const networks = useNetworks(walletId, "in");
+  const networks = useWalletNetworks(walletId, "in");
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
   );

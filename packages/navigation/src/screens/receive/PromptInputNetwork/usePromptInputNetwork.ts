@@ -1,5 +1,5 @@
 import type { RouteParams } from "core";
-import { useNetworks } from "../../../parts";
+import { useWalletNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
 /** Lets the user choose the network of a new address. Only use this in observer components. */
@@ -10,7 +10,7 @@ export function usePromptInputNetwork({
 }: RouteParams<"PROMPT_INPUT_NETWORK_ROUTE">) {
   const { createIn, isCreating } = useCreateAddress({ walletId });
   return {
-    networks: useNetworks(walletId, "in"),
+    networks: useWalletNetworks(walletId, "in"),
     network: addressNetwork,
     currency: addressCurrency,
     disabled: isCreating,

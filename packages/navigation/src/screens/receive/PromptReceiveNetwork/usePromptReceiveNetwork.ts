@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
-import { useNetworks } from "../../../parts";
+import { useWalletNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
 
 /**
@@ -16,7 +16,7 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
   const { walletId, networkFilter, currencyFilter } = params;
   const { createAndShow, isCreating, show } = useCreateAddress({ walletId });
   return {
-    networks: useNetworks(walletId, "in"),
+    networks: useWalletNetworks(walletId, "in"),
     network: networkFilter,
     currency: currencyFilter,
     disabled: isCreating,

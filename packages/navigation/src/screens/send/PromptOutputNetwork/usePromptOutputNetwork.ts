@@ -1,7 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { useNetworks } from "../../../parts";
+import { useWalletNetworks } from "../../../parts";
 
 /** The networks that a currency can be sent on. Only use this in observer components. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
@@ -10,7 +10,7 @@ export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"Promp
   return {
     currency: addressCurrency,
     network: addressNetwork,
-    networks: useNetworks(walletId, "out"),
+    networks: useWalletNetworks(walletId, "out"),
     onSelect: (entry: NetworkEntry) => {
       const entryParams = getDefaultAddressParams(entry);
       // If the user came from the confirmation, return there. The confirmation checks the address on the new network.

@@ -5,7 +5,10 @@ import { useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 
 /** Returns the networks on which a wallet can receive or send. Only use this in observer components. */
-export function useNetworks(walletId: string, direction: "in" | "out"): readonly NetworkEntry[] | undefined {
+export function useWalletNetworks(
+  walletId: string,
+  direction: "in" | "out",
+): readonly NetworkEntry[] | undefined {
   const root = useRoot();
   useRetryUntilLoaded(
     useCallback(async () => {
