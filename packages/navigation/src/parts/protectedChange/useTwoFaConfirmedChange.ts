@@ -6,7 +6,7 @@ import { useAppNavigation, useLeaveScreenWhen } from "../../appNavigation";
 import type { IsStillWanted, Outcome } from "./ChangeAttemptsState";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 import { useChangeAttempts } from "./useChangeAttempts";
-import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
+import { type TelegramCodeRequest, useRequestTelegramCode } from "./useRequestTelegramCode";
 
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
 
@@ -96,7 +96,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
       change.isCodeOnly ? undefined : onBiometricPress,
       attempts,
     ),
-    ...useTelegramCode(telegramCode, change.onTelegramFailure),
+    ...useRequestTelegramCode(telegramCode, change.onTelegramFailure),
   };
 }
 

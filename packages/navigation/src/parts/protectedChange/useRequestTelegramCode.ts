@@ -9,7 +9,7 @@ export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOt
  * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
  * code themselves. If `request` is `null`, the hook does nothing. Only use this in observer components.
  */
-export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
+export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
   const isAsked = useRef(useIsOpenedByLink());
   const latest = useRef({ request, onFailure });
