@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { MoneyText, useIsDimensions } from "ui";
 import { DetailsRow, DetailsRows } from "../../../parts";
-import { DetailsActions } from "./DetailsActions";
+import { CopyAndLinkButtons } from "./CopyAndLinkButtons";
 import { HistoryDetailsComment } from "./HistoryDetailsComment";
 import type { TransactionDetails } from "./prepareTransaction";
 
@@ -35,7 +35,7 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
           isFirst={index === 0}
           testID={testID}
         >
-          <DetailsActions {...actions} onCopy={onCopy} />
+          <CopyAndLinkButtons {...actions} onCopy={onCopy} />
         </DetailsRow>
       ))}
     </DetailsRows>

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The buttons next to a detail of a transaction, which copy it or open its link. */
-export const DetailsActions = observer(function DetailsActions({ copied, link, onCopy }: Props) {
+export const CopyAndLinkButtons = observer(function CopyAndLinkButtons({ copied, link, onCopy }: Props) {
   const strings = useStrings();
   const { location } = useRoot();
   const { palette } = useTheme();
