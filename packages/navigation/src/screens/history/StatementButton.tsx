@@ -28,6 +28,6 @@ export const StatementButton = observer(function StatementButton(props: Props) {
 });
 
 /** Shows why the statement couldn't be created. */
-export const StatementError = observer(function StatementError() {
+export const StatementErrorMessage = observer(function StatementErrorMessage() {
   return <FormError>{useRoot().transactionReportHelper.error}</FormError>;
 });

@@ -6,7 +6,7 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageFooter, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { AllFiltersUsed, HistoryFilter } from "../historyFilter";
-import { StatementButton, StatementError } from "../StatementButton";
+import { StatementButton, StatementErrorMessage } from "../StatementButton";
 import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./filterItems";
 
 interface Props {
@@ -42,7 +42,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
         <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
       </Items>
       <PageFooter style={!isWide && styles.end}>
-        <StatementError />
+        <StatementErrorMessage />
         <Buttons>
           <Button
             testID="filter_trans_apply_btn"

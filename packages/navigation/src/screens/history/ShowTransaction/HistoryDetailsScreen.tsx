@@ -15,7 +15,7 @@ import {
 } from "ui";
 import { SupportSvg } from "ui/icons";
 import { HistorySkeletonListItem } from "../HistorySkeletonList";
-import { StatementButton, StatementError } from "../StatementButton";
+import { StatementButton, StatementErrorMessage } from "../StatementButton";
 import { Details } from "./Details";
 import { DetailsHeader } from "./DetailsHeader";
 import { HistoryDetailsSkeleton } from "./HistoryDetailsSkeleton";
@@ -59,7 +59,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
         )}
       </Sheet>
       <PageFooter style={!isWide && styles.end}>
-        <StatementError />
+        <StatementErrorMessage />
         <Buttons>
           <Button
             testID="contact_support_btn"
