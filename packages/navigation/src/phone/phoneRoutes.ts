@@ -25,7 +25,7 @@ import { createHeaderHelpButton } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
-import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
+import { getDocumentTypeName } from "../screens/identity/documents/documentTexts";
 import { CloseButton, NotificationSettingsButton } from "../screens/menu/ListNotifications/headerButtons";
 import {
   getEnableTwoFaTitle,
@@ -326,7 +326,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   IdentityVerificationUploadDocument: identityScreen(
     "IdentityVerificationUploadDocumentBinding",
     (strings, { type }: { type?: string }) =>
-      getDocumentTitle(strings, type) || strings["screenTitle.identityDocuments"],
+      getDocumentTypeName(strings, type) || strings["screenTitle.identityDocuments"],
   ),
   PromptToChooseIdentityFile: identityModal("PromptToChooseIdentityFileBinding"),
   PromptToDeleteDocumentFile: identityModal("PromptToDeleteDocumentFileBinding"),

@@ -12,7 +12,7 @@ export function getDocumentStrings(strings: TextTable): ReadonlyMap<string, stri
 }
 
 /** Returns the name of a type of document, or an empty text if this version of the app doesn't know the type. */
-export function getDocumentTitle(strings: TextTable, type = ""): string {
+export function getDocumentTypeName(strings: TextTable, type = ""): string {
   return getDocumentStrings(strings).get(type) ?? "";
 }
 

@@ -1,7 +1,7 @@
 import type { AccountDocument, DocumentType } from "api";
 import { AccountDocumentStatus, type TextTable } from "core";
 import { ArrowRightSvg } from "ui/icons";
-import { getDocumentBadge, getDocumentTitle } from "./documentTexts";
+import { getDocumentBadge, getDocumentTypeName } from "./documentTexts";
 import { UploadSpinner } from "./UploadSpinner";
 
 interface Documents {
@@ -16,7 +16,7 @@ export function getDocumentRows(state: Documents, strings: TextTable) {
     const document = state.documents.find((candidate) => candidate.type === type);
     return {
       type,
-      title: getDocumentTitle(strings, type),
+      title: getDocumentTypeName(strings, type),
       badge: getDocumentBadge(document?.status, strings),
       Icon: state.isUploadingTo(type) ? UploadSpinner : ArrowRightSvg,
       /** Whether the user can add and remove files. This is possible until the document is sent for review. */

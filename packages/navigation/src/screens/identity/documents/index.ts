@@ -1,5 +1,5 @@
 export { DocumentFiles } from "./DocumentFiles";
 export { DocumentListSkeleton } from "./DocumentListSkeleton";
-export { getDocumentTitle } from "./documentTexts";
+export { getDocumentTypeName } from "./documentTexts";
 export { getDocumentRows } from "./getDocumentRows";
 export { SendForReviewStep } from "./SendForReviewStep";

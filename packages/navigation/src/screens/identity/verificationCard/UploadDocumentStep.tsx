@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
-import { DocumentFiles, getDocumentTitle } from "../documents";
+import { DocumentFiles, getDocumentTypeName } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
 
@@ -16,7 +16,7 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
   const way = useAppNavigation();
   const { documents } = useAccountVerificationBindingState();
   const shownType = type || (documents[0]?.type ?? "");
-  const title = getDocumentTitle(strings, shownType);
+  const title = getDocumentTypeName(strings, shownType);
   const { upload, isUploading } = useFileUpload({
     type: shownType,
     onRefused: (reason) => way.saveInRoute({ error: reason }),
