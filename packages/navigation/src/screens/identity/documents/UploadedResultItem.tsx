@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { CrossSvg, PaperSheetSVG } from "ui/icons";
-import { getExtension } from "../verificationFiles";
+import { getFileExtension } from "../verificationFiles";
 
 interface Props {
   /** The name of the file. */
@@ -30,7 +30,7 @@ export const UploadedResultItem = observer(function UploadedResultItem({
       </Frame>
       <Texts>
         <Time numberOfLines={1}>{time}</Time>
-        <Type>{getExtension(file).toUpperCase()}</Type>
+        <Type>{getFileExtension(file).toUpperCase()}</Type>
       </Texts>
       <TouchableOpacity
         accessibilityLabel={`${strings["deleteIdentityUploadedDocument.action.confirm"]}: ${time}`}

@@ -2,7 +2,7 @@ export { useFileUpload } from "./useFileUpload";
 export { useHandleVerificationFileError } from "./useHandleVerificationFileError";
 export { useUploadAndReturn } from "./useUploadAndReturn";
 export {
-  getExtension,
+  getFileExtension,
   getVerificationFileFromCamera,
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,

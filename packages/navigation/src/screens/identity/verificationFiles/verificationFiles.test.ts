@@ -2,7 +2,7 @@ import type { PickedFile } from "common";
 import { expect, it } from "vitest";
 import { simulateFilePicker } from "../../../testing/simulateFilePicker";
 import {
-  getExtension,
+  getFileExtension,
   getVerificationFileFromCamera,
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
@@ -78,7 +78,7 @@ it("accepts a photo from the camera unless the photo is too large", async () => 
 });
 
 it("returns the extension of a file name", () => {
-  expect(["scan.pdf", "folder.1/scan.final.jpeg", "folder.1/README"].map(getExtension)).toEqual([
+  expect(["scan.pdf", "folder.1/scan.final.jpeg", "folder.1/README"].map(getFileExtension)).toEqual([
     "pdf",
     "jpeg",
     "",

@@ -39,7 +39,7 @@ export async function getVerificationFileFromImageLibrary(): Promise<Outcome> {
   if (await isTooLarge(photo)) {
     return refuse(photo, VerificationFileError.TOO_LARGE_FILE);
   }
-  return EXTENSIONS.includes(getExtension(photo.name ?? "").toLowerCase())
+  return EXTENSIONS.includes(getFileExtension(photo.name ?? "").toLowerCase())
     ? accept(photo)
     : refuse(photo, VerificationFileError.INCORRECT_FILE);
 }
@@ -63,7 +63,7 @@ export function getFileContentError(base64: string): VerificationFileError | und
 }
 
 /** Returns the text after the last dot of a file name, or an empty text if there is none. */
-export function getExtension(path: string): string {
+export function getFileExtension(path: string): string {
   return path.match(/\.([^./]*)$/)?.[1] ?? "";
 }
 
