@@ -10,7 +10,7 @@ import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNav
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
-  useUploadAndReturn,
+  useUploadAndGoBack,
 } from "../verificationFiles";
 import { ButtonChooseFile } from "./ButtonChooseFile";
 
@@ -26,7 +26,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const [source, setSource] = useState<Source>();
 
   const way = useAppNavigation();
-  const { upload, isUploading } = useUploadAndReturn(type);
+  const { upload, isUploading } = useUploadAndGoBack(type);
 
   const pickPhoto = async () => {
     const { status, canAskAgain } = await permissionQueueProtector.requestPermission(() =>

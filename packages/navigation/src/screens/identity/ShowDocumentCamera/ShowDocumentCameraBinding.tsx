@@ -9,7 +9,7 @@ import { CrossSvg, TakePhotoSVG } from "ui/icons";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NeedAccess, useCameraPermission } from "../../../parts";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
-import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificationFiles";
+import { getVerificationFileFromCamera, useUploadAndGoBack } from "../verificationFiles";
 
 const SHADE = 0.6;
 
@@ -25,7 +25,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const [isReady, setReady] = useState(false);
   const { documentTypeId: type = "" } = route.params ?? {};
   const way = useAppNavigation();
-  const { upload, isUploading } = useUploadAndReturn(type);
+  const { upload, isUploading } = useUploadAndGoBack(type);
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (
     <Background>

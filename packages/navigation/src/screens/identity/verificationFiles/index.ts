@@ -1,6 +1,6 @@
 export { useFileUpload } from "./useFileUpload";
 export { useHandleVerificationFileError } from "./useHandleVerificationFileError";
-export { useUploadAndReturn } from "./useUploadAndReturn";
+export { useUploadAndGoBack } from "./useUploadAndGoBack";
 export {
   getFileExtension,
   getVerificationFileFromCamera,

@@ -5,7 +5,7 @@ import { useFileUpload } from "./useFileUpload";
  * Uploads a file, and then goes back to the list of the document's files. Also goes back if the user chooses no file.
  * If the app rejects the file before sending it, the list shows the reason.
  */
-export function useUploadAndReturn(type: string) {
+export function useUploadAndGoBack(type: string) {
   const way = useAppNavigation();
   return useFileUpload({
     type,
