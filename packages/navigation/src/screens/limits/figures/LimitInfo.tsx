@@ -13,8 +13,8 @@ import {
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button, ButtonVariant, Heading, MoneyText } from "ui";
-import { useComputeEndPeriodLimitTime, useDiffFormattedTime } from "./limitTimes";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
+import { useComputeEndPeriodLimitTime, useDiffFormattedTime } from "./timeLeft";
 import { WalletLimitProgressBar } from "./WalletLimitProgressBar";
 
 export interface LimitInfoActions {

@@ -1,3 +1,3 @@
 export { LimitInfo, type LimitInfoActions } from "./LimitInfo";
-export { getPeriodEnd } from "./limitTimes";
+export { getPeriodEnd } from "./timeLeft";
 export { WalletLimitProgressBar } from "./WalletLimitProgressBar";

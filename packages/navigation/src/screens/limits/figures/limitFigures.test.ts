@@ -1,7 +1,7 @@
 import { darkPalette } from "common/views";
 import { expect, it } from "vitest";
-import { formatTimeLeft } from "./limitTimes";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
+import { formatTimeLeft } from "./timeLeft";
 
 it.each([
   [100, 50.5, 50, "success"],
