@@ -1,7 +1,7 @@
 import type { WalletLimit } from "api";
 import { fromISODateString } from "common";
 import { useRoot, WalletLimitPeriod } from "core";
-import { getPeriodEnd } from "./figures";
+import { getLimitPeriodEnd } from "./figures";
 
 /** Limits are reloaded this many milliseconds after a change is due, because the server's clock may be behind. */
 const LEEWAY = 3000;
@@ -15,7 +15,7 @@ export function useNextLimitChangeTime(limits: readonly WalletLimit[] = []): num
   const changes = limits
     .flatMap(({ activated_at, deleted_at }) => [activated_at, deleted_at ?? activated_at])
     .map(fromISODateString);
-  const moments = [getPeriodEnd(WalletLimitPeriod.Daily, time.now() - LEEWAY), ...changes];
+  const moments = [getLimitPeriodEnd(WalletLimitPeriod.Daily, time.now() - LEEWAY), ...changes];
   return Math.min(
     ...moments.map((moment) => moment + LEEWAY).filter((moment) => !timeState.hasPassed(moment)),
   );

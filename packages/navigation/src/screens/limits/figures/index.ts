@@ -1,3 +1,3 @@
 export { LimitInfo, type LimitInfoActions } from "./LimitInfo";
-export { getPeriodEnd } from "./timeLeft";
+export { getLimitPeriodEnd } from "./timeLeft";
 export { WalletLimitProgressBar } from "./WalletLimitProgressBar";

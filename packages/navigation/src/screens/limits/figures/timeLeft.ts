@@ -17,7 +17,7 @@ export function formatTimeLeft(ms: number, unit: number, unitText: string): stri
  * Returns the last millisecond before the server resets the limits. The server's days and months are in UTC, regardless
  * of the user's time zone.
  */
-export function getPeriodEnd(period: WalletLimitPeriod, now: number): number {
+export function getLimitPeriodEnd(period: WalletLimitPeriod, now: number): number {
   const date = new Date(now);
   const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
   const next =
@@ -35,7 +35,7 @@ export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => s
   const strings = useStrings();
   const now = timeState.getNow(MINUTE);
   return (period) => {
-    const left = getPeriodEnd(period, now) - now;
+    const left = getLimitPeriodEnd(period, now) - now;
     return period === WalletLimitPeriod.Daily
       ? formatTimeLeft(left, HOUR, strings["limitsScreen.hours"])
       : formatTimeLeft(left, DAY, strings["limitsScreen.days"]);
