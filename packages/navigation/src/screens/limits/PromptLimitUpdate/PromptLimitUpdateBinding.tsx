@@ -5,8 +5,8 @@ import { capitalizeFirstLetter, WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
-import { useHeaderTitle } from "../useHeaderTitle";
 import { useLimitNavigation } from "../useLimitNavigation";
+import { useSetHeaderTitle } from "../useSetHeaderTitle";
 
 export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBinding({
   route: { params },
@@ -20,7 +20,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
     ];
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
   // Capitalize the title. In some languages, it starts with the name of the period, which is in lower case.
-  useHeaderTitle(capitalizeFirstLetter(title));
+  useSetHeaderTitle(capitalizeFirstLetter(title));
   return <EditLimitForm {...params} />;
 });
 

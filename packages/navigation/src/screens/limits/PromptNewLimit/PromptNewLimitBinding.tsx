@@ -2,14 +2,14 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
-import { useHeaderTitle } from "../useHeaderTitle";
+import { useSetHeaderTitle } from "../useSetHeaderTitle";
 
 export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
   route: { params },
 }: ScreenProps<"PromptNewLimit">) {
   const code = useRoot().walletStore.getWalletById(params.walletId)?.currency;
   const title = useStrings()["screenTitle.setLimit"];
-  useHeaderTitle(code ? title.replace("{name}", () => code) : "");
+  useSetHeaderTitle(code ? title.replace("{name}", () => code) : "");
   return <CreateLimitForm {...params} />;
 });
 

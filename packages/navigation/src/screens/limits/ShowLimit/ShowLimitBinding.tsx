@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
 import { useAppNavigation } from "../../../appNavigation";
 import { createLimitInfoActions } from "../limitActions";
-import { useHeaderTitle } from "../useHeaderTitle";
+import { useSetHeaderTitle } from "../useSetHeaderTitle";
 import { useWalletLimits } from "../useWalletLimits";
 import { CurrencyLimitScreen } from "./CurrencyLimitScreen";
 
@@ -14,7 +14,7 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
 }: ScreenProps<"ShowLimit">) {
   const code = useRoot().walletStore.getWalletById(walletId)?.currency;
   const title = useStrings()["screenTitle.currencyLimit"];
-  useHeaderTitle(code ? title.replace("{name}", () => code) : "");
+  useSetHeaderTitle(code ? title.replace("{name}", () => code) : "");
   const state = useWalletLimits(walletId);
   const way = useAppNavigation();
   return (

@@ -4,7 +4,7 @@ import { useLayoutEffect } from "react";
 import type { PhoneParams } from "../../appNavigation";
 
 /** Sets the title in the phone's navigation bar. Only works if the route's `header` has no title of its own. */
-export function useHeaderTitle(headerTitle: string): void {
+export function useSetHeaderTitle(headerTitle: string): void {
   const navigation = useNavigation<StackNavigationProp<PhoneParams>>();
   useLayoutEffect(() => navigation.setOptions({ headerTitle }), [navigation, headerTitle]);
 }
