@@ -1,7 +1,7 @@
 import type { Advert, AdvertSpot, Id } from "api";
 import { computedStruct, makeObservable, observable, runInAction } from "mobx";
 import type { Disposer } from "../basics";
-import type { AdSuspensionStateService, AdTimeouts } from "./SuspensionState";
+import type { AdSuspensionStateService, AdTimeouts } from "./OverlaySuspensionState";
 import { getTopRoute, type NavigationRoot } from "./topRoute";
 
 interface AdRoot extends NavigationRoot {

@@ -1,7 +1,7 @@
 import type { BlockchainNetwork } from "api";
 import { computedStruct, makeObservable, observable, runInAction } from "mobx";
 import { type Disposer, isRecord } from "../basics";
-import type { BlockchainNetworksSuspensionStateService } from "./SuspensionState";
+import type { BlockchainNetworksSuspensionStateService } from "./OverlaySuspensionState";
 import { getTopRoute, type NavigationRoot } from "./topRoute";
 
 interface NetworkRoot extends NavigationRoot {

@@ -2,13 +2,13 @@ export { AdVisibilityStateService, type SpotState } from "./AdVisibilityState";
 export { BlockchainNetworksVisibilityStateService } from "./BlockchainNetworksVisibilityState";
 export { type FlashMessage, FlashMessageImpl, type FlashMessageOptions } from "./FlashMessage";
 export { LoadingIndicatorImpl, LoadingIndicatorStatus } from "./LoadingIndicator";
-export { PushAdvertService } from "./PushAdvert";
-export { RPCTimeoutErrorVisibilityImpl } from "./RPCTimeoutErrorVisibility";
-export { SplashScreenStateImpl } from "./SplashScreenState";
 export {
   type AdSuspensionQuery,
   AdSuspensionStateService,
   type AdTimeouts,
   type BlockchainNetworksSuspensionQuery,
   BlockchainNetworksSuspensionStateService,
-} from "./SuspensionState";
+} from "./OverlaySuspensionState";
+export { PushAdvertService } from "./PushAdvert";
+export { RPCTimeoutErrorVisibilityImpl } from "./RPCTimeoutErrorVisibility";
+export { SplashScreenStateImpl } from "./SplashScreenState";

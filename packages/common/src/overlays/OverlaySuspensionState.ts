@@ -6,7 +6,7 @@ import { type Disposer, type Either, StaleAnswerFilter } from "../basics";
  * Caches which adverts or warnings stay hidden for a while because the user has closed them. This information comes
  * from storage.
  */
-class SuspensionState<Q> {
+class OverlaySuspensionState<Q> {
   query?: Q;
   private readonly _reads = new StaleAnswerFilter();
 
@@ -40,7 +40,7 @@ export interface AdSuspensionQuery {
   selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined;
 }
 
-export class AdSuspensionStateService extends SuspensionState<AdSuspensionQuery> {
+export class AdSuspensionStateService extends OverlaySuspensionState<AdSuspensionQuery> {
   constructor(
     private readonly root: {
       readonly adSuspensionRepository: {
@@ -62,7 +62,7 @@ export interface BlockchainNetworksSuspensionQuery {
   areSuspended(network: string, now: () => number): boolean;
 }
 
-export class BlockchainNetworksSuspensionStateService extends SuspensionState<BlockchainNetworksSuspensionQuery> {
+export class BlockchainNetworksSuspensionStateService extends OverlaySuspensionState<BlockchainNetworksSuspensionQuery> {
   constructor(
     private readonly root: {
       readonly blockchainNetworksSuspensionRepository: {
