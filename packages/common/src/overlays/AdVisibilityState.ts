@@ -1,8 +1,8 @@
 import type { Advert, AdvertSpot, Id } from "api";
 import { computedStruct, makeObservable, observable, runInAction } from "mobx";
 import type { Disposer } from "../basics";
+import { getCurrentRoute, type NavigationRoot } from "./currentRoute";
 import type { AdSuspensionStateService, AdTimeouts } from "./OverlaySuspensionState";
-import { getTopRoute, type NavigationRoot } from "./topRoute";
 
 interface AdRoot extends NavigationRoot {
   readonly adRepositoryState: {
@@ -71,7 +71,7 @@ class Spot implements SpotState {
       !localTimeouts ||
       !globalTimeouts ||
       !this.root.appStateHelper.isReadyToShowUserInterface ||
-      this._routesWithoutAds.has(getTopRoute(this.root)?.kind ?? "") ||
+      this._routesWithoutAds.has(getCurrentRoute(this.root)?.kind ?? "") ||
       query.areSuspendedGlobally(globalTimeouts, now)
     ) {
       return undefined;

@@ -1,8 +1,8 @@
 import type { BlockchainNetwork } from "api";
 import { computedStruct, makeObservable, observable, runInAction } from "mobx";
 import { type Disposer, isRecord } from "../basics";
+import { getCurrentRoute, type NavigationRoot } from "./currentRoute";
 import type { BlockchainNetworksSuspensionStateService } from "./OverlaySuspensionState";
-import { getTopRoute, type NavigationRoot } from "./topRoute";
 
 interface NetworkRoot extends NavigationRoot {
   readonly blockchainNetworksRepositoryState: {
@@ -42,7 +42,7 @@ class NetworkWarning {
 
   get networkToDisplay(): BlockchainNetwork | undefined {
     const { query } = this.root.blockchainNetworksSuspensionState;
-    const route = getTopRoute(this.root);
+    const route = getCurrentRoute(this.root);
     const { addressNetwork } = isRecord(route?.params) ? route.params : {};
     if (!query || !route || !this._routes.has(route.kind) || typeof addressNetwork !== "string") {
       return undefined;

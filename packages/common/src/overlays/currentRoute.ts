@@ -7,6 +7,6 @@ export interface NavigationRoot {
   readonly navigationContainerState: { readonly latestState?: readonly { readonly route: Route }[] };
 }
 
-export function getTopRoute(root: NavigationRoot): Route | undefined {
+export function getCurrentRoute(root: NavigationRoot): Route | undefined {
   return root.navigationContainerState.latestState?.at(-1)?.route;
 }
