@@ -25,7 +25,7 @@ export function fromISODateString(text: string): number {
  * Returns a time for sorting. Text that isn't an ISO date counts as the oldest, because NaN would mix up the whole
  * order.
  */
-export function getComparableTime(text: string): number {
+export function parseTimeOrZero(text: string): number {
   return fromISODateString(text) || 0;
 }
 

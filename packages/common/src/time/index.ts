@@ -1,10 +1,10 @@
 export {
   fromDate,
   fromISODateString,
-  getComparableTime,
   getFormattedTimeFromNow,
   isUtcDateAfterNow,
   parseMillisecond,
+  parseTimeOrZero,
   toISODateString,
 } from "./dates";
 export { extendDayjs } from "./extendDayjs";

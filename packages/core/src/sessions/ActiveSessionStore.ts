@@ -3,8 +3,8 @@ import {
   type ErrorObject,
   type ErrorParserImpl,
   type FlashMessageImpl,
-  getComparableTime,
   type JsonRpcCaller,
+  parseTimeOrZero,
   StaleAnswerFilter,
 } from "common";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -51,7 +51,7 @@ export class ActiveSessionStoreImpl {
     return this.sessions
       ?.filter((session) => !session.is_current_session)
       .map(fromSession)
-      .sort((a, b) => getComparableTime(b.time) - getComparableTime(a.time));
+      .sort((a, b) => parseTimeOrZero(b.time) - parseTimeOrZero(a.time));
   }
 
   getCurrentSession(): SessionListItem | undefined {

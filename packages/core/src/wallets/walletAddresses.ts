@@ -1,5 +1,5 @@
 import type { WalletAddress } from "api";
-import { type CurrencyStoreImpl, getComparableTime, type WalletStoreService } from "common";
+import { type CurrencyStoreImpl, parseTimeOrZero, type WalletStoreService } from "common";
 
 interface Place {
   /** If this is missing, the address may belong to any of the user's wallets. */
@@ -66,7 +66,7 @@ export function getLastCreatedAddressInfo(
     if (
       (network === undefined || address.network === network) &&
       (type === undefined || address.type === type) &&
-      (!newest || getComparableTime(address.created_at) > getComparableTime(newest.created_at))
+      (!newest || parseTimeOrZero(address.created_at) > parseTimeOrZero(newest.created_at))
     ) {
       newest = address;
     }
@@ -75,5 +75,5 @@ export function getLastCreatedAddressInfo(
 }
 
 function getSecond({ created_at }: WalletAddress): number {
-  return Math.floor(getComparableTime(created_at) / 1000);
+  return Math.floor(parseTimeOrZero(created_at) / 1000);
 }

@@ -1,5 +1,5 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
-import { getComparableTime, TaskCounter } from "common";
+import { parseTimeOrZero, TaskCounter } from "common";
 import { getDefaultInOutCurrency, isNetworkShown, type Root, TimeoutFlag } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
@@ -29,7 +29,7 @@ export class ReceiveCryptoAddressesBindingState {
   get addresses(): WalletAddress[] | undefined {
     return this._wallet?.addresses
       .filter(({ network }) => network === this._network)
-      .sort((a, b) => getComparableTime(b.created_at) - getComparableTime(a.created_at));
+      .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at));
   }
 
   get crypto(): CryptoCurrency | undefined {
