@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { DOUBLE_PRESS_INTERVAL, wasJustTouched } from "common/views";
+import { DOUBLE_PRESS_INTERVAL, wasScreenJustTouched } from "common/views";
 import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 
@@ -17,7 +17,7 @@ export function useAccidentalPressGuard(shown = ""): ViewStyle {
     useCallback(() => {
       let timer: ReturnType<typeof setTimeout>;
       const wait = () => {
-        timer = setTimeout(() => (wasJustTouched() ? wait() : setRead(shown)), DOUBLE_PRESS_INTERVAL);
+        timer = setTimeout(() => (wasScreenJustTouched() ? wait() : setRead(shown)), DOUBLE_PRESS_INTERVAL);
       };
       wait();
       return () => {

@@ -10,7 +10,7 @@ export function recordTouch(): void {
   latestTouch = Date.now();
 }
 
-export function wasJustTouched(): boolean {
+export function wasScreenJustTouched(): boolean {
   return Date.now() - latestTouch < DOUBLE_PRESS_INTERVAL;
 }
 

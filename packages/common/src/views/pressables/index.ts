@@ -1,4 +1,9 @@
-export { DOUBLE_PRESS_INTERVAL, isAccidentalDoublePress, recordTouch, wasJustTouched } from "./doublePress";
+export {
+  DOUBLE_PRESS_INTERVAL,
+  isAccidentalDoublePress,
+  recordTouch,
+  wasScreenJustTouched,
+} from "./doublePress";
 export { Pressable } from "./Pressable";
 export type { PressableProps } from "./PressableProps";
 export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from "./Touchables";
