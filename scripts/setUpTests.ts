@@ -1,13 +1,13 @@
 import { afterAll, vi } from "vitest";
 import { device, provideDeviceFeatures } from "../packages/common/src/basics/device";
-import { configureLibraries } from "../packages/common/src/settings/configureLibraries";
+import { configureDatesAndNumbers } from "../packages/common/src/settings/configureDatesAndNumbers";
 
 // React Native and its libraries read this variable while they are being loaded.
 (globalThis as { __DEV__?: boolean }).__DEV__ = true;
 
 const deviceBefore = { ...device };
 
-configureLibraries();
+configureDatesAndNumbers();
 
 // Restore the original device for the next test file in the same worker.
 afterAll(async () => {

@@ -1,4 +1,4 @@
-import { configureLibraries } from "common";
+import { configureDatesAndNumbers } from "common";
 import { I18nManager } from "react-native";
 import { name } from "../appName.json";
 import { HeadlessAwareApp, handleBackground } from "./headless";
@@ -13,7 +13,7 @@ export function bootstrap(): void {
   I18nManager.allowRTL(false);
   Sentry.init(config);
   keepBootSplash();
-  configureLibraries();
+  configureDatesAndNumbers();
   initializeTenjin();
   handleBackground();
   lockOrientation();

@@ -1,7 +1,7 @@
 import "../../app/src/platform/provideDeviceFeatures";
-import { configureLibraries } from "common";
+import { configureDatesAndNumbers } from "common";
 import { registerRootComponent } from "expo";
 import { Gallery } from "./src/Gallery";
 
-configureLibraries();
+configureDatesAndNumbers();
 registerRootComponent(Gallery);

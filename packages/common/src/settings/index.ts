@@ -1,7 +1,7 @@
 export { AppLifecycle } from "./AppLifecycle";
 export { BaseCoreService } from "./BaseCoreService";
 export { ConfigurationState } from "./ConfigurationState";
-export { configureLibraries } from "./configureLibraries";
+export { configureDatesAndNumbers } from "./configureDatesAndNumbers";
 export { DebugState } from "./DebugState";
 export { type Environment, type EnvironmentValues, getBuildSettings, SITE_URL } from "./environment";
 export { type SignOutReason, SignOutReasonLog } from "./SignOutReasonLog";

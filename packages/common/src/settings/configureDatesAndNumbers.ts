@@ -2,7 +2,7 @@ import { configureBigNumber } from "../money";
 import { extendDayjs } from "../time";
 
 /** Configures how dates and numbers are parsed and formatted. Call this once at startup. */
-export function configureLibraries(): void {
+export function configureDatesAndNumbers(): void {
   extendDayjs();
   configureBigNumber();
 }
