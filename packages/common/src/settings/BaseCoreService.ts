@@ -1,7 +1,7 @@
 import type { Disposer } from "../basics";
 import { AppLifecycle } from "./AppLifecycle";
 import { ConfigurationState } from "./ConfigurationState";
-import { DebugState } from "./DebugState";
+import { DebugSettings } from "./DebugSettings";
 
 /**
  * The part of the app that starts before the composition root. It loads the settings that the root is created with,
@@ -9,7 +9,7 @@ import { DebugState } from "./DebugState";
  */
 export class BaseCoreService {
   readonly configuration = new ConfigurationState();
-  readonly debug = new DebugState();
+  readonly debug = new DebugSettings();
   readonly appLifecycle = new AppLifecycle();
   private _loading?: Promise<void>;
 

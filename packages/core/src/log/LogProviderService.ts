@@ -1,4 +1,4 @@
-import { type DebugState, maskSecretsInText } from "common";
+import { type DebugSettings, maskSecretsInText } from "common";
 import { type LogContent, type LogRecord, LogService } from "./LogService";
 
 /** The debug log. Writing to it costs almost nothing while it's turned off. */
@@ -7,7 +7,7 @@ export class LogProviderService {
 
   constructor(
     private readonly root: {
-      readonly debug: Pick<DebugState, "logEnabled">;
+      readonly debug: Pick<DebugSettings, "logEnabled">;
       readonly time: { now(): number };
     },
   ) {

@@ -1,6 +1,6 @@
 import {
   batchDisposers,
-  type DebugState,
+  type DebugSettings,
   type Disposer,
   device,
   getInternalPath,
@@ -38,7 +38,7 @@ export class BaseNavigationImpl {
   constructor(
     private readonly root: {
       readonly configExchange: Pick<ConfigExchangeService, "exchangeConfig">;
-      readonly debug: Pick<DebugState, "debugEnabled">;
+      readonly debug: Pick<DebugSettings, "debugEnabled">;
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
       readonly locationSource: Pick<LocationSource, "updates">;
       readonly locatorParser: Pick<LocatorParserImpl, "parse">;

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from "@react-navigation/native";
-import type { DebugState } from "common";
+import type { DebugSettings } from "common";
 import { BaseNavigationContainerBindingImpl } from "common/views";
 import {
   type CommonNavigationState,
@@ -27,7 +27,7 @@ import { HOME } from "./openScreensOnTop";
 const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }];
 
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
-  readonly debug: Pick<DebugState, "debugEnabled">;
+  readonly debug: Pick<DebugSettings, "debugEnabled">;
   readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
   readonly navigation: Pick<BaseNavigationImpl, "deferExchangeLink">;
 };

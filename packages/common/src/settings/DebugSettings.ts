@@ -2,7 +2,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import { isRecord, StoredJson } from "../basics";
 
 /** Whether the developer tools are visible, and whether the debug log is recording. */
-export class DebugState {
+export class DebugSettings {
   private _switches = { debugEnabled: process.env.NODE_ENV !== "production", logEnabled: false };
   private readonly _stored = new StoredJson("common.debug");
 
