@@ -1,12 +1,12 @@
 import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
-import { ServerData, type ServerDataRoot } from "../config";
+import { BaseServerData, type ServerDataRoot } from "../config";
 
 /** Maps the id of an advert to one value per spot, because the same advert can appear in several spots. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
-export class AdRepositoryStateService extends ServerData<{ items: Advert[] }> {
+export class AdRepositoryStateService extends BaseServerData<{ items: Advert[] }> {
   constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("ads.get", {}));
     makeObservable(this, {

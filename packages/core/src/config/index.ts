@@ -1,2 +1,2 @@
+export { BaseServerData, type ServerDataRoot } from "./BaseServerData";
 export * from "./ConfigExchange";
-export { ServerData, type ServerDataRoot } from "./ServerData";

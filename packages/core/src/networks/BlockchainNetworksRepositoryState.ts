@@ -1,9 +1,9 @@
 import type { BlockchainNetwork } from "api";
 import { computed, makeObservable } from "mobx";
-import { ServerData, type ServerDataRoot } from "../config";
+import { BaseServerData, type ServerDataRoot } from "../config";
 
 /** The blockchain networks with their explorers and warnings. */
-export class BlockchainNetworksRepositoryStateService extends ServerData<BlockchainNetwork[]> {
+export class BlockchainNetworksRepositoryStateService extends BaseServerData<BlockchainNetwork[]> {
   constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("blockchain_network.list", {}));
     makeObservable(this, { blockchainNetworkByWalletNetwork: computed });

@@ -1,11 +1,11 @@
 import type { JsonRpcResult } from "api";
 import { action, makeObservable } from "mobx";
-import { ServerData, type ServerDataRoot } from "../ServerData";
+import { BaseServerData, type ServerDataRoot } from "../BaseServerData";
 
 type ExchangeConfig = JsonRpcResult<"config.exchange">;
 
 /** Whether the server offers exchanges at all. */
-export class ConfigExchangeService extends ServerData<ExchangeConfig> {
+export class ConfigExchangeService extends BaseServerData<ExchangeConfig> {
   constructor(root: ServerDataRoot) {
     super(root, (client) => client.call("config.exchange", {}));
     makeObservable(this, { reset: action });

@@ -16,7 +16,7 @@ export interface ServerDataRoot {
 /**
  * Data that the server provides. It's loaded again on every connection, because it may have changed in the meantime.
  */
-export abstract class ServerData<T> {
+export abstract class BaseServerData<T> {
   protected _latest?: T = undefined;
 
   constructor(
