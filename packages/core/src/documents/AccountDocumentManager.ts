@@ -4,7 +4,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import type { AppStateHelperService } from "../auth";
 import type { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestHelper";
 import type { AccountDocumentStoreImpl } from "./AccountDocumentStore";
-import { documentCanBeReviewed } from "./documentRules";
+import { documentCanBeReviewed } from "./documentUpload";
 
 /** Manages the documents with which users verify their identity. */
 export class AccountDocumentManagerImpl {

@@ -1,6 +1,6 @@
 import type { AccountDocument } from "api";
 import { type Either, type JsonRpcCaller, success } from "common";
-import { AccountDocumentStatus, toUploadedDocumentFile } from "./documentRules";
+import { AccountDocumentStatus, toUploadedDocumentFile } from "./documentUpload";
 
 export class AccountDocumentRequestHelperImpl {
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {}

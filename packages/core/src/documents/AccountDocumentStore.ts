@@ -1,6 +1,6 @@
 import type { AccountDocument } from "api";
 import { actionBound, computed, makeObservable, observableRef } from "mobx";
-import { AccountDocumentStatus } from "./documentRules";
+import { AccountDocumentStatus } from "./documentUpload";
 
 /** The user's identity documents, at most one of each type. */
 export class AccountDocumentStoreImpl {

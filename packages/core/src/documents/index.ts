@@ -8,4 +8,4 @@ export {
   toUploadedDocumentFile,
   type UploadedDocumentFile,
   uriToFileData,
-} from "./documentRules";
+} from "./documentUpload";
