@@ -7,4 +7,4 @@ export function listenToBackButton(handler: () => boolean): Disposer {
 }
 
 /** A no-op, because phones have no browser history. */
-export function redirectBrowserHistoryToStart(): void {}
+export function invalidateBrowserHistory(): void {}
