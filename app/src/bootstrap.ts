@@ -3,7 +3,7 @@ import { I18nManager } from "react-native";
 import { name } from "../appName.json";
 import { HeadlessAwareApp, handleBackground } from "./headless";
 import { initializeTenjin } from "./platform/attribution";
-import { keepBootSplash } from "./platform/bootSplash";
+import { keepBootSplashVisible } from "./platform/bootSplash";
 import { config, Sentry } from "./platform/crashReporting";
 import { lockOrientation } from "./platform/orientation";
 import { registerRootComponent } from "./platform/rootComponent";
@@ -12,7 +12,7 @@ import { registerRootComponent } from "./platform/rootComponent";
 export function bootstrap(): void {
   I18nManager.allowRTL(false);
   Sentry.init(config);
-  keepBootSplash();
+  keepBootSplashVisible();
   configureDatesAndNumbers();
   initializeTenjin();
   handleBackground();

@@ -7,7 +7,7 @@ import { makeObservable, observable, runInAction } from "mobx";
  * Keeps the system's splash screen visible. Otherwise, the system would hide it as soon as the app renders its first
  * view, which is still empty.
  */
-export function keepBootSplash(): void {
+export function keepBootSplashVisible(): void {
   void wrap(preventAutoHideAsync);
 }
 
