@@ -4,7 +4,7 @@ import { NavigationRoot, RenderErrorsBoundary, UpdateAppChecker } from "navigati
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, KeyboardProvider, Launcher, Layers, TutorialProvider } from "ui";
-import { WindowOrientation } from "./platform/orientation";
+import { WindowOrientationLock } from "./platform/orientation";
 import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
@@ -22,7 +22,7 @@ export function App() {
             <RenderErrorsBoundary>
               <PortalProvider>
                 <Launcher>
-                  <WindowOrientation />
+                  <WindowOrientationLock />
                   <SystemBars />
                   <PageLanguage />
                   <Layers>

@@ -19,7 +19,7 @@ export function lockOrientation(): void {
  * and the manifest makes each new window start in portrait orientation. Also, a folding phone counts as a tablet while
  * it is unfolded.
  */
-export function WindowOrientation() {
+export function WindowOrientationLock() {
   const { windowDimensionsState } = useRoot();
   useEffect(
     () => reaction(() => windowDimensionsState.window, lockOrientation, { fireImmediately: true }),

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { renderWithRoot } from "ui/testing";
 import { expect, it, vi } from "vitest";
-import { WindowOrientation } from "./index.ts";
+import { WindowOrientationLock } from "./index.ts";
 
 const phone = vi.hoisted(() => ({ type: "phone", canRotate: false }));
 vi.mock("expo-device", () => ({
@@ -17,7 +17,7 @@ vi.mock("expo-screen-orientation", () => ({
 
 it("lets a folding phone rotate while it is unfolded", async () => {
   const { root } = await createTestRoot();
-  renderWithRoot(root, <WindowOrientation />);
+  renderWithRoot(root, <WindowOrientationLock />);
   const use = async (type: string, width: number) => {
     phone.type = type;
     const size = { width, height: 800 };
