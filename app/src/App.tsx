@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, KeyboardProvider, Launcher, Layers, TutorialProvider } from "ui";
 import { WindowOrientationLock } from "./platform/orientation";
-import { PageLanguage } from "./platform/pageLanguage";
+import { PageLanguageAttribute } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
 import { SlowStartScreen } from "./SlowStartScreen";
@@ -24,7 +24,7 @@ export function App() {
                 <Launcher>
                   <WindowOrientationLock />
                   <SystemBars />
-                  <PageLanguage />
+                  <PageLanguageAttribute />
                   <Layers>
                     <TutorialProvider>
                       <NavigationRoot />

@@ -1,4 +1,4 @@
 /** Renders nothing, because only web pages have a language attribute. */
-export function PageLanguage() {
+export function PageLanguageAttribute() {
   return null;
 }

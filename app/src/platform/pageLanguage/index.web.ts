@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 
 /** Tells the browser and screen readers which language the web page is in. */
-export const PageLanguage = observer(function PageLanguage() {
+export const PageLanguageAttribute = observer(function PageLanguageAttribute() {
   const { languageCode } = useRoot().userPreferenceState;
   useEffect(() => {
     document.documentElement.lang = languageCode;
