@@ -82,7 +82,7 @@ const config: ExpoConfig = {
     ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
     ["expo-image-picker", { microphonePermission: false }],
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
-    "./plugins/withActivityCode.ts",
+    "./plugins/withMainActivityCode.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     "./plugins/withKeyboardConfigChanges.ts",
     ["./plugins/withManifestQueries.ts", { schemes: ["http", "otpauth", "tg"] }],

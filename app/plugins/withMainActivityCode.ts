@@ -38,7 +38,7 @@ const ADDITIONS = [
 ];
 
 /** Adds the code above to the main activity that Expo generates. */
-const withActivityCode: ConfigPlugin = (config) =>
+const withMainActivityCode: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
     for (const { before, added } of ADDITIONS) {
       const { contents } = mod.modResults;
@@ -53,4 +53,4 @@ const withActivityCode: ConfigPlugin = (config) =>
     return mod;
   });
 
-export default withActivityCode;
+export default withMainActivityCode;
