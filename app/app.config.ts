@@ -88,7 +88,7 @@ const config: ExpoConfig = {
     ["./plugins/withManifestQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["javaScriptBundle.gradle", "releaseSigning.gradle"] }],
-    "./plugins/withoutForcedDark.ts",
+    "./plugins/withoutForcedDarkMode.ts",
     "./plugins/withoutDeviceTransfer.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },

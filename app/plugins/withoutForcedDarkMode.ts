@@ -4,7 +4,7 @@ import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from "expo/config
  * Keeps Android from darkening the app, which has a dark theme of its own. Otherwise, some phones would darken the
  * light theme and invert QR codes.
  */
-const withoutForcedDark: ConfigPlugin = (config) =>
+const withoutForcedDarkMode: ConfigPlugin = (config) =>
   withAndroidStyles(config, (mod) => {
     mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
       add: true,
@@ -15,4 +15,4 @@ const withoutForcedDark: ConfigPlugin = (config) =>
     return mod;
   });
 
-export default withoutForcedDark;
+export default withoutForcedDarkMode;
