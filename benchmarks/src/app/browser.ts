@@ -30,7 +30,7 @@ export async function openPhoneSizedPage(
 }
 
 /** Returns how many seconds the page has kept its main thread busy, regardless of what else runs on this machine. */
-export async function getBusyTime(devTools: CDPSession): Promise<number> {
+export async function getMainThreadBusyTime(devTools: CDPSession): Promise<number> {
   const { metrics } = await devTools.send("Performance.getMetrics");
   return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
 }

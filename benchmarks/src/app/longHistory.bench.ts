@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from "playwright-core";
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
-import { enterPin, getBusyTime, launch, openPhoneSizedPage, signInWithGoogle } from "./browser";
+import { enterPin, getMainThreadBusyTime, launch, openPhoneSizedPage, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
@@ -30,9 +30,9 @@ const READ_ROWS = `async (count) => {
  * Loads the history until the list has `count` rows, and returns how many seconds of processor time the page needed.
  */
 async function readUntil(page: Page, devTools: CDPSession, count: number): Promise<number> {
-  const start = await getBusyTime(devTools);
+  const start = await getMainThreadBusyTime(devTools);
   await page.evaluate(`(${READ_ROWS})(${count})`);
-  return (await getBusyTime(devTools)) - start;
+  return (await getMainThreadBusyTime(devTools)) - start;
 }
 
 /** Checks that the history loads and renders more rows as fast at its end as at its start. */

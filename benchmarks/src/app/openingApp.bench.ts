@@ -2,7 +2,7 @@ import type { Browser } from "playwright-core";
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
 import { median } from "../median";
-import { getBusyTime, launch, openPhoneSizedPage } from "./browser";
+import { getMainThreadBusyTime, launch, openPhoneSizedPage } from "./browser";
 import { bundle } from "./bundles";
 
 /** How long to wait for the splash screen to disappear once the app is ready, in milliseconds. */
@@ -27,7 +27,7 @@ async function createVisitor(browser: Browser, folder: string, control: string) 
       await page.goto(url);
       await page.getByTestId(control).waitFor();
       await page.waitForTimeout(SPLASH);
-      return getBusyTime(devTools);
+      return getMainThreadBusyTime(devTools);
     },
     leave: () => sandbox.close(),
   };

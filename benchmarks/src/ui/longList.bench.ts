@@ -1,6 +1,6 @@
 import type { Browser } from "playwright-core";
 import { createSandbox } from "sandbox";
-import { getBusyTime, launch, openPhoneSizedPage } from "../app/browser";
+import { getMainThreadBusyTime, launch, openPhoneSizedPage } from "../app/browser";
 import { bundle } from "../app/bundles";
 import type { Result } from "../main";
 import { median } from "../median";
@@ -39,7 +39,7 @@ async function scroll(browser: Browser, url: string, group: string) {
   await page.getByTestId("long-list").waitFor();
   await page.waitForTimeout(1000);
   await page.evaluate(WATCH_FRAMES);
-  const start = await getBusyTime(devTools);
+  const start = await getMainThreadBusyTime(devTools);
   await devTools.send("Input.synthesizeScrollGesture", {
     x: 300,
     y: 400,
@@ -47,7 +47,7 @@ async function scroll(browser: Browser, url: string, group: string) {
     speed: SPEED,
     gestureSourceType: "mouse",
   });
-  const work = (await getBusyTime(devTools)) - start;
+  const work = (await getMainThreadBusyTime(devTools)) - start;
   const longestFrame = await page.evaluate<number>("window.longestFrame");
   await context.close();
   return { work, longestFrame };
