@@ -1,7 +1,7 @@
 import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
 import { draw, runViewCommand } from "./draw";
-import { exposeNavigators } from "./exposeNavigators";
+import { exposeNavigatorsToDevTools } from "./exposeNavigatorsToDevTools";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
 import { listenToUserInput } from "./listenToUserInput";
 import { addSystemBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
@@ -17,7 +17,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   view: viewFile,
   save: saveFile,
   keyboard: setKeyboardHeight,
-  where: exposeNavigators,
+  where: exposeNavigatorsToDevTools,
   open: openBrowser,
   copy: ({ text }) => void navigator.clipboard.writeText(text),
   async paste({ question }) {

@@ -13,7 +13,7 @@ let introduced = 0;
  * Shares the app's navigators with the developer tools of the browser page, as the app itself does when it runs in a
  * browser.
  */
-export function exposeNavigators({ navigators }: { navigators: Places }): void {
+export function exposeNavigatorsToDevTools({ navigators }: { navigators: Places }): void {
   places = navigators;
   document.title = (places.at(-1)?.options as { title?: string } | undefined)?.title ?? "Tovrin Wallet";
   for (let navigator = introduced; navigator < places.length; navigator += 1) {
