@@ -1,6 +1,6 @@
 import type { OutputOf } from "../messages";
 import type { Drawing } from "../screen/appearance";
-import { closeWebPage, showWebPage } from "./externalPages";
+import { closeWebView, showWebView } from "./externalPages";
 
 const SVG = "http://www.w3.org/2000/svg";
 const SVG_ELEMENT =
@@ -36,7 +36,7 @@ export function draw({ changes: { views, children } }: OutputOf<"draw">): void {
     if (drawing) {
       drawView(Number(tag), drawing);
     } else {
-      closeWebPage(Number(tag));
+      closeWebView(Number(tag));
       (nodes.get(Number(tag)) as ChildNode | undefined)?.remove();
       nodes.delete(Number(tag));
     }
@@ -85,7 +85,7 @@ function drawView(tag: number, { element, attributes, content }: Drawing): void 
     setText(view as HTMLInputElement, text, Number(changes));
   }
   if (isNew && url !== undefined) {
-    showWebPage(tag, url, script);
+    showWebView(tag, url, script);
   }
 }
 

@@ -39,7 +39,7 @@ export function openPage(url: string, { onLoad, onClose }: Handlers): { close():
 /** Web pages inside the app, by the tag of the view that shows them. */
 const webPages = new Map<number, { close(): void }>();
 
-export function showWebPage(tag: number, url: string, script = ""): void {
+export function showWebView(tag: number, url: string, script = ""): void {
   const page = openPage(url, {
     onLoad(page) {
       const postMessage = (text: string) => send({ type: "post", tag, text });
@@ -52,7 +52,7 @@ export function showWebPage(tag: number, url: string, script = ""): void {
   webPages.set(tag, page);
 }
 
-export function closeWebPage(tag: number): void {
+export function closeWebView(tag: number): void {
   const page = webPages.get(tag);
   webPages.delete(tag);
   page?.close();
