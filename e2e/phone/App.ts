@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { performance } from "node:perf_hooks";
 import { name } from "../../app/appName.json";
 import { addTimers, createJavaScriptEngine, FRAME, runScript } from "./engine/javaScriptEngine";
-import { addWorklets } from "./engine/worklets";
+import { createWorkletEngine } from "./engine/worklets";
 import { Inputs } from "./Inputs";
 import type { Input, Output, Start } from "./messages";
 import { Camera } from "./modules/Camera";
@@ -55,7 +55,7 @@ export class App {
   ) {
     const engine = createJavaScriptEngine();
     const phone = new Phone(engine, start, show, addTimers(engine));
-    const { ui, module } = addWorklets(engine);
+    const { ui, module } = createWorkletEngine(engine);
     const views = new Views(engine, start, start.fontScale, {
       draw: (changes) => {
         this.drawnAt = performance.now();

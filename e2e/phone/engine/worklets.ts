@@ -79,7 +79,7 @@ function packSynchronized(state: { value: unknown }): object {
  * Creates the phone's second JavaScript engine, which runs animations and gestures. Sets it up in the same way as React
  * Native Worklets.
  */
-export function addWorklets(app: Engine) {
+export function createWorkletEngine(app: Engine) {
   const ui = createJavaScriptEngine();
   const runInUi = (worklet: unknown) => (unpackWorkletValue(worklet, ui) as Callable)();
   const later = (run: () => void) => void setImmediate(run);
