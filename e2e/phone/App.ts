@@ -18,7 +18,7 @@ import { createNativeModules } from "./modules/nativeModules";
 import { addReanimated } from "./modules/reanimated";
 import { Phone } from "./Phone";
 import { ReactNavigationBridge } from "./ReactNavigationBridge";
-import { Views } from "./screen/Views";
+import { ViewTree } from "./screen/ViewTree";
 
 /** An arbitrary number that identifies the app's root view. */
 const ROOT_TAG = 11;
@@ -56,7 +56,7 @@ export class App {
     const engine = createJavaScriptEngine();
     const phone = new Phone(engine, start, show, addTimers(engine));
     const { ui, module } = createWorkletEngine(engine);
-    const views = new Views(engine, start, start.fontScale, {
+    const views = new ViewTree(engine, start, start.fontScale, {
       draw: (changes) => {
         this.drawnAt = performance.now();
         show({ type: "draw", changes });

@@ -4,7 +4,7 @@ import type { Gestures } from "./modules/Gestures";
 import type { Keyboard } from "./modules/Keyboard";
 import type { Notifications } from "./modules/Notifications";
 import type { Phone } from "./Phone";
-import type { Views } from "./screen/Views";
+import type { ViewTree } from "./screen/ViewTree";
 
 type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: InputOf<Type>) => void };
 
@@ -68,7 +68,7 @@ export class Inputs {
 
   constructor(
     private readonly phone: Phone,
-    private readonly views: Views,
+    private readonly views: ViewTree,
     private readonly gestures: Gestures,
     private readonly keyboard: Keyboard,
     private readonly notifications: Notifications,

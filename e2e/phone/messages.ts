@@ -1,4 +1,4 @@
-import type { Changes } from "./screen/Views";
+import type { Changes } from "./screen/ViewTree";
 
 /** A file that the user has chosen, with its content in base64. */
 export interface ChosenFile {

@@ -1,6 +1,6 @@
 import { PAYMENT_CODE } from "../../src/harness/fakeCamera";
 import { type Phone, SECRET } from "../Phone";
-import type { Views } from "../screen/Views";
+import type { ViewTree } from "../screen/ViewTree";
 import type { Members } from "./createModuleRegistry";
 import { type Files, GRANTED } from "./Files";
 
@@ -19,7 +19,7 @@ export class Camera {
 
   constructor(
     private readonly phone: Phone,
-    private readonly views: Views,
+    private readonly views: ViewTree,
     files: Files,
   ) {
     const takePicture = async () => ({

@@ -1,6 +1,6 @@
 import type { InputOf } from "../messages";
 import type { Phone } from "../Phone";
-import type { Views } from "../screen/Views";
+import type { ViewTree } from "../screen/ViewTree";
 import type { Members } from "./createModuleRegistry";
 
 interface Config {
@@ -72,7 +72,7 @@ export class Gestures {
 
   constructor(
     private readonly phone: Phone,
-    private readonly views: Views,
+    private readonly views: ViewTree,
   ) {}
 
   /**

@@ -1,5 +1,5 @@
 import type { Phone } from "../Phone";
-import type { Views } from "../screen/Views";
+import type { ViewTree } from "../screen/ViewTree";
 
 /** The height of the open keyboard in points, including the system bar below it. */
 const HEIGHT = 300;
@@ -26,7 +26,7 @@ export class Keyboard {
 
   constructor(
     private readonly phone: Phone,
-    private readonly views: Views,
+    private readonly views: ViewTree,
   ) {}
 
   open(field: number): void {

@@ -1,7 +1,7 @@
 import { performance } from "node:perf_hooks";
 import { FRAME } from "../engine/javaScriptEngine";
 import type { Phone } from "../Phone";
-import type { Views } from "../screen/Views";
+import type { ViewTree } from "../screen/ViewTree";
 import type { Members } from "./createModuleRegistry";
 
 interface Config {
@@ -51,7 +51,7 @@ function interpolate(config: Config, value: number): number | string {
  * Simulates the native side of React Native's `Animated`, which calculates values that depend on each other and updates
  * the views that show them.
  */
-export function createNativeAnimations(phone: Phone, views: Views): Members {
+export function createNativeAnimations(phone: Phone, views: ViewTree): Members {
   const nodes = new Map<number, Config>();
   const inputs = new Map<number, number>();
   const shown = new Map<number, number>();

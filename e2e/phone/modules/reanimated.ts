@@ -3,7 +3,7 @@ import flags from "react-native-reanimated/src/featureFlags/staticFlags.json";
 import { reanimated } from "../../../app/package.json";
 import type { Engine } from "../engine/javaScriptEngine";
 import { unpackWorkletValue } from "../engine/worklets";
-import type { Views } from "../screen/Views";
+import type { ViewTree } from "../screen/ViewTree";
 
 const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
 /**
@@ -23,7 +23,7 @@ interface Updates {
  * Simulates the native side of Reanimated, which stores the results of animations. Returns a function that sends an
  * event to the app's worklets.
  */
-export function addReanimated(views: Views, engine: Engine, ui: Engine) {
+export function addReanimated(views: ViewTree, engine: Engine, ui: Engine) {
   const copy = (target: Engine, value: unknown) => target.JSON.parse(JSON.stringify(value));
   const handlers = new Map<number, { worklet: unknown; event: string; view: number }>();
   const known = {

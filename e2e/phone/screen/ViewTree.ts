@@ -39,7 +39,7 @@ function holds(node: ShadowNode, tag: number): boolean {
 }
 
 /** Simulates the native side of React's renderer, which shows all views. */
-export class Views {
+export class ViewTree {
   /** Props that Reanimated has set. They stay after the end of the animation. */
   readonly animated = new Map<number, { props: Props; at: number }>();
   /** Views with a CSS animation that never ends. Other CSS animations finish immediately. */
