@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, pressImmediately, type User, waitForCall } from "./harness";
+import { flow, inEachLayout, pressImmediately, type User, waitForApiCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -87,7 +87,7 @@ inEachLayout(() => {
       await prepareExchange(fundedUser, "0.01");
       const release = server.control.hold(EXCHANGE);
       await fundedUser.goOn();
-      await waitForCall(server, EXCHANGE);
+      await waitForApiCall(server, EXCHANGE);
       await fundedUser.followLink("com.tovrinwallet://limits");
       await fundedUser.sees("limitsSettingsScreen.activeTitle");
       release();
@@ -120,7 +120,7 @@ inEachLayout(() => {
       await prepareExchange(twoFaUser, "0.001");
       server.control.fault({ target: EXCHANGE, kind: "silence" });
       await twoFaUser.goOn();
-      await waitForCall(server, EXCHANGE);
+      await waitForApiCall(server, EXCHANGE);
       server.control.disconnect();
       await twoFaUser.sees("errors.unansweredPayment");
       await twoFaUser.press("twoFactorScreen.biometric");

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, waitForApiCall } from "./harness";
 
 const OWN_IP = "127.0.0.1";
 const CAFE_IP = "2001:db8::1";
@@ -68,7 +68,7 @@ inEachLayout(() => {
       await twoFaUser.press("secureSettings.ipList.save");
       const release = server.control.hold(UPDATE);
       await twoFaUser.enterOneTimeCode();
-      await waitForCall(server, UPDATE);
+      await waitForApiCall(server, UPDATE);
       await device.resize(layout);
       release();
       await twoFaUser.press("Library");

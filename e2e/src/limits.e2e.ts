@@ -1,4 +1,4 @@
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, waitForApiCall } from "./harness";
 
 const CREATE = "wallets.limits.create";
 
@@ -38,7 +38,7 @@ inEachLayout(() => {
       await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
       const release = server.control.hold(CREATE);
       await fundedUser.press("limitsSettingsScreen.enableButton");
-      await waitForCall(server, CREATE);
+      await waitForApiCall(server, CREATE);
       await fundedUser.device.resize(layout);
       release();
       await fundedUser.press("2 ETH");

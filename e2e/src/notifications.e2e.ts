@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, waitForApiCall } from "./harness";
 
 inEachLayout(() => {
   for (const state of ["in the foreground", "in the background", "closed"] as const) {
@@ -9,7 +9,7 @@ inEachLayout(() => {
         await device.allowNotifications();
         await fundedUser.returnAfter("minutes");
         await fundedUser.sees("Bitcoin");
-        await waitForCall(server, "accounts.register_fcm");
+        await waitForApiCall(server, "accounts.register_fcm");
         if (state === "in the background") {
           await device.setVisible(false);
         } else if (state === "closed") {

@@ -1,5 +1,5 @@
 import { describe } from "vitest";
-import { flow, getStableBox, inEachLayout, isSimulatedPhone, waitForCall } from "./harness";
+import { flow, getStableBox, inEachLayout, isSimulatedPhone, waitForApiCall } from "./harness";
 
 /** The button that simulates a touch of the fingerprint sensor. */
 const SENSOR = "Touch the sensor";
@@ -36,7 +36,7 @@ flow.runIf(isSimulatedPhone)(
     await fundedUser.returnAfter("hours", "/menu");
     const release = server.control.hold(SIGN_IN);
     await fundedUser.enterPin("1234");
-    await waitForCall(server, SIGN_IN);
+    await waitForApiCall(server, SIGN_IN);
     const { x, y } = await getStableBox(page.getByTestId("menu-secure"));
     await page.mouse.click(x + 20, y + 20);
     release();
@@ -78,7 +78,7 @@ inEachLayout(() => {
       await fundedUser.sees("createPinScreen.confirm.title");
       const release = server.control.hold(SET_PIN);
       await fundedUser.enterPin("4321");
-      await waitForCall(server, SET_PIN);
+      await waitForApiCall(server, SET_PIN);
       await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
       release();
       await fundedUser.sees("createPinScreen.successMessage");

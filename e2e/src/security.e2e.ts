@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, waitForApiCall } from "./harness";
 
 const ENABLE = "accounts.totp.set";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -149,7 +149,7 @@ inEachLayout(() => {
       await fundedUser.press("2FA.enableAuth.step3.button");
       const release = server.control.hold(ENABLE);
       await fundedUser.enterOneTimeCode();
-      await waitForCall(server, ENABLE);
+      await waitForApiCall(server, ENABLE);
       server.control.disconnect();
       release();
       await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");

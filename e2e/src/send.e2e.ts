@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { drag, flow, getStableBox, inEachLayout, type User, waitForCall } from "./harness";
+import { drag, flow, getStableBox, inEachLayout, type User, waitForApiCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -109,7 +109,7 @@ inEachLayout(() => {
       await twoFaUser.goOn();
       const release = server.control.hold(CONFIRM);
       await twoFaUser.enterOneTimeCode();
-      await waitForCall(server, CONFIRM);
+      await waitForApiCall(server, CONFIRM);
       server.control.disconnect();
       release();
       await twoFaUser.device.resize(layout === "wide" ? "phone" : "wide");
@@ -128,7 +128,7 @@ inEachLayout(() => {
       await twoFaUser.goOn();
       server.control.fault({ target: CONFIRM, kind: "silence" });
       await twoFaUser.enterOneTimeCode();
-      await waitForCall(server, CONFIRM);
+      await waitForApiCall(server, CONFIRM);
       server.control.disconnect();
       await twoFaUser.sees("errors.missingPayment");
       await followPaymentLink(twoFaUser);

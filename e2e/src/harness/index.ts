@@ -9,4 +9,4 @@ export { pressImmediately } from "./pressImmediately";
 export { readQrCode } from "./readQrCode";
 export { takeStableScreenshot } from "./takeStableScreenshot";
 export type { User } from "./User";
-export { waitForCall } from "./waitForCall";
+export { waitForApiCall } from "./waitForApiCall";

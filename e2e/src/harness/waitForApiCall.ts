@@ -3,6 +3,6 @@ import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
 
 /** Waits until the app has called the method. */
-export async function waitForCall({ control }: Sandbox, method: JsonRpcMethod): Promise<void> {
+export async function waitForApiCall({ control }: Sandbox, method: JsonRpcMethod): Promise<void> {
   await expect.poll(() => control.calls(method).length).toBeGreaterThan(0);
 }
