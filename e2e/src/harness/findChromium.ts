@@ -1,6 +1,6 @@
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
-import { installPackage } from "./installPackage";
+import { installDebianPackage } from "./installDebianPackage";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 
@@ -25,7 +25,7 @@ export function findChromium(): string {
   if (found) {
     return found;
   }
-  installPackage("chromium");
+  installDebianPackage("chromium");
   const installed = findOnPath();
   if (!installed) {
     throw new Error(
