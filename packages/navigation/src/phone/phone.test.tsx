@@ -7,15 +7,15 @@ import { act } from "react";
 import { BackHandler } from "react-native";
 import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
-import { openPhone } from "../testing/openPhone";
 import { renderAndSettle } from "../testing/renderAndSettle";
 import { renderApp } from "../testing/renderApp";
+import { renderPhoneLayout } from "../testing/renderPhoneLayout";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
 it("returns to the wallet list with the back button, then asks whether to close the app", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
-  const { root, reset, getStack, settle, press, pressBack } = await openPhone();
+  const { root, reset, getStack, settle, press, pressBack } = await renderPhoneLayout();
   reset("Root", "FallBack");
   pressBack();
   expect(getStack()).toEqual(["Root"]);
@@ -37,7 +37,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
 });
 
 it("lets services open and close the QR code scanner", async () => {
-  const { root, getStack } = await openPhone();
+  const { root, getStack } = await renderPhoneLayout();
   act(() => new CommonQrCodeScannerImpl(root).open());
   expect(getStack()).toEqual(["Root", "ScanQrCodeScanner"]);
   act(() => new CommonAppViewportImpl(root).expand());
@@ -45,7 +45,7 @@ it("lets services open and close the QR code scanner", async () => {
 });
 
 it("closes only the sheet, not the screen below, if the user taps again while the sheet fades out", async () => {
-  const { reset, getStack, find, press, settle } = await openPhone();
+  const { reset, getStack, find, press, settle } = await renderPhoneLayout();
   reset("Root", "FallBack", "ListWalletOptions");
   await settle();
   act(() => find("with_funds_btn").click());
@@ -55,7 +55,7 @@ it("closes only the sheet, not the screen below, if the user taps again while th
 });
 
 it("shows in the header why the account is restricted", async () => {
-  const { server, page, find, settle, device } = await openPhone();
+  const { server, page, find, settle, device } = await renderPhoneLayout();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
   await settle();
@@ -66,7 +66,7 @@ it("shows in the header why the account is restricted", async () => {
 });
 
 it("shows the wallet's real currency in the title, even if a link names another one", async () => {
-  const { root, page, openLink, settle } = await openPhone("demo");
+  const { root, page, openLink, settle } = await renderPhoneLayout("demo");
   act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
   await settle();
   await act(() => root.walletStore.refreshWallets());
@@ -103,7 +103,7 @@ it.each([
 it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
   "translates all headings of %s when the language changes",
   async (name) => {
-    const { root, show, page, settle } = await openPhone("demo");
+    const { root, show, page, settle } = await renderPhoneLayout("demo");
     await show(name, { walletId: root.walletStore.getWallets()?.[0]?.id });
     const readTexts = () => Array.from(page.querySelectorAll("h1, h2"), ({ textContent }) => textContent);
     const before = readTexts();
@@ -116,7 +116,7 @@ it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
 );
 
 it("keeps the currency picker open even if the exchange form becomes unavailable", async () => {
-  const { root, server, reset, show, getStack, settle, pressBack } = await openPhone("demo");
+  const { root, server, reset, show, getStack, settle, pressBack } = await renderPhoneLayout("demo");
   server.config({ rates: { BTC: null } });
   const release = server.hold("currencies.rates.get");
   const [bitcoin] = root.walletStore.getWalletsByCode("BTC");
@@ -132,7 +132,7 @@ it("keeps the currency picker open even if the exchange form becomes unavailable
 });
 
 it('returns to the main screens from the "not found" page', async () => {
-  const { reset, getStack, press, page } = await openPhone();
+  const { reset, getStack, press, page } = await renderPhoneLayout();
   reset("FallBack");
   expect(page.textContent).toContain("1.2.3 (45)");
   press("Go back");

@@ -1,11 +1,11 @@
 import { RouteKind } from "core";
 import { BackHandler } from "react-native";
 import { expect, it, vi } from "vitest";
-import { openWideWindow } from "../testing/openWideWindow";
+import { renderWideLayout } from "../testing/renderWideLayout";
 
 it("returns to the wallet list with the back button, then asks whether to close the app", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
-  const { getScreen, navigate, press, pressBack, settle } = await openWideWindow();
+  const { getScreen, navigate, press, pressBack, settle } = await renderWideLayout();
   navigate("PromptNewWallet");
   pressBack();
   expect(getScreen()).toBe("ListWallets");
@@ -22,7 +22,7 @@ it("returns to the wallet list with the back button, then asks whether to close 
 });
 
 it("goes back through a settings card step by step, and then returns to the wallet list", async () => {
-  const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
+  const { sees, getScreen, navigate, press, pressBack, settle } = await renderWideLayout();
   navigate("ListSecuritySettings");
   await settle();
   press("Blocked IPs");
@@ -38,7 +38,7 @@ it("goes back through a settings card step by step, and then returns to the wall
 });
 
 it("restores what the user typed on a page when they return to it", async () => {
-  const { find, getScreen, navigate, press, pressBack, settle, type } = await openWideWindow();
+  const { find, getScreen, navigate, press, pressBack, settle, type } = await renderWideLayout();
   navigate("ListSecuritySettings");
   await settle();
   press("Blocked IPs");
@@ -57,7 +57,7 @@ it("restores what the user typed on a page when they return to it", async () => 
 });
 
 it("goes back from a settings screen that was already open when the layout became wide", async () => {
-  const { sees, getScreen, pressBack } = await openWideWindow("empty", [
+  const { sees, getScreen, pressBack } = await renderWideLayout("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
   ]);
@@ -67,7 +67,7 @@ it("goes back from a settings screen that was already open when the layout becam
 });
 
 it('returns to the wallets from the "not found" page', async () => {
-  const { getScreen, navigate, press } = await openWideWindow();
+  const { getScreen, navigate, press } = await renderWideLayout();
   navigate("FallBack");
   press("Go back");
   expect(getScreen()).toBe("ListWallets");

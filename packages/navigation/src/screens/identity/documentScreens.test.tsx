@@ -1,7 +1,7 @@
 import { provideDeviceFeatures } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { openPhone } from "../../testing/openPhone";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 import { simulateFilePicker } from "../../testing/simulateFilePicker";
 
 const UPLOAD = "accounts.documents.upload";
@@ -11,7 +11,7 @@ const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
 
 /** Opens the prompt that lets the user add a file to their passport. */
 async function openChoice() {
-  const phone = await openPhone();
+  const phone = await renderPhoneLayout();
   const chosen = simulateFilePicker({
     uri: "file:1",
     name: "scan.pdf",
@@ -40,7 +40,7 @@ it.each([
   ["types", "accounts.documents.types"],
   ["status", "accounts.documents.get.list"],
 ] as const)("shows the documents even if the first request for their %s fails", async (_title, method) => {
-  const { server, settle, tick, reset, page } = await openPhone();
+  const { server, settle, tick, reset, page } = await renderPhoneLayout();
   server.failNext(method);
   reset("ListDocuments");
   await settle();

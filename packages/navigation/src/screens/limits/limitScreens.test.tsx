@@ -3,8 +3,8 @@ import { typeInto } from "common/testing";
 import { WalletLimitPeriod } from "core";
 import { act } from "react";
 import { afterEach, expect, it, vi } from "vitest";
-import { openPhone } from "../../testing/openPhone";
-import { openWideWindow } from "../../testing/openWideWindow";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
+import { renderWideLayout } from "../../testing/renderWideLayout";
 
 const { Daily, Monthly } = WalletLimitPeriod;
 const MINUTE = 60_000;
@@ -13,7 +13,7 @@ const BITCOIN = "demo-1";
 afterEach(() => vi.unstubAllEnvs());
 
 async function openLimits() {
-  const phone = await openPhone("demo");
+  const phone = await renderPhoneLayout("demo");
   const wallets = phone.root.walletStore.getWallets();
   return { ...phone, ether: wallets?.find(({ currency }) => currency === "ETH")?.id ?? "" };
 }
@@ -130,7 +130,7 @@ it("rejects a daily limit above the monthly limit, even if the monthly limit has
 });
 
 it("never shows outdated values in wide windows after the user has changed a limit", async () => {
-  const { server, page, sees, press, click, navigate, settle } = await openWideWindow("demo");
+  const { server, page, sees, press, click, navigate, settle } = await renderWideLayout("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {
       screen: "ListLimits",

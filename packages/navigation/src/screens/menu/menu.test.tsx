@@ -2,10 +2,10 @@ import { ThemeKind } from "common/views";
 import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../testing/openPhone";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 
 it("opens the screen of the first menu entry if the user presses two in quick succession", async () => {
-  const { click, find, getStack, press, pressBack, settle, device } = await openPhone("demo");
+  const { click, find, getStack, press, pressBack, settle, device } = await renderPhoneLayout("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [
     ["menu-profile", "ShowProfile"],
@@ -39,7 +39,7 @@ it.each([
   ["ListMenuCategories", "Close", "Root"],
   ["PromptAccountDeletion", "Keep account", "Root", "ShowProfile"],
 ])("closes the screen %s even if a link has opened it directly", async (screen, button, ...stack) => {
-  const { reset, press, settle, getStack } = await openPhone();
+  const { reset, press, settle, getStack } = await renderPhoneLayout();
   reset(screen);
   await settle();
   press(button);
@@ -48,7 +48,7 @@ it.each([
 });
 
 it("returns to the menu after the user has changed the theme or the language", async () => {
-  const { root, click, find, getStack, page } = await openPhone();
+  const { root, click, find, getStack, page } = await renderPhoneLayout();
   await click("main-burger-btn");
   await click("menu-theme");
   const chosen = [...page.querySelectorAll("[data-testid^=theme][aria-current=true]")].map(
@@ -64,7 +64,7 @@ it("returns to the menu after the user has changed the theme or the language", a
 });
 
 it("keeps the sign-out prompt open if the sign-out fails, so that the user can try again", async () => {
-  const { root, click, press, settle, getStack } = await openPhone();
+  const { root, click, press, settle, getStack } = await renderPhoneLayout();
   const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   await click("main-burger-btn");
   await click("menu-logout");
@@ -81,7 +81,7 @@ it("keeps the sign-out prompt open if the sign-out fails, so that the user can t
 });
 
 it("offers to load the notifications again if the server rejects the request", async () => {
-  const { root, click, server, settle, find, page, press, getStack } = await openPhone("demo");
+  const { root, click, server, settle, find, page, press, getStack } = await renderPhoneLayout("demo");
   server.failNext("logs.find");
   await click("main_notif_btn_mobile");
   expect(page.querySelector("[data-testid$=notification_item]")).toBeNull();
@@ -94,7 +94,7 @@ it("offers to load the notifications again if the server rejects the request", a
 });
 
 it("saves the notification settings immediately when the user leaves the screen or the app", async () => {
-  const { find, getStack, leave, press, pressBack, reset, server, settle, tick } = await openPhone();
+  const { find, getStack, leave, press, pressBack, reset, server, settle, tick } = await renderPhoneLayout();
   const toggle = (title: string) => act(() => find(`userSettings.notifications.${title}_tggl`).click());
   const getSaved = async () => {
     await act(() => tick(500));

@@ -2,11 +2,11 @@ import { typeInto } from "common/testing";
 import { urlLinks } from "core";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../testing/openPhone";
-import { openWideWindow } from "../../testing/openWideWindow";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
+import { renderWideLayout } from "../../testing/renderWideLayout";
 
 async function openWideProfile() {
-  const app = await openWideWindow("demo");
+  const app = await renderWideLayout("demo");
   app.navigate("ShowProfile");
   await app.settle();
   return {
@@ -35,7 +35,7 @@ it("keeps the text of the coin search when the user switches to fiat currencies 
 });
 
 it("reports that a Telegram account was linked, even if the server's answer is lost", async () => {
-  const { root, server, network, getStack, reset, settle } = await openPhone("demo");
+  const { root, server, network, getStack, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
   server.hold("accounts.telegram.link");
@@ -48,7 +48,7 @@ it("reports that a Telegram account was linked, even if the server's answer is l
 });
 
 it("links a Telegram account only once, even if Telegram's page reports the result twice", async () => {
-  const { root, device, network, server, press, reset, settle } = await openPhone("demo");
+  const { root, device, network, server, press, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
   press("Link account");
@@ -65,7 +65,7 @@ it("links a Telegram account only once, even if Telegram's page reports the resu
 });
 
 it("closes the currency list even if the user chooses the current base currency", async () => {
-  const { getStack, page, reset, settle } = await openPhone("demo");
+  const { getStack, page, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
   const current = [...page.querySelectorAll<HTMLElement>("*")].findLast(
@@ -77,7 +77,7 @@ it("closes the currency list even if the user chooses the current base currency"
 });
 
 it("offers a link to the support page if an account can't be deleted because it still holds money", async () => {
-  const { device, server, page, reset, settle, type } = await openPhone("demo2fa");
+  const { device, server, page, reset, settle, type } = await renderPhoneLayout("demo2fa");
   reset("Root", "PromptOtpToDeleteAccount");
   await settle();
   type("2fa-input", server.code({ account: "demo2fa" }).code);

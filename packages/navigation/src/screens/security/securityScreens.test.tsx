@@ -2,12 +2,12 @@ import type { JsonRpcMethod } from "api";
 import { provideDeviceFeatures } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { openPhone } from "../../testing/openPhone";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 
 const MENU = ["Root", "ListSecuritySettings"];
 
 async function openPinPhone(user = "demo") {
-  const phone = await openPhone(user);
+  const phone = await renderPhoneLayout(user);
   return {
     ...phone,
     async openPin() {
@@ -170,7 +170,7 @@ it.each<[string, JsonRpcMethod, screen: string]>([
 });
 
 it("keeps biometrics on if the server fails to switch them off", async () => {
-  const { root, server, reset, page, settle } = await openPhone("demo");
+  const { root, server, reset, page, settle } = await renderPhoneLayout("demo");
   const isOn = () => root.biometricSettingsManager.hasSignInBiometrics();
   const press = async () => {
     act(() => page.querySelector<HTMLElement>("[role=switch][aria-label=PIN]")?.click());
@@ -186,7 +186,7 @@ it("keeps biometrics on if the server fails to switch them off", async () => {
 });
 
 it("treats biometrics as switched off if the phone has lost the key", async () => {
-  const { root, reset, page, settle, getStack } = await openPhone("demo");
+  const { root, reset, page, settle, getStack } = await renderPhoneLayout("demo");
   act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
   reset(...MENU, "PromptBiometricSettings");
   await settle();
@@ -196,7 +196,7 @@ it("treats biometrics as switched off if the phone has lost the key", async () =
 });
 
 it("shows the introduction to a provider of codes only once, even if the stored list of introductions is damaged", async () => {
-  const { device, reset, click, getStack } = await openPhone("demo");
+  const { device, reset, click, getStack } = await renderPhoneLayout("demo");
   device.preferences.texts.set("visitedTwoFaIntroductions", "[");
   const choose = async () => {
     reset(...MENU);
@@ -208,14 +208,14 @@ it("shows the introduction to a provider of codes only once, even if the stored 
 });
 
 it("closes the two-factor settings if two-factor authentication is off", async () => {
-  const { reset, settle, getStack } = await openPhone("demo");
+  const { reset, settle, getStack } = await renderPhoneLayout("demo");
   reset(...MENU, "ShowTwoFaSettings");
   await settle();
   expect(getStack()).toEqual(MENU);
 });
 
 it("asks about unsaved two-factor settings when the user goes back", async () => {
-  const { click, reset, pressBack, settle, getStack } = await openPhone("demo2fa");
+  const { click, reset, pressBack, settle, getStack } = await renderPhoneLayout("demo2fa");
   const settings = [...MENU, "ShowTwoFaSettings"];
   reset(...settings);
   await settle();
@@ -226,7 +226,7 @@ it("asks about unsaved two-factor settings when the user goes back", async () =>
 });
 
 it("loads the two-factor settings again if the first request fails", async () => {
-  const { server, reset, page, settle } = await openPhone("demo2fa");
+  const { server, reset, page, settle } = await renderPhoneLayout("demo2fa");
   const hasSwitch = () => page.querySelector("[data-testid=login_2fa_switch]") !== null;
   server.fault({ target: "accounts.totp.settings.get", kind: "error" });
   reset(...MENU, "ShowTwoFaSettings");
@@ -247,7 +247,7 @@ it.each<[name: string, params?: object]>([
 ])(
   "closes the screen %s if two-factor authentication is switched off on another device",
   async (name, params) => {
-    const { server, reset, settle, getStack } = await openPhone("demo2fa");
+    const { server, reset, settle, getStack } = await renderPhoneLayout("demo2fa");
     reset(...MENU, { name, params });
     await settle();
     act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
@@ -257,7 +257,7 @@ it.each<[name: string, params?: object]>([
 );
 
 it("confirms that two-factor authentication was disabled, even if the account is updated before the answer arrives", async () => {
-  const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
+  const { root, server, reset, settle, type, getStack } = await renderPhoneLayout("demo2fa");
   const steps = [...MENU, "PromptOtpToDisableTwoFa"];
   reset(...steps);
   await settle();

@@ -1,10 +1,10 @@
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../testing/openPhone";
-import { openWideWindow } from "../../testing/openWideWindow";
+import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
+import { renderWideLayout } from "../../testing/renderWideLayout";
 
 it("focuses the next visible field when the user presses Enter", async () => {
-  const { show, settle, find, click } = await openPhone("demo2fa");
+  const { show, settle, find, click } = await renderPhoneLayout("demo2fa");
   await show("PromptOutputAddress", { walletId: "demo2fa-4" });
   const goOnFrom = async (field: string) => {
     act(() => find(field).focus());
@@ -24,7 +24,7 @@ it.each([
   ["0.02", "true", "0 BTC"],
   ["0.006", "false", "0.00005 BTC"],
 ])("charges the same fee for a scanned amount of %s BTC as for a typed one", async (amount, isFree, fee) => {
-  const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
+  const { show, settle, find, click, root, sees } = await renderPhoneLayout("demo2fa");
   // The form's parameters after the user has opened a payment link and come back from the confirmation. With a
   // `minFreeWithdrawAmount` of "0", no amount can be sent for free.
   const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
@@ -41,7 +41,7 @@ it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
 ])("preselects the right fee in wide windows (amount: %s BTC, fee: %s BTC)", async (amount, fee) => {
-  const { navigate, settle, click, page } = await openWideWindow("demo2fa");
+  const { navigate, settle, click, page } = await renderWideLayout("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",
     addressNetwork: "bitcoin:main",
@@ -55,7 +55,7 @@ it.each([
 });
 
 it("keeps the keyboard from capitalizing a memo, and removes a trailing space", async () => {
-  const { root, show, find, type, click } = await openPhone("demo2fa");
+  const { root, show, find, type, click } = await renderPhoneLayout("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
   await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });
   const field = find("comment-input");
@@ -66,7 +66,7 @@ it("keeps the keyboard from capitalizing a memo, and removes a trailing space", 
 });
 
 it("never uses the memo from a QR code or a link for another address", async () => {
-  const { root, server, show, settle, find, click, type } = await openPhone("demo2fa");
+  const { root, server, show, settle, find, click, type } = await renderPhoneLayout("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();
   await show("PromptOutputAddress", { walletId: "demo2fa-6" });
@@ -96,7 +96,7 @@ it("never uses the memo from a QR code or a link for another address", async () 
 });
 
 it("hides the explanation of free sending when another screen opens", async () => {
-  const { show, settle, press, sees } = await openPhone("demo2fa");
+  const { show, settle, press, sees } = await renderPhoneLayout("demo2fa");
   await show("PromptOutputAddress", {
     walletId: "demo2fa-1",
     addressNetwork: "bitcoin:main",
@@ -110,7 +110,7 @@ it("hides the explanation of free sending when another screen opens", async () =
 });
 
 it("keeps the chosen fee if the user edits the payment before the fees have been loaded", async () => {
-  const { server, show, settle, press, type, click, sees } = await openPhone("demo2fa");
+  const { server, show, settle, press, type, click, sees } = await renderPhoneLayout("demo2fa");
   const release = server.hold("wallets.withdrawals.estimated_fee");
   await show("PromptConfirmationToSendCrypto", {
     walletId: "demo2fa-1",

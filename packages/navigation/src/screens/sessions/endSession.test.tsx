@@ -3,8 +3,8 @@ import { createTestRoot } from "core/testing";
 import { TabBarProvider } from "ui";
 import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
-import { openWideWindow } from "../../testing/openWideWindow";
 import { renderAndSettle } from "../../testing/renderAndSettle";
+import { renderWideLayout } from "../../testing/renderWideLayout";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
@@ -60,7 +60,7 @@ describe.each([
 });
 
 it("closes the session list with one press of the back button, even if the list is shown instead of a prompt", async () => {
-  const { sees, press, settle } = await openWideWindow("demo", [
+  const { sees, press, settle } = await renderWideLayout("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },
   ]);

@@ -1,13 +1,13 @@
 import { CommonErrorCode } from "api";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
 it("sends an exchange only once if the user double-taps the button, even after an error", async () => {
-  const { server, requestQuote, show, find, settle, sees, getStack } = await openPhone(USER);
+  const { server, requestQuote, show, find, settle, sees, getStack } = await renderPhoneLayout(USER);
   const quote = await requestQuote({
     walletIdFrom: `${USER}-3`,
     currencyFrom: "ETH",

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 it("lets the user exchange to a currency that they don't have, but not from it", async () => {
-  const { show, sees } = await openPhone("demo");
+  const { show, sees } = await renderPhoneLayout("demo");
   const isOffered = async (isSourceRequested: boolean) => {
     await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });
     return sees("Dogecoin");

@@ -3,12 +3,12 @@ import { toISODateString } from "common";
 import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const USER = "demo2fa";
 
 async function openCode() {
-  const app = await openPhone(USER);
+  const app = await renderPhoneLayout(USER);
   const quote = await app.requestQuote({
     walletIdFrom: `${USER}-3`,
     currencyFrom: "ETH",

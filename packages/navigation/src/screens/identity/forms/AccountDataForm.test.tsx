@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const RECORDS = "accounts.data.get.list";
 const HOME = { country: "Peru", city: "Cusco", street: "Jirón 1", index: "08001" };
 
 it("doesn't delete saved fields if the user submits the form before the saved data has loaded", async () => {
-  const { root, server, reset, settle, type, click } = await openPhone();
+  const { root, server, reset, settle, type, click } = await renderPhoneLayout();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "address", data: HOME });
   const answer = server.hold(RECORDS);
   reset("PromptResidentialAddress");

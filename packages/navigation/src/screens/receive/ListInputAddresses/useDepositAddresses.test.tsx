@@ -1,6 +1,6 @@
 import type { CryptoCurrency } from "api";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 /** Adds a network, because the first test needs two networks on which the wallet has no address yet. */
 function addNetwork({ options, ...currency }: CryptoCurrency): CryptoCurrency {
@@ -9,7 +9,7 @@ function addNetwork({ options, ...currency }: CryptoCurrency): CryptoCurrency {
 }
 
 async function openWallet() {
-  const { root, server, show, settle } = await openPhone("demo");
+  const { root, server, show, settle } = await renderPhoneLayout("demo");
   server.config({ currencies: root.currencyStore.getCryptoCurrencies()?.map(addNetwork) });
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   return {

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const MESSAGE = "Waiting for confirmation";
 
 it("hides the message about a purchase when a notification opens another screen", async () => {
-  const { show, server, sees } = await openPhone("demo");
+  const { show, server, sees } = await renderPhoneLayout("demo");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "BTC");
   const { address, network } = wallet?.addresses[0] ?? {};
   await show("ShowQrToReceiveCrypto", {

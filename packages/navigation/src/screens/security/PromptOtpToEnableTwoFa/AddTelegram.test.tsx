@@ -1,7 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const { Common, Telegram } = TwoFaProviderKind;
 const USER = "demo2fa";
@@ -9,7 +9,7 @@ const SUCCESS = "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage"
 const SILENT_BOT = "error.unableSendTelegram.title";
 
 async function openCode(bot: "started" | "blocked") {
-  const phone = await openPhone(USER);
+  const phone = await renderPhoneLayout(USER);
   const { root, server, reset, settle, type } = phone;
   server.account({ account: USER, patch: { telegram_uid: "1" } });
   server.telegram({ account: USER, bot });

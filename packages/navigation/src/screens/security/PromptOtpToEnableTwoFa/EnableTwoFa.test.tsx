@@ -1,6 +1,6 @@
 import { TwoFaProviderKind } from "api";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const { Telegram } = TwoFaProviderKind;
 
@@ -8,7 +8,7 @@ it.each([
   ["shows no message if Telegram sends the first code", "started", []],
   ["reports an error if Telegram can't send the first code", "blocked", ["Something went wrong. Try later"]],
 ] as const)("%s", async (_, bot, titles) => {
-  const { root, server, reset, settle } = await openPhone("demo");
+  const { root, server, reset, settle } = await renderPhoneLayout("demo");
   server.account({ account: "demo", patch: { telegram_uid: "1" } });
   server.telegram({ account: "demo", bot });
   const params = { providerKind: Telegram, secret: "JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP" };

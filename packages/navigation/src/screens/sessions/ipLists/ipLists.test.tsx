@@ -3,13 +3,13 @@ import { unwrap } from "common";
 import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openPhone } from "../../../testing/openPhone";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const { Allowed, Blocked } = IpType;
 const OWN_IP = "127.0.0.1";
 
 async function openIpLists(...entries: { ip: string; name: string; type: IpType }[]) {
-  const phone = await openPhone("demo");
+  const phone = await renderPhoneLayout("demo");
   const { root, server, settle, page } = phone;
   for (const entry of entries) {
     const added = root.tovrinWalletJsonRpcClient.call("accounts.ip_settings.add", entry);

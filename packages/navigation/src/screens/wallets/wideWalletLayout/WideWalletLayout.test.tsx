@@ -1,9 +1,9 @@
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openWideWindow } from "../../../testing/openWideWindow";
+import { renderWideLayout } from "../../../testing/renderWideLayout";
 
 it("keeps the wallets visible and up to date when the user opens another page or a dialog", async () => {
-  const { server, find, navigate, settle } = await openWideWindow("demo");
+  const { server, find, navigate, settle } = await renderWideLayout("demo");
   const row = find("coin-wallet-ETH");
   navigate("PromptNewWallet");
   await settle();
@@ -16,7 +16,7 @@ it("keeps the wallets visible and up to date when the user opens another page or
 });
 
 it("returns to the start page when the user hides a wallet", async () => {
-  const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
+  const { page, getScreen, navigate, press, pressBack, settle } = await renderWideLayout("newcomer");
   // Close the tour.
   press("Close");
   navigate("PromptNewWallet");
@@ -36,7 +36,7 @@ it("returns to the start page when the user hides a wallet", async () => {
 });
 
 it("shows only the wallets with funds as soon as the user selects that filter", async () => {
-  const { page, press, settle } = await openWideWindow("demo");
+  const { page, press, settle } = await renderWideLayout("demo");
   expect(page.textContent).toContain("Toncoin");
   press("All coins\u00A0\u00A06");
   await settle();
@@ -47,7 +47,7 @@ it("shows only the wallets with funds as soon as the user selects that filter", 
 });
 
 it("closes only the list of filters with the back button, not the page behind it", async () => {
-  const { getScreen, navigate, press, pressBack, settle } = await openWideWindow("demo");
+  const { getScreen, navigate, press, pressBack, settle } = await renderWideLayout("demo");
   navigate("PromptNewWallet");
   press("All coins\u00A0\u00A06");
   await settle();

@@ -9,7 +9,7 @@ import { renderAndSettle } from "./renderAndSettle";
  * Renders the wide layout for a user who has just signed in. With `start`, the layout opens in that navigation state,
  * as if the user had just resized the window.
  */
-export async function openWideWindow(user = "empty", start?: CommonNavigationState) {
+export async function renderWideLayout(user = "empty", start?: CommonNavigationState) {
   const app = await createTestRoot();
   app.resize(1280);
   await app.signIn(user);

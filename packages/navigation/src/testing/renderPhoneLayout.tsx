@@ -6,7 +6,7 @@ import { SmallNavigationRoot } from "../phone";
 import { renderAndSettle } from "./renderAndSettle";
 
 /** Renders the phone's screens for a user who has just signed in. */
-export async function openPhone(user = "empty") {
+export async function renderPhoneLayout(user = "empty") {
   const app = await createTestRoot();
   await app.signIn(user);
   const screens = await renderAndSettle(
