@@ -14,13 +14,13 @@ interface Props {
   children: ReactNode;
 }
 
-export function canBeHidden(value: string, canChange: boolean): boolean {
+export function canHideWallet(value: string, canChange: boolean): boolean {
   return canChange && Number(value) === 0;
 }
 
 /** Lets the user swipe a wallet that can be hidden, to reveal an action on its right. */
 export function CurrencyListItemSwipeContainer({ value, canChange, renderRight, onMove, children }: Props) {
-  return canBeHidden(value, canChange) ? (
+  return canHideWallet(value, canChange) ? (
     <Swipeable
       overshootLeft={false}
       overshootRight={false}

@@ -2,7 +2,7 @@ import { type CurrencyListItemData, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { BaseWalletListItem } from "./BaseWalletListItem";
-import { CurrencyListItemSwipeContainer, canBeHidden } from "./CurrencyListItemSwipeContainer";
+import { CurrencyListItemSwipeContainer, canHideWallet } from "./CurrencyListItemSwipeContainer";
 import { NativeHideAction } from "./NativeHideAction";
 import { walletHidingLabels } from "./walletHidingLabels";
 
@@ -42,7 +42,7 @@ export const WalletListItem = observer(function WalletListItem({ data, hideWalle
         onPress={press}
         // Screen reader users can't swipe, so offer them an action that hides the wallet.
         accessibilityActions={
-          canBeHidden(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined
+          canHideWallet(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined
         }
         onAccessibilityAction={hide}
       />
