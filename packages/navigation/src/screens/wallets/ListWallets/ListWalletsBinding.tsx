@@ -10,7 +10,7 @@ import {
   useTabBarLayout,
   useTutorialStep,
 } from "ui";
-import { useFreshWallets } from "../useFreshWallets";
+import { useRefreshWallets } from "../useRefreshWallets";
 import { useWalletNavigation } from "../useWalletNavigation";
 import { WalletList } from "../walletList";
 import { WalletListHeader } from "../walletListHeader";
@@ -19,7 +19,7 @@ import { WalletsSlider } from "../walletsSlider";
 /** The start screen of the phone: a card with the total balance, and the wallets below it. */
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
-  const refresh = useFreshWallets();
+  const refresh = useRefreshWallets();
   const handlers = useWalletNavigation();
   const { height } = useTabBarLayout();
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));

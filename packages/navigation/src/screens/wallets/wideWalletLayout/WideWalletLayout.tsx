@@ -8,7 +8,7 @@ import { View } from "react-native";
 import { Container } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import type { WalletNewsItem, WalletTip } from "../news";
-import { useFreshWallets } from "../useFreshWallets";
+import { useRefreshWallets } from "../useRefreshWallets";
 import { useWalletNavigation } from "../useWalletNavigation";
 import { WalletList } from "../walletList";
 import { WalletListHeader } from "../walletListHeader";
@@ -27,7 +27,7 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
   const way = useAppNavigation();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWalletNavigation();
-  useFreshWallets(useRoute().key);
+  useRefreshWallets(useRoute().key);
   const hideWallet = useCallback(
     (id: string) => {
       void walletsState.hideWallet(id);

@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useLoadWhenReady, useRetryPrompt } from "../../loading";
 
 /** Keeps the wallets up to date while they are visible. Returns a function that reloads them at the user's request. */
-export function useFreshWallets(page?: string): () => Promise<void> {
+export function useRefreshWallets(page?: string): () => Promise<void> {
   const { walletsState } = useRoot();
   const getSignal = useLoadWhenReady(
     useCallback(
