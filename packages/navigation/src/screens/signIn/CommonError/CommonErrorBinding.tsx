@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
 import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen";
 import { LogButton } from "../LogButton";
-import { CommonErrorReason, type ErrorButtonAction, recognizeError } from "./recognizeError";
+import { CommonErrorReason, type ErrorButtonAction, getErrorExplanation } from "./getErrorExplanation";
 
 /** Maps each error screen to the text that says what has failed. */
 const STAGES = {
@@ -24,7 +24,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
   const strings = useStrings();
   const goToSupport = useGoToSupport();
   const { error } = params;
-  const { reason, message, description, content, button, buttonAction, secondButton } = recognizeError(
+  const { reason, message, description, content, button, buttonAction, secondButton } = getErrorExplanation(
     error,
     root.authHelper.clockDistance,
   );

@@ -26,7 +26,7 @@ export enum CommonErrorReason {
 export type ErrorButtonAction = "tryAgain" | "signOut" | "goToSupport" | "clear";
 
 /** Describes how the app explains an error to the user, and which buttons it offers. */
-export interface RecognizedError {
+export interface ErrorExplanation {
   reason: CommonErrorReason;
   message: TextKey;
   description?: TextKey;
@@ -49,7 +49,7 @@ const BROKEN = {
 } as const;
 
 /** For errors that match none of the `CASES`. The screen also shows their details. */
-const UNRECOGNIZED: RecognizedError = {
+const UNRECOGNIZED: ErrorExplanation = {
   ...BROKEN,
   button: "authErrorScreen.tryAgain",
   buttonAction: "tryAgain",
@@ -59,7 +59,7 @@ const UNRECOGNIZED: RecognizedError = {
 const SMALL_CLOCK_ERROR = 60_000;
 
 /** The errors that the app can explain. If several cases match an error, the first one applies. */
-const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolean, RecognizedError][] = [
+const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolean, ErrorExplanation][] = [
   [
     (error) => Recognizer.isTokenExpiredInRest(error) || Recognizer.isTokenExpiredInJsonRpc(error),
     {
@@ -183,7 +183,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
   ],
 ];
 
-export function recognizeError(error: ErrorObject, clockDistance: number): RecognizedError {
+export function getErrorExplanation(error: ErrorObject, clockDistance: number): ErrorExplanation {
   return CASES.find(([is]) => is(error, clockDistance))?.[1] ?? UNRECOGNIZED;
 }
 
