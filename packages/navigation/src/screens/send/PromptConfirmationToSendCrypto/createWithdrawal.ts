@@ -3,7 +3,7 @@ import { type ErrorObject, isRecord, readNumeric } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
 import type { IsStillWanted } from "../../../parts";
-import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
+import { type PromptOutputAddressBindingState, showFeeChangedError } from "../form";
 
 /**
  * Creates a withdrawal from the form and returns its id. No money is sent until the user confirms the withdrawal. If
@@ -34,7 +34,7 @@ export async function createWithdrawal(
   }
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
   if (!readNumeric(fee)?.eq(shownFee)) {
-    showFeeChanged(root, shownFee, fee);
+    showFeeChangedError(root, shownFee, fee);
     return undefined;
   }
   const isPaid = readNumeric(fee)?.gt(0) ?? false;

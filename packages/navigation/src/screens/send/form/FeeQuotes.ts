@@ -87,7 +87,11 @@ export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }
 
-export function showFeeChanged(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
+export function showFeeChangedError(
+  root: Parameters<typeof showError>[0],
+  oldFee: string,
+  newFee: string,
+): void {
   const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
   showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });
 }

@@ -25,7 +25,7 @@ import {
   WalletLimitHelper,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { FeeQuotes, type FeeRequest, getRecommendedFee, showFeeChanged } from "./FeeQuotes";
+import { FeeQuotes, type FeeRequest, getRecommendedFee, showFeeChangedError } from "./FeeQuotes";
 import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
@@ -511,7 +511,7 @@ export class PromptOutputAddressBindingState {
     const isAgreed =
       this._params.fee !== undefined && outputCurrency?.network === this.outputCurrency?.network;
     if (isAgreed && shownFee !== undefined && this.fee !== undefined && this.fee !== shownFee) {
-      showFeeChanged(this.root, shownFee, this.fee);
+      showFeeChangedError(this.root, shownFee, this.fee);
     }
   }
 

@@ -1,6 +1,6 @@
 export { FreeSendingSwitch } from "./CommissionSwitcher";
 export { FeeControls } from "./FeeControls";
-export { showFeeChanged } from "./FeeQuotes";
+export { showFeeChangedError } from "./FeeQuotes";
 export { FeeSelector } from "./FeeSelector";
 export {
   type ConfirmationParams,
