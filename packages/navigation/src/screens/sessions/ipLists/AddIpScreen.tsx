@@ -5,7 +5,7 @@ import { InputType } from "ui";
 import { HelpButton } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
-import { useAddIp } from "./ipChanges";
+import { useAddIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 
 interface Props extends TypedIp {

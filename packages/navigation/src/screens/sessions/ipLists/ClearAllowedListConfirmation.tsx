@@ -4,7 +4,7 @@ import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
 import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
-import { useClearAllowedIpList } from "./ipChanges";
+import { useClearAllowedIpList } from "./ipListChanges";
 
 export const ClearAllowedListConfirmation = observer(function ClearAllowedListConfirmation() {
   const strings = useStrings();

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
-import { useDeleteIp } from "./ipChanges";
+import { useDeleteIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 
 export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({

@@ -5,7 +5,7 @@ import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
 import { StepHeader, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
-import { type ChangedIp, useUpdateIp } from "./ipChanges";
+import { type ChangedIp, useUpdateIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 

@@ -10,7 +10,7 @@ import {
   useClearAllowedIpListWithOtp,
   useDeleteIpWithOtp,
   useUpdateIpWithOtp,
-} from "./ipChanges";
+} from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 
 export const AddIpOtpCard = observer(function AddIpOtpCard(entry: NewIp) {

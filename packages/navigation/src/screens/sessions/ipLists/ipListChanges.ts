@@ -7,24 +7,24 @@ import { useOneTaskAtATime, useProtectedChange, useTwoFaConfirmedChange } from "
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;
 
-interface IpChange<Params> {
+interface IpListChange<Params> {
   method: JsonRpcMethod;
   send(client: JsonRpcCaller, params: Params, proof?: TwoFaProof): Promise<Either<unknown>>;
 }
 
-const ADD: IpChange<NewIp> = {
+const ADD: IpListChange<NewIp> = {
   method: "accounts.ip_settings.add",
   send: (client, { ip, name, type }, proof) =>
     client.call("accounts.ip_settings.add", { ip, name, type, ...proof }),
 };
 
-const UPDATE: IpChange<ChangedIp> = {
+const UPDATE: IpListChange<ChangedIp> = {
   method: "accounts.ip_settings.update",
   send: (client, { id, ip, name, type }, proof) =>
     client.call("accounts.ip_settings.update", { id, ip, name, type, ...proof }),
 };
 
-const DELETE: IpChange<string> = {
+const DELETE: IpListChange<string> = {
   method: "accounts.ip_settings.delete",
   async send(client, id, proof) {
     const answer = await client.call("accounts.ip_settings.delete", { id, ...proof });
@@ -36,47 +36,47 @@ const DELETE: IpChange<string> = {
 };
 
 /** Only the allowed list can be cleared. */
-const CLEAR: IpChange<void> = {
+const CLEAR: IpListChange<void> = {
   method: "accounts.ip_settings.clear",
   send: (client, _, proof) => client.call("accounts.ip_settings.clear", { type: IpType.Allowed, ...proof }),
 };
 
 /** Adds an address to a list. Only use the hooks of this file in observer components. */
 export function useAddIp(onCodeNeeded: (entry: NewIp) => void, onDone: () => void) {
-  return useForm(useIpChange(ADD, onCodeNeeded, onDone));
+  return useForm(useIpListChange(ADD, onCodeNeeded, onDone));
 }
 
 export function useUpdateIp(onCodeNeeded: (entry: ChangedIp) => void, onDone: () => void) {
-  return useForm(useIpChange(UPDATE, onCodeNeeded, onDone));
+  return useForm(useIpListChange(UPDATE, onCodeNeeded, onDone));
 }
 
 export function useDeleteIp(onCodeNeeded: () => void, onDone: () => void) {
-  return usePrompt(useIpChange(DELETE, onCodeNeeded, onDone));
+  return usePrompt(useIpListChange(DELETE, onCodeNeeded, onDone));
 }
 
 export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => void, onEnd?: () => void) {
-  return usePrompt(useIpChange(CLEAR, onCodeNeeded, onDone), onEnd);
+  return usePrompt(useIpListChange(CLEAR, onCodeNeeded, onDone), onEnd);
 }
 
 /** Adds an address to a list, confirmed by a second factor. */
 export function useAddIpWithOtp(entry: NewIp, onDone: () => void) {
-  return useIpChangeWithOtp(ADD, entry, onDone);
+  return useIpListChangeWithOtp(ADD, entry, onDone);
 }
 
 export function useUpdateIpWithOtp(entry: ChangedIp, onDone: () => void) {
-  return useIpChangeWithOtp(UPDATE, entry, onDone);
+  return useIpListChangeWithOtp(UPDATE, entry, onDone);
 }
 
 export function useDeleteIpWithOtp(id: string, onDone: () => void) {
-  return useIpChangeWithOtp(DELETE, id, onDone);
+  return useIpListChangeWithOtp(DELETE, id, onDone);
 }
 
 export function useClearAllowedIpListWithOtp(onDone: () => void) {
-  return useIpChangeWithOtp(CLEAR, undefined, onDone);
+  return useIpListChangeWithOtp(CLEAR, undefined, onDone);
 }
 
-function useIpChange<Params>(
-  { method, send }: IpChange<Params>,
+function useIpListChange<Params>(
+  { method, send }: IpListChange<Params>,
   onCodeNeeded: (params: Params) => void,
   onDone: () => void,
 ) {
@@ -90,7 +90,11 @@ function useIpChange<Params>(
   });
 }
 
-function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: Params, onDone: () => void) {
+function useIpListChangeWithOtp<Params>(
+  { method, send }: IpListChange<Params>,
+  params: Params,
+  onDone: () => void,
+) {
   const { tovrinWalletJsonRpcClient } = useRoot();
   return useTwoFaConfirmedChange({
     method,
