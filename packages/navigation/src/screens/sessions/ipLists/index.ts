@@ -10,4 +10,4 @@ export {
   PromptToClearAllowedListBinding,
   PromptToDeleteIpBinding,
   PromptUpdateIpBinding,
-} from "./bindings";
+} from "./ipListBindings";
