@@ -5,7 +5,7 @@ import { act } from "react";
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
 import { renderWithRoot } from "../../testing";
-import { TutorialProvider, TutorialView, useStepTutorial, useTutorialStep } from ".";
+import { TutorialProvider, TutorialView, useSetTutorialStep, useStepTutorial } from ".";
 import { TutorialState } from "./TutorialState";
 
 const { Navigator, Screen } = createStackNavigator();
@@ -16,7 +16,7 @@ it("shows a step of the tour next to the button that it explains, until the user
   let restart = async () => {};
   function Wallets() {
     restart = useStepTutorial().restart;
-    useTutorialStep("buy-tutorial-step-1");
+    useSetTutorialStep("buy-tutorial-step-1");
     return (
       <TutorialView name="buy-tutorial-step-1" onPress={buy}>
         <Text>Buy</Text>

@@ -1,3 +1,3 @@
 export { TutorialProvider, useStepTutorial } from "./TutorialProvider";
 export { TutorialView } from "./TutorialView";
-export { useTutorialStep } from "./useTutorialStep";
+export { useSetTutorialStep } from "./useSetTutorialStep";

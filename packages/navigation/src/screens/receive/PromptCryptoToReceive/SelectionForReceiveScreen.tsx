@@ -16,7 +16,7 @@ import {
   TabRow,
   TutorialView,
   useIsDimensions,
-  useTutorialStep,
+  useSetTutorialStep,
 } from "ui";
 import { CoinToCoinDarkSvg, CoinToCoinLightSvg } from "ui/images";
 import { NoFundsOptions } from "../../../parts";
@@ -61,7 +61,7 @@ const Currencies = observer(function Currencies(props: Props) {
   const isWide = useIsDimensions("lg");
   const { activeTab, userCurrencies, availableToReceiveCurrencies, availableToBuyCurrencies } = props;
   const isBuying = activeTab === SelectionForReceiveTabKey.BuyCrypto;
-  useTutorialStep("buy-tutorial-step-2", isBuying);
+  useSetTutorialStep("buy-tutorial-step-2", isBuying);
 
   const all = join(userCurrencies.shown, availableToReceiveCurrencies.shown);
   const state = isBuying

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import type { CryptoCurrency, Wallet } from "api";
 import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
-import { useTutorialStep } from "ui";
+import { useSetTutorialStep } from "ui";
 import {
   useAppNavigation,
   useRedirectToNotFoundIfNoAddress,
@@ -29,7 +29,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const [activeTab, setActiveTab] = useState(
     depositType === DepositType.Buy ? ReceiveScreenTabKey.Buy : ReceiveScreenTabKey.Receive,
   );
-  useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
+  useSetTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
   useFocusEffect(useCallback(() => buyState.subscribe(), [buyState]));
   useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);

@@ -3,7 +3,7 @@ import { ScrollView, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { useSendScreenTapAnalytic, useTutorialStep } from "ui";
+import { useSendScreenTapAnalytic, useSetTutorialStep } from "ui";
 import { GetStartedCard } from "../../../parts";
 import { useWalletNavigation } from "../useWalletNavigation";
 import { BannerCardButton } from "./BannerCardButton";
@@ -14,7 +14,7 @@ export const LargeListWalletsBinding = observer(function LargeListWalletsBinding
   const isWalletsEmpty = expr(() => !walletsState.getWallets()?.length);
   const { onBuyCrypto, onReceivePress, onCurrencyAdd, onExchange } = useWalletNavigation();
   const sendScreenTap = useSendScreenTapAnalytic();
-  useTutorialStep("buy-tutorial-step-1", !isWalletsEmpty);
+  useSetTutorialStep("buy-tutorial-step-1", !isWalletsEmpty);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <BannerCardButton

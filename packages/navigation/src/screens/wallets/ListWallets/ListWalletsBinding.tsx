@@ -7,8 +7,8 @@ import {
   CommonRefreshControl,
   getBackgroundImageStyle,
   OrangeShapeBackground,
+  useSetTutorialStep,
   useTabBarLayout,
-  useTutorialStep,
 } from "ui";
 import { useRefreshWallets } from "../useRefreshWallets";
 import { useWalletNavigation } from "../useWalletNavigation";
@@ -25,7 +25,7 @@ export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
   // Show the header even while the wallets are loading, so that they appear in their final position.
   const hasHeader = expr(() => walletsState.getWallets()?.length !== 0);
-  useTutorialStep("buy-tutorial-step-1", hasWallets);
+  useSetTutorialStep("buy-tutorial-step-1", hasWallets);
   return (
     <Page>
       <WalletList

@@ -6,7 +6,7 @@ import type { TutorialStepName } from "./TutorialState";
 /**
  * Sets the current step of the tour while the calling screen is visible. The target of the step must be on that screen.
  */
-export function useTutorialStep(name: TutorialStepName, isDue = true): void {
+export function useSetTutorialStep(name: TutorialStepName, isDue = true): void {
   const tutorial = useStepTutorial();
   useFocusEffect(
     useCallback(() => {
