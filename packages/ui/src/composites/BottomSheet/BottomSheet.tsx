@@ -8,7 +8,7 @@ import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
-import { useSheetMotion } from "./useSheetMotion";
+import { useSheetAnimation } from "./useSheetAnimation";
 import { type BottomSheetHandle, useSheetStatus } from "./useSheetStatus";
 
 interface Props {
@@ -48,7 +48,7 @@ export const BottomSheet = observer(function BottomSheet({
   const { top } = useSafeAreaInsets();
   // Only a sheet that fills the whole screen extends behind the status bar.
   const room = { paddingTop: height === "100%" ? 0 : top };
-  const { drag, fading, sliding } = useSheetMotion(sheet, !disableSwipeDown);
+  const { drag, fading, sliding } = useSheetAnimation(sheet, !disableSwipeDown);
   return sheet.status === "hidden" ? null : (
     <DialogLayer style={[styles.root, room, fading]} aria-label={title} onClose={sheet.startClosing}>
       <TouchableOpacity

@@ -21,7 +21,7 @@ const GESTURE_THRESHOLD = 100;
 const SLACK = 16;
 
 /** Slides the panel in and out when its status changes, and lets the user drag it down. */
-export function useSheetMotion(
+export function useSheetAnimation(
   { status, startClosing, finishClosing }: ReturnType<typeof useSheetStatus>,
   isDraggable: boolean,
 ) {
