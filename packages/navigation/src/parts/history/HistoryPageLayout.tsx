@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { CurrencySelectionViewContainer, useIsDimensions, WideListBox } from "ui";
+import { CurrencySelectionViewContainer, useIsDimensions, WideListFrame } from "ui";
 
 interface Props {
   /** Shown above the list. */
@@ -15,7 +15,7 @@ export const HistoryPageLayout = observer(function HistoryPageLayout({ header, c
   return (
     <CurrencySelectionViewContainer>
       {header}
-      {useIsDimensions("lg") ? <WideListBox>{children}</WideListBox> : children}
+      {useIsDimensions("lg") ? <WideListFrame>{children}</WideListFrame> : children}
     </CurrencySelectionViewContainer>
   );
 });

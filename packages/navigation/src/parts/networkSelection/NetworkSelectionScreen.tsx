@@ -9,7 +9,7 @@ import {
   SafeAreaInset,
   useIsDimensions,
   WideBackButton,
-  WideListBox,
+  WideListFrame,
 } from "ui";
 import { NetworkRow } from "./NetworkRow";
 import { OptionListSkeleton } from "./OptionListSkeleton";
@@ -66,7 +66,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
           onPress={goBack}
         />
       )}
-      {isWide ? <WideListBox>{list}</WideListBox> : list}
+      {isWide ? <WideListFrame>{list}</WideListFrame> : list}
     </CurrencySelectionViewContainer>
   );
 });

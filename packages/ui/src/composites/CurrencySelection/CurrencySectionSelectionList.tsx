@@ -5,7 +5,7 @@ import { SelectionCryptoTitle, Separator } from "../../controls";
 import { useIsDimensions } from "../../theme";
 import { CurrencyListItem, type CurrencySelectionListItemData } from "../CurrencyRows";
 import { type ExtraSpace, SafeAreaInset, SafeAreaSectionList } from "../layouts";
-import { WideListBox } from "./WideListBox";
+import { WideListFrame } from "./WideListFrame";
 
 export interface CurrencySection<Item> {
   id: number;
@@ -53,7 +53,7 @@ export const CurrencySectionSelectionList = observer(function CurrencySectionSel
       SectionSeparatorComponent={RowSeparator}
     />
   );
-  return isWide ? <WideListBox>{list}</WideListBox> : list;
+  return isWide ? <WideListFrame>{list}</WideListFrame> : list;
 }) as <Item extends CurrencySelectionListItemData>(props: Props<Item>) => ReactElement;
 
 function RowSeparator() {

@@ -12,7 +12,7 @@ import {
   MdCurrencyListItem,
 } from "../CurrencyRows";
 import { SafeAreaFlatList, type SafeAreaFlatListProps, SafeAreaInset } from "../layouts";
-import { WideListBox } from "./WideListBox";
+import { WideListFrame } from "./WideListFrame";
 
 export interface CurrencySelectionListProps<Item extends CurrencySelectionListItemData>
   extends Omit<
@@ -71,7 +71,7 @@ export const CurrencySelectionList = observer(function CurrencySelectionList<
     return (
       <>
         {ListHeader}
-        <WideListBox>
+        <WideListFrame>
           <FlatList
             data={currencies}
             keyExtractor={getId}
@@ -79,7 +79,7 @@ export const CurrencySelectionList = observer(function CurrencySelectionList<
             ListHeaderComponent={all}
             contentContainerStyle={styles.growing}
           />
-        </WideListBox>
+        </WideListFrame>
         {ListFooter}
       </>
     );

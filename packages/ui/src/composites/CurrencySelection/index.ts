@@ -9,4 +9,4 @@ export {
   FilteredToEmptyCurrencySelectionTopMessage,
 } from "./FilteredToEmptyCurrencySelectionList";
 export { NoCurrencyViewContainer } from "./NoCurrencyViewContainer";
-export { WideListBox } from "./WideListBox";
+export { WideListFrame } from "./WideListFrame";

@@ -14,7 +14,7 @@ import {
   Separator,
   useIsDimensions,
   WideBackButton,
-  WideListBox,
+  WideListFrame,
 } from "ui";
 import { BlockchainSvg, PlusSvg } from "ui/icons";
 import { AddressListItem, AddressListSkeleton } from "./AddressListItem";
@@ -66,7 +66,7 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
           )}
         </Top>
       )}
-      {isWide ? <WideListBox>{list}</WideListBox> : list}
+      {isWide ? <WideListFrame>{list}</WideListFrame> : list}
       <SafeAreaLayout
         insets={SafeAreaInset.BOTTOM}
         extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
+import { CurrencySelectionViewContainer, WideBackButton, WideListFrame } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { OptionListSkeleton } from "../../../parts";
 import { AddressTypeRows } from "./AddressTypeRows";
@@ -20,9 +20,9 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
         style={styles.back}
         onPress={way.back}
       />
-      <WideListBox style={styles.box}>
+      <WideListFrame style={styles.box}>
         {types ? <AddressTypeRows types={types} {...rows} /> : <OptionListSkeleton />}
-      </WideListBox>
+      </WideListFrame>
     </CurrencySelectionViewContainer>
   );
 });

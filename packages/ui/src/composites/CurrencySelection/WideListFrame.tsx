@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 
 /** The frame around a list in the wide layout. */
-export const WideListBox = variance(View)(({ palette }) => ({
+export const WideListFrame = variance(View)(({ palette }) => ({
   root: {
     flexGrow: 1,
     flexShrink: 1,
