@@ -3,7 +3,7 @@ import type { WebPageProps } from "core";
 import { Modal, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WebView } from "react-native-webview";
-import { KeyboardSpace } from "ui";
+import { KeyboardSpacer } from "ui";
 
 /** Shows a web page in a modal. The modal extends under the system bars and the keyboard, but the page doesn't. */
 export function MobileWebPage({ url, script, onAddressChange, onMessage, onRequestClose }: WebPageProps) {
@@ -28,7 +28,7 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
           onNavigationStateChange={(page) => onAddressChange(page.url)}
           onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         />
-        <KeyboardSpace below={bottom} />
+        <KeyboardSpacer below={bottom} />
       </View>
     </Modal>
   );

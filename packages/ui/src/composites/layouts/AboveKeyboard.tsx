@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from "react";
-import { KeyboardSpace } from "./onScreenKeyboard";
+import { KeyboardSpacer } from "./onScreenKeyboard";
 
 /** Whether a surrounding view already keeps this one above the keyboard. */
 export const IsAboveKeyboardContext = createContext(false);
@@ -20,7 +20,7 @@ export function AboveKeyboard({ below = 0, children }: Props) {
   ) : (
     <IsAboveKeyboardContext value={true}>
       {children}
-      <KeyboardSpace below={below} />
+      <KeyboardSpacer below={below} />
     </IsAboveKeyboardContext>
   );
 }

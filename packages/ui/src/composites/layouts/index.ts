@@ -1,6 +1,6 @@
 export { AboveKeyboard } from "./AboveKeyboard";
 export { ContentLayout } from "./ContentLayout";
-export { KeyboardProvider, KeyboardSpace } from "./onScreenKeyboard";
+export { KeyboardProvider, KeyboardSpacer } from "./onScreenKeyboard";
 export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";
 export { type ExtraSpace, type Insets, SafeAreaInset } from "./SafeAreaInset";
 export { SafeAreaLayout } from "./SafeAreaLayout";

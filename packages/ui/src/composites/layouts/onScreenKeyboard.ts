@@ -6,7 +6,7 @@ export {
   KeyboardProvider,
   KeyboardStickyView,
 } from "react-native-keyboard-controller";
-export { KeyboardSpace } from "./KeyboardSpace";
+export { KeyboardSpacer } from "./KeyboardSpacer";
 
 /** In milliseconds. */
 const MAX_WAIT = 500;

@@ -6,7 +6,7 @@ import type { KeyboardStickyViewProps } from "react-native-keyboard-controller";
 
 export { ScrollView as KeyboardAwareScrollView } from "common/views";
 export const KeyboardProvider = Fragment;
-export const KeyboardSpace = (_: { below: number }) => null;
+export const KeyboardSpacer = (_: { below: number }) => null;
 export const runAfterKeyboardDismiss = (act: () => void) => act();
 
 export function KeyboardStickyView({
