@@ -6,7 +6,7 @@ import { canNestScrolling } from "./canNestScrolling";
 import { KeyboardAvoidingPage, type KeyboardProps } from "./KeyboardAvoidingPage";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrollProps } from "./scrollProps";
-import { useEndReached } from "./useEndReached";
+import { useEndReachedHandler } from "./useEndReachedHandler";
 import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
 
@@ -38,7 +38,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
 }: SafeAreaFlatListProps<Item>) {
   const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
-  const onViewableItemsChanged = useEndReached(others.data?.length ?? 0, onEndReached);
+  const onViewableItemsChanged = useEndReachedHandler(others.data?.length ?? 0, onEndReached);
   return (
     <KeyboardAvoidingPage keyboardAvoiding={keyboardAvoiding}>
       <FlatList

@@ -11,7 +11,7 @@ const DISTANCE = 2;
  * The list's own `onEndReached` isn't called if the user scrolls to the end faster than the rows are rendered, so
  * nothing would load until they scroll back. It also doesn't retry a failed load while the user is waiting at the end.
  */
-export function useEndReached(
+export function useEndReachedHandler(
   count: number,
   onEndReached: (() => unknown) | undefined,
 ): (change: { viewableItems: ViewToken[] }) => void {
