@@ -1,11 +1,11 @@
 import { variance } from "common/views";
-import { LiveText } from "../LiveRegion";
+import { LiveRegionText } from "../LiveRegion";
 
 /**
  * An error or a warning. Render it even while there is no text. Otherwise, screen readers won't announce the first
  * text.
  */
-export const FormError = variance(LiveText)(({ palette, fontByWeight }) => ({
+export const FormError = variance(LiveRegionText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     fontSize: 14,

@@ -12,7 +12,7 @@ import {
 } from "react-native";
 import { PhoneSvg } from "../../icons";
 import { IsCoveredContext, scaleHeightWithFont } from "../../theme";
-import { LiveText } from "../LiveRegion";
+import { LiveRegionText } from "../LiveRegion";
 import { getKeyboardProps, InputType, toAsciiDigits } from "./inputType";
 
 export enum InputVariant {
@@ -131,9 +131,9 @@ export const Input = observer(function Input({
         />
         {Slot && <Slot />}
       </View>
-      <LiveText style={[styles.message, variantColor !== undefined && { color: variantColor }]}>
+      <LiveRegionText style={[styles.message, variantColor !== undefined && { color: variantColor }]}>
         {message}
-      </LiveText>
+      </LiveRegionText>
     </View>
   );
 });

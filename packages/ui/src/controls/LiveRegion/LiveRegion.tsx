@@ -17,7 +17,7 @@ export function LiveRegion({ style, ...others }: ViewProps) {
 }
 
 /** A text that works like `LiveRegion`. */
-export function LiveText({ style, ...others }: TextProps) {
+export function LiveRegionText({ style, ...others }: TextProps) {
   return (
     <Text accessibilityLiveRegion="polite" {...others} style={others.children ? style : styles.silent} />
   );

@@ -1,2 +1,2 @@
-export { LiveRegion, LiveText } from "./LiveRegion";
+export { LiveRegion, LiveRegionText } from "./LiveRegion";
 export { useAnnouncement } from "./useAnnouncement";

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
 import type { TextInput } from "react-native";
-import { Input, InputType, InputVariant, LiveText } from "ui";
+import { Input, InputType, InputVariant, LiveRegionText } from "ui";
 import { AccountDataForm } from "../forms";
 import { BIRTHDAY_ERROR_TO_LOCALE } from "./birthday";
 import { type PersonalFormProps, usePersonalForm } from "./usePersonalForm";
@@ -73,6 +73,6 @@ function getInputVariant(isWrong = false): InputVariant {
   return isWrong ? InputVariant.Error : InputVariant.Default;
 }
 
-const ErrorLine = variance(LiveText)(({ palette, fontByWeight }) => ({
+const ErrorLine = variance(LiveRegionText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), fontSize: 14, lineHeight: 20, color: palette.error },
 }));

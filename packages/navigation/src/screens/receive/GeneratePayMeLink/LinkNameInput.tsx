@@ -4,7 +4,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { FieldButton, Input, InputVariant, LiveText, scaleHeightWithFont } from "ui";
+import { FieldButton, Input, InputVariant, LiveRegionText, scaleHeightWithFont } from "ui";
 import { RandomSVG } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
 import { ShareButtons } from "../ShareButtons";
@@ -81,7 +81,7 @@ const Code = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), color: palette.info },
 }));
 
-const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
+const ErrorText = variance(LiveRegionText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
 }));
 
