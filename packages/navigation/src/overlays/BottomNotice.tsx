@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { FADE_IN, useAnnouncement, useIsUnderDialog } from "ui";
+import { FADE_IN, useAnnounceOnMount, useIsUnderDialog } from "ui";
 import { ReloadSvg } from "ui/icons";
 
 const PADDING = 10;
@@ -22,7 +22,7 @@ export const BottomNotice = observer(function BottomNotice({ title, description,
   // The screen above the notice still leaves space at the bottom for the system's navigation bar. Let the notice cover
   // this space.
   const { bottom } = useSafeAreaInsets();
-  useAnnouncement(useIsUnderDialog() ? title : undefined);
+  useAnnounceOnMount(useIsUnderDialog() ? title : undefined);
   const texts = (
     <View>
       <Title>{title}</Title>

@@ -13,7 +13,7 @@ import {
   MoneyText,
   PageButton,
   PageCard,
-  useAnnouncement,
+  useAnnounceOnMount,
   useBackPress,
   useGoToSupport,
   useIsDimensions,
@@ -50,7 +50,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
   const isError = Boolean(error);
   const headline = isError ? strings["screenTitle.sentError"] : paymentValue;
   const text = isError ? strings["sendCrypto.error.description"] : paymentText;
-  useAnnouncement(headline && `${headline}. ${text}`);
+  useAnnounceOnMount(headline && `${headline}. ${text}`);
   const Picture = isError
     ? isDark
       ? ReceiptDarkErrorSvg

@@ -4,7 +4,7 @@ import { type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { Heading, useAnnouncement } from "../../controls";
+import { Heading, useAnnounceOnMount } from "../../controls";
 import { CrossSvg } from "../../icons";
 import { scaleHeightWithFont, useIsDimensions } from "../../theme";
 import type { TutorialStep, TutorialStepName } from "./TutorialState";
@@ -98,7 +98,7 @@ export const StepCard = observer(function StepCard({
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const { title, description, testID, closeTestID, getPlace } = STEPS[name];
-  useAnnouncement(`${strings[title]}. ${strings[description]}`);
+  useAnnounceOnMount(`${strings[title]}. ${strings[description]}`);
   const { pointer, ...place } = getPlace(layout, { isWide, window: windowDimensionsState.window });
   return (
     <View testID={testID} style={[styles.container, place]} pointerEvents="box-none">

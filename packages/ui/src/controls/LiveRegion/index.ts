@@ -1,2 +1,2 @@
 export { LiveRegion, LiveRegionText } from "./LiveRegion";
-export { useAnnouncement } from "./useAnnouncement";
+export { useAnnounceOnMount } from "./useAnnounceOnMount";

@@ -8,7 +8,7 @@ import { AccessibilityInfo } from "react-native";
 const DELAY = 500;
 
 /** Makes screen readers announce the initial text of a view. On phones, a live region only announces later changes. */
-export function useAnnouncement(text: string | undefined): void {
+export function useAnnounceOnMount(text: string | undefined): void {
   const [initialText] = useState(text);
   useEffect(() => {
     if (initialText !== undefined) {
