@@ -9,9 +9,9 @@ import Network from "lucide-react-native/icons/network";
 import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
-import { ReceiveArrow, SendArrow } from "./cornerArrows";
 import { DISC_VIEW_BOX } from "./createIconOnDisc";
 import { createTwoColourIcon, icon } from "./Icon";
+import { ReceiveArrow, SendArrow } from "./sendAndReceiveArrows";
 
 export const WalletsTabSvg = icon(Wallet, 30);
 export const ReceiveTabSvg = icon(ReceiveArrow, 30);
