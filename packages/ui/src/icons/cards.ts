@@ -1,13 +1,14 @@
-import { lazyIcon } from "./lazyIcon";
+import { createLazyIcon } from "./createLazyIcon";
 
 const load = () => import("../images/illustrationDrawings");
 
 type Drawings = Awaited<ReturnType<typeof load>>;
 
 const onLight = (name: keyof Drawings["cards"]) =>
-  lazyIcon(async () => (await load()).cards[name].onLight, 66);
+  createLazyIcon(async () => (await load()).cards[name].onLight, 66);
 
-const onDark = (name: keyof Drawings["cards"]) => lazyIcon(async () => (await load()).cards[name].onDark, 66);
+const onDark = (name: keyof Drawings["cards"]) =>
+  createLazyIcon(async () => (await load()).cards[name].onDark, 66);
 
 export const CardsNocryptoSvg = onLight("Cards");
 export const CardsNocryptoDarkSvg = onDark("Cards");
@@ -17,4 +18,4 @@ export const WalletNocryptoSvg = onLight("Wallet");
 export const WalletNocryptoDarkSvg = onDark("Wallet");
 export const CoinsExchangeSvg = onLight("Exchange");
 export const CoinsExchangeDarkSvg = onDark("Exchange");
-export const EmptyWalletSvg = lazyIcon(async () => (await load()).singles.EmptyWallet, 70);
+export const EmptyWalletSvg = createLazyIcon(async () => (await load()).singles.EmptyWallet, 70);

@@ -1,8 +1,8 @@
-import { lazyIcon } from "../icons/lazyIcon";
+import { createLazyIcon } from "../icons/createLazyIcon";
 
 /** Coins fill the circle that they are shown in. */
 const coin = (name: keyof typeof import("./coinDrawings")) =>
-  lazyIcon(async () => (await import("./coinDrawings"))[name], "100%");
+  createLazyIcon(async () => (await import("./coinDrawings"))[name], "100%");
 
 export const AAVECircleSvg = coin("Aave");
 export const AXSCircleSvg = coin("Axs");

@@ -1,10 +1,10 @@
-import { lazyIcon } from "../icons/lazyIcon";
+import { createLazyIcon } from "../icons/createLazyIcon";
 import { createFlagFromSvg, FLAG_HEIGHT, FLAG_WIDTH } from "./flag";
 
 type Flags = typeof import("country-flag-icons/string/3x2");
 
 const country = (code: keyof Flags) =>
-  lazyIcon(
+  createLazyIcon(
     async () => createFlagFromSvg((await import("country-flag-icons/string/3x2"))[code]),
     FLAG_WIDTH,
     FLAG_HEIGHT,

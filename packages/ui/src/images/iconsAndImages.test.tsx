@@ -4,7 +4,7 @@ import { act, type ReactNode } from "react";
 import { Path, Svg, type SvgProps } from "react-native-svg";
 import { describe, expect, it, vi } from "vitest";
 import * as icons from "../icons";
-import { lazyIcon } from "../icons/lazyIcon";
+import { createLazyIcon } from "../icons/createLazyIcon";
 import * as images from ".";
 import { flags } from "./flags";
 
@@ -70,7 +70,7 @@ it("reserves the space of a drawing while the drawing is loading", async () => {
       <Path />
     </Svg>
   ));
-  const Late = lazyIcon(load, 30, 22);
+  const Late = createLazyIcon(load, 30, 22);
   const page = renderPage(<Late />);
   const look = () => [...sizeOf(getDrawing(page)), getDrawing(page).childElementCount];
   expect(look()).toEqual(["30", "22", 0]);

@@ -1,17 +1,17 @@
-import { lazyIcon } from "../icons/lazyIcon";
+import { createLazyIcon } from "../icons/createLazyIcon";
 
 type Drawings = typeof import("./illustrationDrawings");
 
 const load = () => import("./illustrationDrawings");
 
 const onLight = (name: keyof Drawings["prompts"], width = 120, height = width) =>
-  lazyIcon(async () => (await load()).prompts[name].onLight, width, height);
+  createLazyIcon(async () => (await load()).prompts[name].onLight, width, height);
 
 const onDark = (name: keyof Drawings["prompts"], width = 120, height = width) =>
-  lazyIcon(async () => (await load()).prompts[name].onDark, width, height);
+  createLazyIcon(async () => (await load()).prompts[name].onDark, width, height);
 
 const single = (name: keyof Drawings["singles"], width = 120, height = width) =>
-  lazyIcon(async () => (await load()).singles[name], width, height);
+  createLazyIcon(async () => (await load()).singles[name], width, height);
 
 // The names are inconsistent. In some, "Dark" and "Light" describe the picture, and in others the page behind it.
 export const AddWalletSvg = onLight("AddWallet", 100);

@@ -3,7 +3,7 @@ import { Svg, type SvgProps } from "react-native-svg";
 import { type Icon, icon, type Length } from "./Icon";
 
 /** An icon whose drawing is loaded when it is first shown. Until then, its space stays empty. */
-export function lazyIcon(
+export function createLazyIcon(
   load: () => Promise<ComponentType<SvgProps>>,
   width?: Length,
   height?: Length,
