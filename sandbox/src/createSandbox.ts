@@ -8,7 +8,7 @@ import { scheduleWithdrawals } from "./domain/withdrawals";
 import { createRestApp, fetchInProcess } from "./rest";
 import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
 import type { Server } from "./Server";
-import { seedServerConfig } from "./seed";
+import { createInitialServerConfig } from "./seed";
 import {
   DEFAULT_NUMERIC_SETTINGS,
   SeededRandom,
@@ -37,7 +37,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
   const state = file?.load() ?? newState(newKeys());
   const server: Server = {
     state,
-    config: seedServerConfig(time.now()),
+    config: createInitialServerConfig(time.now()),
     numbers: { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers },
     random: new SeededRandom(state),
     time,
@@ -64,7 +64,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     server.records.clear();
     server.state = newState(server.state.keys);
     server.random = new SeededRandom(server.state);
-    server.config = seedServerConfig(time.now());
+    server.config = createInitialServerConfig(time.now());
     server.numbers = { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers };
     server.save();
   };

@@ -1,6 +1,6 @@
 import type { Account, IsoTime, Language } from "api";
 import type { Server } from "../Server";
-import { isSeedAccountName, seedAccount } from "../seed";
+import { createPredefinedAccount, isPredefinedAccountName } from "../seed";
 import type { AccountState } from "../state";
 import { addWallet } from "./wallets";
 
@@ -18,7 +18,9 @@ export function findAccountByIdentity(
   if (account) {
     return account;
   }
-  const seeded = server.state.usedSeeds.includes(identity) ? undefined : seedAccount(server, identity);
+  const seeded = server.state.usedSeeds.includes(identity)
+    ? undefined
+    : createPredefinedAccount(server, identity);
   if (seeded) {
     server.state.usedSeeds.push(identity);
     server.state.accounts.set(seeded.profile.id, seeded);
@@ -133,5 +135,5 @@ export function isUserIdAvailable(server: Server, account: AccountState, userId:
   const isTaken = [...server.state.accounts.values()].some(
     (other) => other !== account && other.profile.user_id.toLowerCase() === wanted,
   );
-  return !isTaken && (!isSeedAccountName(wanted) || account.profile.id === wanted);
+  return !isTaken && (!isPredefinedAccountName(wanted) || account.profile.id === wanted);
 }

@@ -21,7 +21,7 @@ import {
   SeededRandom,
   type SessionState,
 } from "../state";
-import { seedServerConfig } from "./serverConfig";
+import { createInitialServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
 
@@ -68,7 +68,7 @@ export class AccountBuilder {
     const time = new ServerTime(this.clock);
     this.server = {
       ...server,
-      config: seedServerConfig(server.time.now()),
+      config: createInitialServerConfig(server.time.now()),
       numbers: DEFAULT_NUMERIC_SETTINGS,
       random: this.random,
       time,

@@ -4,7 +4,7 @@ import { AccountBuilder } from "./AccountBuilder";
 import { createDemoAccount } from "./demoAccount";
 import { createLongHistoryAccount } from "./longHistoryAccount";
 
-export { seedServerConfig } from "./serverConfig";
+export { createInitialServerConfig } from "./serverConfig";
 
 /** The predefined accounts, by the name that users sign in with. */
 const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
@@ -14,10 +14,10 @@ const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
   ["life", createLongHistoryAccount],
 ]);
 
-export function isSeedAccountName(name: string): boolean {
+export function isPredefinedAccountName(name: string): boolean {
   return ACCOUNTS.has(name);
 }
 
-export function seedAccount(server: Server, name: string): AccountState | undefined {
+export function createPredefinedAccount(server: Server, name: string): AccountState | undefined {
   return ACCOUNTS.get(name)?.(server);
 }

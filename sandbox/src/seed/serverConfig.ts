@@ -29,7 +29,7 @@ const NEWS: NewsItem[] = [
   },
 ];
 
-export function seedServerConfig(now: number): ServerConfig {
+export function createInitialServerConfig(now: number): ServerConfig {
   const networks = new Set(
     CRYPTO_CURRENCIES.flatMap(({ options }) => options.currencies_in.map(({ network }) => network)),
   );
