@@ -11,7 +11,7 @@ import { getCurrentCode } from "../domain/oneTimeCodes";
 import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
 import { switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
-import { findOwner } from "../domain/wallets";
+import { findWalletAndAccount } from "../domain/wallets";
 import { setWithdrawalStatus } from "../domain/withdrawals";
 import { amount as amountSchema } from "../methods/schemas";
 import type { Server } from "../Server";
@@ -83,7 +83,7 @@ export function createSandboxControl(server: Server, reset: () => void): Sandbox
     wallets: ({ account }) => structuredClone(getOrCreateAccount(server, account).wallets),
 
     deposit({ wallet_id, amount, type }) {
-      const owner = findOwner(server, ({ id }) => id === wallet_id);
+      const owner = findWalletAndAccount(server, ({ id }) => id === wallet_id);
       if (!owner) {
         throw new RestError(RestErrorCode.InvalidParams, `Unknown wallet ${wallet_id}`);
       }

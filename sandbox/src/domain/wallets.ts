@@ -30,7 +30,7 @@ export function getWallet(account: AccountState, id: Id): Wallet {
 }
 
 /** Finds a wallet and its account among all accounts. */
-export function findOwner(
+export function findWalletAndAccount(
   server: Server,
   fits: (wallet: Wallet) => boolean,
 ): { account: AccountState; wallet: Wallet } | undefined {

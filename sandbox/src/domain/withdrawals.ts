@@ -10,7 +10,7 @@ import { deposit, record } from "./ledger";
 import { requireWithinLimits } from "./limits";
 import { add, isMore } from "./money";
 import { notifyUser } from "./notificationFeed";
-import { findOwner, getWallet, hasAddress } from "./wallets";
+import { findWalletAndAccount, getWallet, hasAddress } from "./wallets";
 
 type Step = AccountState["withdrawalSteps"][number];
 
@@ -38,7 +38,7 @@ export function getUnconfirmedWithdrawals(server: Server, account: AccountState)
  */
 function findReceiver(server: Server, transaction: Transaction) {
   const { toAddress = "" } = transaction.front_info;
-  const owner = findOwner(server, (wallet) => hasAddress(wallet, toAddress));
+  const owner = findWalletAndAccount(server, (wallet) => hasAddress(wallet, toAddress));
   return owner?.wallet.currency === transaction.from_currency ? owner : undefined;
 }
 

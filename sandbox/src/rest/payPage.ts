@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
 import { deposit } from "../domain/ledger";
-import { findOwner, hasAddress } from "../domain/wallets";
+import { findWalletAndAccount, hasAddress } from "../domain/wallets";
 import { amount } from "../methods/schemas";
 import type { Server } from "../Server";
 import { htmlPage } from "./htmlPage";
@@ -41,7 +41,7 @@ export function addPayPage(app: RestApp, server: Server): void {
   app.post(PATH, async (c) => {
     const { address, amount: input, card } = await c.req.parseBody();
     const paid = v.safeParse(amount, input);
-    const owner = findOwner(server, (wallet) => hasAddress(wallet, String(address)));
+    const owner = findWalletAndAccount(server, (wallet) => hasAddress(wallet, String(address)));
     if (!paid.success || paid.output === "0" || !owner) {
       throw new RestError(RestErrorCode.InvalidParams, "Unknown address, or invalid amount");
     }
