@@ -2,7 +2,7 @@ import { type Account, RestErrorCode } from "api";
 import { parse } from "valibot";
 import { RestError } from "../domain/ApiError";
 import { createAccount, findAccountByIdentity, toAccountRecord } from "../domain/accounts";
-import { getConnections, sendAccountInfo, sendEvent } from "../domain/events";
+import { getAccountConnections, sendAccountInfo, sendEvent } from "../domain/events";
 import { getHistory } from "../domain/history";
 import { endReview } from "../domain/identityReview";
 import { deposit } from "../domain/ledger";
@@ -117,7 +117,7 @@ export function createSandboxControl(server: Server, reset: () => void): Sandbox
       const connections =
         account === undefined
           ? [...server.connections]
-          : getConnections(server, getOrCreateAccount(server, account));
+          : getAccountConnections(server, getOrCreateAccount(server, account));
       for (const connection of connections) {
         connection.close(1012, "The operator closed the socket");
       }

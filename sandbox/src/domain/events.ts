@@ -4,12 +4,12 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { toAccountRecord } from "./accounts";
 
-export function getConnections(server: Server, account: AccountState): Connection[] {
+export function getAccountConnections(server: Server, account: AccountState): Connection[] {
   return [...server.connections].filter(({ login }) => login?.account === account);
 }
 
 export function sendEvent(server: Server, account: AccountState, event: ServerEvent): void {
-  for (const connection of getConnections(server, account)) {
+  for (const connection of getAccountConnections(server, account)) {
     server.outbox.post(connection, event);
   }
 }
@@ -33,7 +33,7 @@ export function sendAccountInfo(
   members: readonly (keyof Account)[],
   except?: Connection,
 ): void {
-  for (const connection of getConnections(server, account)) {
+  for (const connection of getAccountConnections(server, account)) {
     if (connection !== except) {
       const record = toAccountRecord(account, connection.login?.session.deviceId);
       const data = Object.fromEntries(members.map((member) => [member, record[member]]));

@@ -3,7 +3,7 @@ import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState, SessionState } from "../state";
 import { createTimestamp } from "./accounts";
-import { getConnections } from "./events";
+import { getAccountConnections } from "./events";
 
 export interface Visitor {
   ip: string;
@@ -42,7 +42,7 @@ export function endSession(
 ): void {
   session.status = "ended";
   session.pushToken = undefined;
-  for (const connection of getConnections(server, account)) {
+  for (const connection of getAccountConnections(server, account)) {
     if (connection === caller && connection.login?.session === session) {
       connection.login = undefined;
     } else if (connection.login?.session === session) {

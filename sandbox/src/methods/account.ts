@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { isUserIdAvailable, toAccountRecord } from "../domain/accounts";
-import { getConnections, sendAccountInfo } from "../domain/events";
+import { getAccountConnections, sendAccountInfo } from "../domain/events";
 import { getIpBlockReason } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
@@ -91,7 +91,7 @@ export const accountMethods: Methods<
         throw new ApiError("AccountDeletionProhibited");
       }
       server.state.accounts.delete(account.profile.id);
-      for (const socket of getConnections(server, account)) {
+      for (const socket of getAccountConnections(server, account)) {
         if (socket === connection) {
           socket.login = undefined;
         } else {

@@ -1,7 +1,7 @@
 import type { SessionRecord } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { getConnections } from "../domain/events";
+import { getAccountConnections } from "../domain/events";
 import { getPage } from "../domain/history";
 import { endSession } from "../domain/sessions";
 import type { SessionState } from "../state";
@@ -18,7 +18,9 @@ function sessionRecord({ server, account, session: current }: Call, session: Ses
     created_at,
     status,
     is_current_session: session === current,
-    has_active_connection: getConnections(server, account).some(({ login }) => login?.session === session),
+    has_active_connection: getAccountConnections(server, account).some(
+      ({ login }) => login?.session === session,
+    ),
   };
 }
 
