@@ -103,7 +103,7 @@ export function createAccount(
 }
 
 /** Returns the time for a new record of the account. It is later than the times of all earlier records. */
-export function createTimestamp(server: Server, account: AccountState): IsoTime {
+export function createUniqueTimestamp(server: Server, account: AccountState): IsoTime {
   account.lastStamp = Math.max(server.time.now(), account.lastStamp + 1);
   return new Date(account.lastStamp).toISOString();
 }

@@ -2,7 +2,7 @@ import type { DecimalText, FrontField, FrontInfo, Transaction, TransactionType, 
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
-import { createTimestamp } from "./accounts";
+import { createUniqueTimestamp } from "./accounts";
 import { generateAddress, generateTransactionHash } from "./addresses";
 import { sendWalletEvent } from "./events";
 import { getHistory } from "./history";
@@ -41,7 +41,7 @@ export function record(server: Server, account: AccountState, entry: NewTransact
   }
   const transaction: Transaction = {
     id: server.random.id(),
-    created_at: createTimestamp(server, account),
+    created_at: createUniqueTimestamp(server, account),
     info: {},
     ...entry,
     front_info: {

@@ -1,7 +1,7 @@
 import { type LocalizedText, type LogItem, MESSAGING_PROTOCOL_VERSION, type PushMessage } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { createTimestamp } from "./accounts";
+import { createUniqueTimestamp } from "./accounts";
 import { FEED_TEXTS, type FeedMessage } from "./notificationFeedTexts";
 
 const INFO_LEVEL = 20;
@@ -59,7 +59,7 @@ export function notifyUser(
     message_id: message,
     title_i18n,
     body_i18n: typeof bodyTexts === "string" ? inEveryLanguage(fill(bodyTexts, values)) : bodyTexts,
-    timestamp: createTimestamp(server, account),
+    timestamp: createUniqueTimestamp(server, account),
   };
   account.feed.push(item);
   if (!isStillWanted(account, item)) {

@@ -2,7 +2,7 @@ import type { SessionContext } from "api";
 import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState, SessionState } from "../state";
-import { createTimestamp } from "./accounts";
+import { createUniqueTimestamp } from "./accounts";
 import { getAccountConnections } from "./events";
 
 export interface Visitor {
@@ -22,7 +22,7 @@ export function addSession(
     device_info: context,
     ip,
     city: "",
-    created_at: createTimestamp(server, account),
+    created_at: createUniqueTimestamp(server, account),
     status,
     deviceId,
   };

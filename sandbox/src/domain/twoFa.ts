@@ -1,14 +1,14 @@
 import type { TwoFaProviderKind } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { createTimestamp } from "./accounts";
+import { createUniqueTimestamp } from "./accounts";
 import { turnOffBiometrics } from "./biometrics";
 import { DEFAULT_PROTECTED_ACTIONS } from "./twoFaProofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
   const { channels } = account.twoFa;
   if (!channels.some((channel) => channel.kind === kind)) {
-    channels.push({ kind, created_at: createTimestamp(server, account) });
+    channels.push({ kind, created_at: createUniqueTimestamp(server, account) });
   }
 }
 

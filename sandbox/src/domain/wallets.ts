@@ -2,7 +2,7 @@ import type { CryptoCurrency, Id, NetworkEntry, Wallet } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
-import { createTimestamp } from "./accounts";
+import { createUniqueTimestamp } from "./accounts";
 import { generateAddress } from "./addresses";
 
 export function findCurrency(server: Server, code: string): CryptoCurrency | undefined {
@@ -60,7 +60,7 @@ export function addAddress(
     ...(type !== undefined && { type }),
     name,
     description: "",
-    created_at: createTimestamp(server, account),
+    created_at: createUniqueTimestamp(server, account),
   });
 }
 

@@ -1,7 +1,7 @@
 import { type IpInfo, IpType } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { createTimestamp } from "../domain/accounts";
+import { createUniqueTimestamp } from "../domain/accounts";
 import { normalizeIp } from "../domain/ipRules";
 import { notifyUser } from "../domain/notificationFeed";
 import type { Call, Methods } from "./Method";
@@ -57,7 +57,7 @@ export const ipSettingsMethods: Methods<
         name,
         ip,
         type,
-        created_at: createTimestamp(server, account),
+        created_at: createUniqueTimestamp(server, account),
       });
       announce(call, type, ip);
       return {};

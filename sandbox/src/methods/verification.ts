@@ -1,7 +1,7 @@
 import type { AccountData, AccountDataValue, AccountDocument, DocumentType } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { createTimestamp } from "../domain/accounts";
+import { createUniqueTimestamp } from "../domain/accounts";
 import { createUniqueFileName, detectFileExtension } from "../domain/files";
 import type { AccountState, DocumentState } from "../state";
 import type { Methods } from "./Method";
@@ -113,7 +113,7 @@ export const verificationMethods: Methods<
         wanted,
         document.files.map((file) => file.name),
       );
-      document.files.push({ name, size, created_at: createTimestamp(server, account) });
+      document.files.push({ name, size, created_at: createUniqueTimestamp(server, account) });
       document.status = "uploaded";
       if (!existing) {
         account.documents.push(document);
