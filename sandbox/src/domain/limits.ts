@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState, LimitState } from "../state";
 import { ApiError } from "./ApiError";
 import { getHistory, getPage } from "./history";
-import { add, isMore } from "./money";
+import { add, isLargerAmount } from "./money";
 import { notifyUser } from "./notificationFeed";
 
 type LimitPeriod = WalletLimit["period"];
@@ -69,7 +69,7 @@ export function requireWithinLimits(
 ): void {
   for (const period of ["daily", "monthly"] as const) {
     const active = findLimit(account, wallet.id, period, false);
-    if (active && isMore(add(accrued(server, account, wallet.id, period), amount), active.limit)) {
+    if (active && isLargerAmount(add(accrued(server, account, wallet.id, period), amount), active.limit)) {
       throw new ApiError("LimitExceeded", `The amount exceeds the ${period} limit`);
     }
   }

@@ -31,6 +31,6 @@ export function subtract(a: DecimalText, b: DecimalText): DecimalText {
   return decimalText(decimal(a).minus(b));
 }
 
-export function isMore(a: DecimalText, b: DecimalText): boolean {
+export function isLargerAmount(a: DecimalText, b: DecimalText): boolean {
   return decimal(a).isGreaterThan(b);
 }

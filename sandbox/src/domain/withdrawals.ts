@@ -8,7 +8,7 @@ import { sendEvent } from "./events";
 import { getHistory } from "./history";
 import { deposit, record } from "./ledger";
 import { requireWithinLimits } from "./limits";
-import { add, isMore } from "./money";
+import { add, isLargerAmount } from "./money";
 import { notifyUser } from "./notificationFeed";
 import { findWalletAndAccount, getWallet, hasAddress } from "./wallets";
 
@@ -21,7 +21,7 @@ export function requireSendable(
   { walletId, amount, fee }: Pick<UnconfirmedWithdrawal, "walletId" | "amount" | "fee">,
 ): void {
   const wallet = getWallet(account, walletId);
-  if (isMore(add(amount, fee), wallet.total)) {
+  if (isLargerAmount(add(amount, fee), wallet.total)) {
     throw new ApiError("WalletInsufficientFunds");
   }
   requireWithinLimits(server, account, wallet, amount);

@@ -2,7 +2,7 @@ import type { CryptoCurrency } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { isValidAddress } from "../domain/addresses";
-import { decimal, isMore, roundDown, roundUp } from "../domain/money";
+import { decimal, isLargerAmount, roundDown, roundUp } from "../domain/money";
 import { findRate } from "../domain/rates";
 import { addAddress, findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import type { Server } from "../Server";
@@ -88,7 +88,10 @@ export const addressMethods: Methods<
         throw new ApiError("DepositInactive");
       }
       const limits = paymentLimits(server, crypto);
-      if (wanted !== undefined && (isMore(limits.min_coin, wanted) || isMore(wanted, limits.max_coin))) {
+      if (
+        wanted !== undefined &&
+        (isLargerAmount(limits.min_coin, wanted) || isLargerAmount(wanted, limits.max_coin))
+      ) {
         throw new ApiError("InvalidDepositAmount", "The amount is outside the limits", limits);
       }
       const query = new URLSearchParams({ currency, address, ...(wanted && { amount: wanted }) });

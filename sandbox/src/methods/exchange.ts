@@ -4,7 +4,7 @@ import { ApiError } from "../domain/ApiError";
 import { sendWalletEvent } from "../domain/events";
 import { record } from "../domain/ledger";
 import { requireWithinLimits } from "../domain/limits";
-import { decimal, isMore, roundDown, roundUp } from "../domain/money";
+import { decimal, isLargerAmount, roundDown, roundUp } from "../domain/money";
 import { notifyUser } from "../domain/notificationFeed";
 import { findRate } from "../domain/rates";
 import { addWallet, findWallet, getCurrency, getWallet } from "../domain/wallets";
@@ -44,7 +44,7 @@ function requireLargeEnough(
 ): void {
   const { decimals = 0 } = getCurrency(server, currency);
   const smallest = roundUp(decimal(getRate(server, "USD", currency)).times(MIN_EXCHANGE_IN_USD), decimals);
-  if (isMore(smallest, given)) {
+  if (isLargerAmount(smallest, given)) {
     throw new ApiError("AmountTooSmall", "The amount is below the minimum for exchanges", {
       [member]: smallest,
     });
@@ -73,7 +73,7 @@ function requireFunds(
   fromAmount: DecimalText,
 ): void {
   const wallet = getWallet(account, walletId);
-  if (isMore(fromAmount, wallet.total)) {
+  if (isLargerAmount(fromAmount, wallet.total)) {
     throw new ApiError("WalletInsufficientFunds");
   }
   requireWithinLimits(server, account, wallet, fromAmount);

@@ -2,7 +2,7 @@ import type { Id } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { findLimit, removeLimit, scheduleLimitChanges, toLimitRecord } from "../domain/limits";
-import { isMore } from "../domain/money";
+import { isLargerAmount } from "../domain/money";
 import { notifyUser } from "../domain/notificationFeed";
 import { getWallet } from "../domain/wallets";
 import type { AccountState, LimitState } from "../state";
@@ -42,7 +42,7 @@ export const limitMethods: Methods<
       const other =
         findLimit(account, wallet_id, otherPeriod, true) ?? findLimit(account, wallet_id, otherPeriod, false);
       const [daily, monthly] = period === "daily" ? [limit, other?.limit] : [other?.limit, limit];
-      if (daily !== undefined && monthly !== undefined && isMore(daily, monthly)) {
+      if (daily !== undefined && monthly !== undefined && isLargerAmount(daily, monthly)) {
         throw new ApiError("LimitExceeded", "The daily limit is above the monthly one");
       }
 

@@ -3,7 +3,7 @@ import { ApiError } from "../domain/ApiError";
 import { hasTwoFa } from "../domain/accounts";
 import { isValidAddress } from "../domain/addresses";
 import { getHistory } from "../domain/history";
-import { decimal, isMore } from "../domain/money";
+import { decimal, isLargerAmount } from "../domain/money";
 import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import { getUnconfirmedWithdrawals, requireSendable, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
@@ -68,7 +68,7 @@ export const withdrawalMethods: Methods<
       if (!isValidAddress(address, network) || hasAddress(wallet, address)) {
         throw new ApiError("InvalidAddress");
       }
-      if (isMore(options.min_withdrawal_amount, sent)) {
+      if (isLargerAmount(options.min_withdrawal_amount, sent)) {
         throw new ApiError("AmountTooSmall", "The amount is below the minimum for withdrawals", {
           min_from_amount: options.min_withdrawal_amount,
         });
@@ -76,8 +76,8 @@ export const withdrawalMethods: Methods<
       const fee = batch ? "0" : (params.fee ?? "0");
       const [lowestFee = "0"] = feesOf(server, currency, network);
       const freeFrom = options.min_free_withdrawal_amount;
-      const isFree = batch && freeFrom !== null && !isMore(freeFrom, sent);
-      if (!isFree && isMore(lowestFee, fee)) {
+      const isFree = batch && freeFrom !== null && !isLargerAmount(freeFrom, sent);
+      if (!isFree && isLargerAmount(lowestFee, fee)) {
         throw new ApiError("EstimatedFeeChanged", "The fee has risen", { new_fee: lowestFee, old_fee: fee });
       }
       const withdrawal = { walletId: wallet_id, amount: sent, fee };

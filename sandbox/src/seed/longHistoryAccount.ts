@@ -1,5 +1,5 @@
 import type { SessionContext, TransactionType, Wallet, WithdrawalStatus } from "api";
-import { decimal, decimalText, isMore, roundDown } from "../domain/money";
+import { decimal, decimalText, isLargerAmount, roundDown } from "../domain/money";
 import { getCurrency } from "../domain/wallets";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
@@ -75,7 +75,7 @@ function simulateSpending(builder: AccountBuilder, wallets: Wallet[]): void {
   const amount = createRandomAmount(builder, wallet);
   const { options } = getCurrency(builder.server, wallet.currency);
   const canChange = options.change && getCurrency(builder.server, target.currency).options.change;
-  if (!isMore(wallet.total, decimalText(decimal(amount).times(2)))) {
+  if (!isLargerAmount(wallet.total, decimalText(decimal(amount).times(2)))) {
     return;
   }
   if (canChange && target.currency !== wallet.currency) {

@@ -387,7 +387,10 @@ export class ExchangeFormBindingState {
   }
 
   private get _isAboveMaximum(): boolean {
-    return isMore(this._params.value, this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom);
+    return isLargerAmount(
+      this._params.value,
+      this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom,
+    );
   }
 
   /**
@@ -530,6 +533,6 @@ function isPositive(value: string | undefined): boolean {
 }
 
 /** Whether the value is greater than the maximum. Returns false if one of them is missing. */
-function isMore(value: string | undefined, maximum: string | undefined): boolean {
+function isLargerAmount(value: string | undefined, maximum: string | undefined): boolean {
   return (value !== undefined && maximum !== undefined && readNumeric(value)?.gt(maximum)) || false;
 }
