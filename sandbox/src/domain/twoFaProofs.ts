@@ -62,7 +62,7 @@ function isOwnPayload(server: Server, account: AccountState, method: string, pay
   );
 }
 
-export function requireCode(
+export function requireCorrectCode(
   server: Server,
   account: AccountState,
   secret: string,
@@ -99,7 +99,7 @@ export function requireProof(
   }
   const code = v.safeParse(codeProof, params);
   if (code.success) {
-    requireCode(server, account, secret, code.output.code_2fa, code.output.utc_2fa);
+    requireCorrectCode(server, account, secret, code.output.code_2fa, code.output.utc_2fa);
     return;
   }
   const biometric = v.safeParse(biometricProof, params);

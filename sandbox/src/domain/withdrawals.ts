@@ -15,7 +15,7 @@ import { findWalletAndAccount, getWallet, hasAddress } from "./wallets";
 type Step = AccountState["withdrawalSteps"][number];
 
 /** Throws if the wallet's balance or limits don't allow this withdrawal. */
-export function requireSendable(
+export function requireAllowedWithdrawal(
   server: Server,
   account: AccountState,
   { walletId, amount, fee }: Pick<UnconfirmedWithdrawal, "walletId" | "amount" | "fee">,
@@ -49,7 +49,7 @@ export function startWithdrawal(
   withdrawal: UnconfirmedWithdrawal,
 ): void {
   const { id, walletId, amount, fee, address, network, isFree, comment } = withdrawal;
-  requireSendable(server, account, withdrawal);
+  requireAllowedWithdrawal(server, account, withdrawal);
   const { currency } = getWallet(account, walletId);
   account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter((other) => other !== withdrawal);
   const transaction = record(server, account, {

@@ -3,11 +3,11 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { getBiometricFlags, turnOffBiometrics } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
-import { createPayloadToSign, requireCode } from "../domain/twoFaProofs";
+import { createPayloadToSign, requireCorrectCode } from "../domain/twoFaProofs";
 import type { BiometricPurpose } from "../state";
 import type { Call, Methods } from "./Method";
 import { getProtectedAction } from "./methodAccess";
-import { requirePin } from "./pin";
+import { requireCorrectPin } from "./pin";
 import { nonEmptyText, text } from "./schemas";
 
 function requireFreeDevice({ server, account, session }: Call): void {
@@ -47,7 +47,7 @@ export const biometricsMethods: Methods<
   "accounts.biometrics.sign_in.add": {
     params: v.object({ pin: text, public_key: nonEmptyText }),
     handle(call, { pin, public_key }) {
-      requirePin(call.server, call.account, pin);
+      requireCorrectPin(call.server, call.account, pin);
       requireFreeDevice(call);
       return addUse(call, public_key, "sign_in");
     },
@@ -60,7 +60,7 @@ export const biometricsMethods: Methods<
       if (secret === null) {
         throw new ApiError("TwoFaRequired");
       }
-      requireCode(call.server, call.account, secret, code_2fa, utc_2fa);
+      requireCorrectCode(call.server, call.account, secret, code_2fa, utc_2fa);
       requireFreeDevice(call);
       return addUse(call, public_key, "2fa");
     },

@@ -6,7 +6,7 @@ import type { AccountState } from "../state";
 import type { Methods } from "./Method";
 import { pin, text } from "./schemas";
 
-export function requirePin(server: Server, account: AccountState, attempt: string): void {
+export function requireCorrectPin(server: Server, account: AccountState, attempt: string): void {
   const check = checkPin(server, account, attempt);
   if (check === "not_set") {
     throw new ApiError("PinNotSet");
@@ -35,7 +35,7 @@ export const pinMethods: Methods<"accounts.pin.validate" | "accounts.pin.set"> =
   "accounts.pin.set": {
     params: v.object({ old_pin: text, pin }),
     handle({ server, account }, params) {
-      requirePin(server, account, params.old_pin);
+      requireCorrectPin(server, account, params.old_pin);
       account.pin.value = params.pin;
       return {};
     },

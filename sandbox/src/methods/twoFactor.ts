@@ -12,7 +12,12 @@ import {
   sendTelegramCode,
 } from "../domain/oneTimeCodes";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
-import { ACTIONS, getActionsThatNeedProof, requireCode, SWITCHABLE_ACTIONS } from "../domain/twoFaProofs";
+import {
+  ACTIONS,
+  getActionsThatNeedProof,
+  requireCorrectCode,
+  SWITCHABLE_ACTIONS,
+} from "../domain/twoFaProofs";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { Methods } from "./Method";
@@ -54,7 +59,7 @@ export const twoFactorMethods: Methods<
       if (channel === "telegram" && account.profile.telegram_uid === null) {
         throw new ApiError("InvalidParams", "No Telegram account is linked");
       }
-      requireCode(server, account, secret, code, utc_2fa);
+      requireCorrectCode(server, account, secret, code, utc_2fa);
       if (isNew) {
         switchOnTwoFa(server, account, secret, channel);
       } else {

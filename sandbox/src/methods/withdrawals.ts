@@ -5,7 +5,7 @@ import { isValidAddress } from "../domain/addresses";
 import { getHistory } from "../domain/history";
 import { decimal, isLargerAmount } from "../domain/money";
 import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
-import { getUnconfirmedWithdrawals, requireSendable, startWithdrawal } from "../domain/withdrawals";
+import { getUnconfirmedWithdrawals, requireAllowedWithdrawal, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
 import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
@@ -81,7 +81,7 @@ export const withdrawalMethods: Methods<
         throw new ApiError("EstimatedFeeChanged", "The fee has risen", { new_fee: lowestFee, old_fee: fee });
       }
       const withdrawal = { walletId: wallet_id, amount: sent, fee };
-      requireSendable(server, account, withdrawal);
+      requireAllowedWithdrawal(server, account, withdrawal);
 
       const id = server.random.id();
       account.unconfirmedWithdrawals = [
