@@ -41,7 +41,7 @@ export function hasTelegramChannel({ twoFa }: AccountState): boolean {
 }
 
 /** Returns how many seconds to wait until Telegram can send another code, or 0 if it can send one now. */
-export function getTelegramCodeDelay(server: Server, { twoFa }: AccountState): number {
+export function getTelegramCodeCooldown(server: Server, { twoFa }: AccountState): number {
   const last = twoFa.sentCodes.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
   const wait = last + server.numbers.telegramCodeThrottle - server.time.clock.now();
   return Math.max(0, Math.ceil(wait / 1000));
@@ -75,7 +75,7 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
 export function sendCodeAtSignIn(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;
   const isDue =
-    hasTwoFa(account) && channels[0]?.kind === "telegram" && getTelegramCodeDelay(server, account) === 0;
+    hasTwoFa(account) && channels[0]?.kind === "telegram" && getTelegramCodeCooldown(server, account) === 0;
   if (secret !== null && isDue) {
     sendTelegramCode(server, account, secret);
   }

@@ -6,7 +6,7 @@ import { sendAccountInfo } from "../domain/events";
 import { notifyUser } from "../domain/notificationFeed";
 import type { FeedMessage } from "../domain/notificationFeedTexts";
 import {
-  getTelegramCodeDelay,
+  getTelegramCodeCooldown,
   hasTelegramChannel,
   isTotpSecret,
   sendTelegramCode,
@@ -125,7 +125,7 @@ export const twoFactorMethods: Methods<
       if (!isForced && !hasTelegramChannel(account)) {
         return { messages: [], interval: fullPause };
       }
-      const pause = getTelegramCodeDelay(server, account);
+      const pause = getTelegramCodeCooldown(server, account);
       if (params.check_throttle && pause > 0) {
         return { messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: pause };
       }

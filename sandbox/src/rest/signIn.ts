@@ -14,7 +14,7 @@ import { decodeJwt } from "../domain/jwt";
 import { notifyUser } from "../domain/notificationFeed";
 import {
   checkCode,
-  getTelegramCodeDelay,
+  getTelegramCodeCooldown,
   hasTelegramChannel,
   sendCodeAtSignIn,
   sendTelegramCode,
@@ -251,7 +251,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     const body = await readBody(c.req, sendCodeBody);
     const visitor = visitorOf(c.env.ip, body);
     const account = readSignInToken(server, body.multi_factor_token, "two_fa", visitor);
-    const pause = getTelegramCodeDelay(server, account);
+    const pause = getTelegramCodeCooldown(server, account);
     const { secret } = account.twoFa;
     if (pause > 0) {
       return c.json({ interval: pause });
