@@ -4,7 +4,7 @@ import { InProcessSocket, Outbox, PushService } from "./connection";
 import { createSandboxControl, RecordedTraffic, SimulatedFaults } from "./control";
 import { scheduleLimitChanges } from "./domain/limits";
 import { generateSigningKey } from "./domain/signatures";
-import { scheduleWithdrawals } from "./domain/withdrawals";
+import { resumeWithdrawals } from "./domain/withdrawals";
 import { createRestApp, fetchInProcess } from "./rest";
 import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
 import type { Server } from "./Server";
@@ -51,7 +51,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     save: () => file?.saveSoon(() => server.state),
   };
   for (const account of state.accounts.values()) {
-    scheduleWithdrawals(server, account);
+    resumeWithdrawals(server, account);
     scheduleLimitChanges(server, account);
   }
 

@@ -91,7 +91,7 @@ function scheduleStep(server: Server, account: AccountState, step: Step): void {
 }
 
 /** Schedules the account's `withdrawalSteps` again after a restart. */
-export function scheduleWithdrawals(server: Server, account: AccountState): void {
+export function resumeWithdrawals(server: Server, account: AccountState): void {
   for (const step of account.withdrawalSteps) {
     scheduleStep(server, account, step);
   }
