@@ -3,7 +3,7 @@ import type { GenericSchema } from "valibot";
 import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState, SessionState } from "../state";
-import type { OpenMethod, ProtectedMethod } from "./methodAccess";
+import type { ProtectedMethod, PublicMethod } from "./methodAccess";
 
 type ProofMember = TwoFaProof extends infer Proof ? (Proof extends unknown ? keyof Proof : never) : never;
 type WithoutProof<P> = P extends unknown ? Omit<P, ProofMember> : never;
@@ -11,18 +11,18 @@ type OwnParams<M extends JsonRpcMethod> = M extends ProtectedMethod
   ? WithoutProof<JsonRpcParams<M>>
   : JsonRpcParams<M>;
 
-interface OpenCall {
+interface PublicCall {
   server: Server;
   connection: Connection;
 }
-export interface Call extends OpenCall {
+export interface Call extends PublicCall {
   account: AccountState;
   session: SessionState;
 }
 
 interface Method<M extends JsonRpcMethod> {
   params: GenericSchema<unknown, OwnParams<M>>;
-  handle(call: M extends OpenMethod ? OpenCall : Call, params: OwnParams<M>): JsonRpcResult<M>;
+  handle(call: M extends PublicMethod ? PublicCall : Call, params: OwnParams<M>): JsonRpcResult<M>;
 }
 
 export type Methods<M extends JsonRpcMethod> = { [K in M]: Method<K> };

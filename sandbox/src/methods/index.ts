@@ -12,7 +12,7 @@ import { exchangeMethods } from "./exchange";
 import { ipSettingsMethods } from "./ipSettings";
 import { limitMethods } from "./limits";
 import type { AnyMethod, Methods } from "./Method";
-import { getProtectedAction, isOpenMethod } from "./methodAccess";
+import { getProtectedAction, isPublicMethod } from "./methodAccess";
 import { notificationMethods } from "./notifications";
 import { payLinkMethods } from "./payLinks";
 import { pinMethods } from "./pin";
@@ -55,7 +55,7 @@ export function runMethod(server: Server, connection: Connection, name: string, 
     throw new ApiError("MethodNotFound", `Unknown method ${name}`);
   }
   const { login } = connection;
-  if (!login && !isOpenMethod(name)) {
+  if (!login && !isPublicMethod(name)) {
     throw new ApiError("Unauthorized");
   }
   if (login?.account.isBanned) {

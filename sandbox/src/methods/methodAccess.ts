@@ -1,7 +1,7 @@
 import type { JsonRpcMethod, JsonRpcParams, TotpActionType } from "api";
 
 /** Methods that can be called before the socket has signed in. */
-const OPEN_METHODS = [
+const PUBLIC_METHODS = [
   "accounts.auth",
   "ads.get",
   "blockchain_network.list",
@@ -9,10 +9,10 @@ const OPEN_METHODS = [
   "events.create",
   "error",
 ] as const;
-export type OpenMethod = (typeof OPEN_METHODS)[number];
+export type PublicMethod = (typeof PUBLIC_METHODS)[number];
 
-export function isOpenMethod(method: string): method is OpenMethod {
-  return OPEN_METHODS.some((open) => open === method);
+export function isPublicMethod(method: string): method is PublicMethod {
+  return PUBLIC_METHODS.some((open) => open === method);
 }
 
 /** Methods that accept a one-time code or a biometric signature in addition to their own parameters. */
