@@ -13,9 +13,9 @@ import { RestError } from "../domain/ApiError";
 import { isTotpSecret } from "../domain/oneTimeCodes";
 import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type NumericSettings } from "../state";
-import { isOwnOrigin } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
+import { isOwnOrigin } from "./trustedOrigins";
 
 const record = <T>() => v.custom<T>((value) => typeof value === "object" && value !== null);
 const account = nonEmptyText;

@@ -6,7 +6,6 @@ import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
-import { isLoopbackUrl } from "./origins";
 import { addPayPage } from "./payPage";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
@@ -15,6 +14,7 @@ import { addSignInPaths } from "./signIn";
 import { addSignInProviderPages } from "./signInProviderPages";
 import { addStatementPath } from "./statementDownload";
 import { addTelegramPages } from "./telegramPages";
+import { isLoopbackUrl } from "./trustedOrigins";
 
 export { fetchInProcess } from "./fetchInProcess";
 export type { RestApp } from "./RestApp";

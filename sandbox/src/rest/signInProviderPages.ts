@@ -4,8 +4,8 @@ import { RestError } from "../domain/ApiError";
 import { issueIdToken } from "../domain/tokens";
 import type { Server } from "../Server";
 import { htmlPage } from "./htmlPage";
-import { isLoopbackUrl, isTrustedRedirect } from "./origins";
 import type { RestApp } from "./RestApp";
+import { isLoopbackUrl, isTrustedRedirect } from "./trustedOrigins";
 
 const PROVIDERS: Record<string, string> = { google: "Google", apple: "Apple" };
 const IDENTITIES = [

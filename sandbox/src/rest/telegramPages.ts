@@ -4,8 +4,8 @@ import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
 import { type AccountState, BOT_STATES, type BotState, hashText } from "../state";
 import { htmlPage } from "./htmlPage";
-import { isTrustedRedirect } from "./origins";
 import type { RestApp } from "./RestApp";
+import { isTrustedRedirect } from "./trustedOrigins";
 
 const AUTH_PATH = "/dev/v1/telegram/auth";
 const BOT_PATH = "/dev/v1/telegram/bot";
