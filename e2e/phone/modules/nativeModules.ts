@@ -6,7 +6,7 @@ import type { Members } from "./createModuleRegistry";
 
 /** The close code of a socket that has lost its connection. */
 const BROKEN = 1006;
-/** Android's numbers for the buttons of a dialog, by the name of the option that contains the button's text. */
+/** Android's codes for the buttons of a dialog. The keys are the options that contain the buttons' texts. */
 const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 /** Simulates native modules of React Native and its libraries, and answers like their Kotlin code. */

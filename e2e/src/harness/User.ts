@@ -119,8 +119,8 @@ export class User {
   }
 
   /**
-   * Opens Apple's sign-in page and returns to the app, as if to look up a code in another app. Does this twice, and
-   * signs up on the second page, because a phone closes the first one when the user returns.
+   * Signs up with Apple like a user who leaves the sign-in page twice, for example to look up a code in another app. A
+   * phone closes the page only the first time, so the sign-up continues on the second page.
    */
   async signUpWithAppleAfterAppSwitches(): Promise<void> {
     const next = await this.restartAppleSignIn();

@@ -57,7 +57,7 @@ describe("ErrorRecognizerStatic", () => {
   });
 });
 
-describe("waiting for an operation", () => {
+describe("waiting for an operation that can be cancelled", () => {
   it("stops when the operation is cancelled, even if no reason is given", async () => {
     const never = new Promise<never>(() => {});
     const controller = new AbortController();

@@ -11,8 +11,8 @@ export interface RootServiceFactory {
 }
 
 /**
- * Creates the core and, as soon as the core has loaded, the root. Until then, shows nothing at first, and `slowStart`
- * after a while.
+ * Loads the core, and then creates the root from it. Until then, renders nothing at first, and `slowStart` after a
+ * while.
  */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,

@@ -139,7 +139,7 @@ it('returns to the main screens from the "not found" page', async () => {
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("opens the main screens with the navigation bar's back button if there is no previous screen", async () => {
+it("returns to the main screens if the navigation bar's back button has no previous screen to open", async () => {
   const { Navigator, Screen } = createStackNavigator();
   const { root, tick } = await createTestRoot();
   const Page = () => <p>Page</p>;

@@ -13,7 +13,7 @@ const windowDimensionsState = observable({ window: { width: 400 } });
 const light = createTheme({ windowDimensionsState }, false);
 const dark = createTheme({ windowDimensionsState }, true);
 
-describe("variance", () => {
+describe("a component that variance creates", () => {
   it("applies the root style first, then the styles of the flags, and then the caller's style", () => {
     const Row = variance(View)(() => ({
       root: { padding: 1, margin: 1, top: 1 },

@@ -9,7 +9,7 @@ const routeNames = ["Root", "ShowWallet", "PromptOutputAddress", "ListQrCodeHist
 
 type Routes = { name: string; params?: object; state?: { routes: { name: string; params?: object }[] } }[];
 
-/** Opens the scanner on top of a wallet, or of a send form for 100 Tether on Tron. */
+/** Opens the scanner from a wallet's screen or, with `isFromForm`, from a send form for 100 Tether on Tron. */
 async function openScanner(user: string, { isLarge = false, isFromForm = false } = {}) {
   const app = await createTestRoot();
   const { root, server } = app;

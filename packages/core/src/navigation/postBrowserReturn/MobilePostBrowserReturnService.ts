@@ -69,7 +69,7 @@ export class MobilePostBrowserReturnService {
   }
 
   private async _return(): Promise<void> {
-    // Don't return twice if the window becomes active again while the app is still connecting.
+    // Handle the return only once, even if the window becomes active again while the app is still connecting.
     if (!this._returns.isRunning) {
       await this._returns.run(() => this._finishReturn());
     }

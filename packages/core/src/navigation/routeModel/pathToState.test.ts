@@ -109,7 +109,7 @@ describe("the path of a screen", () => {
     ]);
   });
 
-  it("only opens previous screens if the screen is a prompt", () => {
+  it("also opens the screens behind a prompt, but not those behind a page", () => {
     expect(read("docs?chain=wallet%2FW1%3Fc=BTC")).toEqual([{ kind: K.LIST_DOCUMENTS_ROUTE }]);
     expect(read("closeApp?chain=wallet%2FW1%3Fc=BTC")).toEqual([wallet, { kind: K.PROMPT_CLOSE_APP_ROUTE }]);
     expect(stateToPath([{ route: wallet }, { route: { kind: K.PROMPT_CLOSE_APP_ROUTE } }]).toString()).toBe(

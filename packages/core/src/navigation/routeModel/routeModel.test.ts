@@ -306,33 +306,36 @@ describe("a route", () => {
     expect(rows.map(([name]) => name).sort()).toEqual(Object.keys(RouteKind).sort());
   });
 
-  it.each(rows)("has the right path and place in both layouts: %s", (name, phone, wide = "", path = "") => {
-    const kind = RouteKind[name as keyof typeof RouteKind];
-    const values = samples[kind] && { [isForm(kind) ? "state" : "params"]: samples[kind] };
-    const route = { kind, ...values } as Route;
+  it.each(rows)(
+    "has the right path, and opens in the right part of both layouts: %s",
+    (name, phone, wide = "", path = "") => {
+      const kind = RouteKind[name as keyof typeof RouteKind];
+      const values = samples[kind] && { [isForm(kind) ? "state" : "params"]: samples[kind] };
+      const route = { kind, ...values } as Route;
 
-    const text = stateToPath([{ route }]).toString();
-    if (path === "-") {
-      expect(text).toBe("");
-    } else {
-      expect(text).toBe(path);
-      const read = pathToState(new LazyPathImpl(path));
-      expect(read.map((entry) => entry.route)).toEqual([
-        kind in backFromPath ? { kind, params: backFromPath[kind] } : route,
-      ]);
-      expect(stateToPath(read).toString()).toBe(path);
-    }
+      const text = stateToPath([{ route }]).toString();
+      if (path === "-") {
+        expect(text).toBe("");
+      } else {
+        expect(text).toBe(path);
+        const read = pathToState(new LazyPathImpl(path));
+        expect(read.map((entry) => entry.route)).toEqual([
+          kind in backFromPath ? { kind, params: backFromPath[kind] } : route,
+        ]);
+        expect(stateToPath(read).toString()).toBe(path);
+      }
 
-    const small = commonToSmall([{ route }]);
-    expect(describePlace(small, route)).toBe(phone);
-    expect(smallToCommon(small)).toEqual([{ route: backFromPhone[kind] ?? route }]);
+      const small = commonToSmall([{ route }]);
+      expect(describePlace(small, route)).toBe(phone);
+      expect(smallToCommon(small)).toEqual([{ route: backFromPhone[kind] ?? route }]);
 
-    const [, page, part] = wide.split("/");
-    const below = part && page ? [{ route: { kind: nameToKindMap[page] } as Route }] : [];
-    const large = commonToLarge([...below, { route }]);
-    expect(describePlace(large, route)).toBe(wide);
-    expect(largeToCommon(large).at(-1)?.route).toEqual(kind in backFromWide ? backFromWide[kind] : route);
-  });
+      const [, page, part] = wide.split("/");
+      const below = part && page ? [{ route: { kind: nameToKindMap[page] } as Route }] : [];
+      const large = commonToLarge([...below, { route }]);
+      expect(describePlace(large, route)).toBe(wide);
+      expect(largeToCommon(large).at(-1)?.route).toEqual(kind in backFromWide ? backFromWide[kind] : route);
+    },
+  );
 });
 
 function isForm(kind: RouteKind): boolean {

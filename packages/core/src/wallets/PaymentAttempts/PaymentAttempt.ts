@@ -77,7 +77,8 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
  * Whether the app has to show a message about the outcome of a payment. `showsOutcome` is `true` if the current screen
  * already shows the outcome.
  *
- * - The payment was made: yes. A screen that opens the result itself cancels the message with `acknowledge`.
+ * - The payment was made: yes. But a screen that opens the payment's result must call `acknowledge`, which cancels the
+ *   message.
  * - The server refused the payment, or has no record of it (`Missing`): only if the current screen doesn't show this.
  * - The server had no record of the payment before, and has now refused it: no, because the user already knows that it
  *   has failed.

@@ -17,7 +17,7 @@ const exchange: Transaction = {
   to_amount: "1",
 };
 
-describe("rows of a transaction", () => {
+describe("history rows", () => {
   it.each([
     [["btc", "eth"], undefined, ["eth 1", "btc -0.00000005"]],
     [["btc", "eth"], "to", ["eth 1"]],
@@ -25,7 +25,7 @@ describe("rows of a transaction", () => {
     [["btc"], undefined, ["btc -0.00000005"]],
     [["ton"], undefined, []],
   ] as const)(
-    "only include the selected wallets (%j) and the selected direction (%s)",
+    "are only created for the selected wallets (%j) and the selected direction (%s)",
     (walletIds, side, rows) => {
       const items = toAggregationItems(exchange, new Set<string>(walletIds), side);
       expect(items.map(({ walletId, amount }) => `${walletId} ${amount}`)).toEqual(rows);
@@ -49,7 +49,7 @@ describe("rows of a transaction", () => {
     [withdraw("confirmed"), "Withdrawal", "Pending"],
     [withdraw("rejected"), "Withdrawal", "Rejected"],
     [withdraw("new status"), "Withdrawal", "Pending"],
-  ])("with the properties %j have the kind %s and the status %s", (change, kind, status) => {
+  ])("show a transaction with the properties %j as %s, with the status %s", (change, kind, status) => {
     const [item] = toAggregationItems({ ...exchange, ...change } as Transaction, new Set(["btc"]));
     expect(item?.kind === undefined ? undefined : AggregationItemKind[item.kind]).toBe(kind);
     expect(AggregationItemStatus[item?.status ?? 0]).toBe(status);

@@ -49,23 +49,26 @@ it.each([
   expect(getOutcome()).toEqual({ actions: ["closed"], stores: 1, reported: [4] });
 });
 
-it.each(["screen", "app"])("restarts the countdown if another %s covers the prompt", async (cover) => {
-  const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
-  const [leavePrompt, returnToPrompt] =
-    cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
-  const seconds: unknown[] = [];
-  onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
-  state.changeRating(5);
-  await tick(2000);
-  leavePrompt();
-  await tick(10_000);
-  returnToPrompt();
-  await tick(5900);
-  expect([...new Set(seconds.slice(-12))]).toEqual([6, 5, 4, 3, 2, 1, 0]);
-  end();
-  await tick(10_000);
-  expect(getOutcome()).toMatchObject({ actions: [], stores: 0 });
-});
+it.each(["screen", "app"])(
+  "restarts the countdown to the app store if another %s covers the prompt",
+  async (cover) => {
+    const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
+    const [leavePrompt, returnToPrompt] =
+      cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
+    const seconds: unknown[] = [];
+    onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
+    state.changeRating(5);
+    await tick(2000);
+    leavePrompt();
+    await tick(10_000);
+    returnToPrompt();
+    await tick(5900);
+    expect([...new Set(seconds.slice(-12))]).toEqual([6, 5, 4, 3, 2, 1, 0]);
+    end();
+    await tick(10_000);
+    expect(getOutcome()).toMatchObject({ actions: [], stores: 0 });
+  },
+);
 
 it("opens the feedback form instead of the app store if the user lowers their rating", async () => {
   const { state, network, connect, tick, getOutcome } = await openPrompt();

@@ -62,7 +62,7 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
   ["another user's address", { address: "TStranger" }],
   ["a network that the address isn't on", { addressNetwork: "ethereum:main" }],
   ["a currency that the address doesn't accept", { addressCurrency: "BTC" }],
-])("neither buys coins nor saves a pay-me link for %s", async (_case, change) => {
+])("refuses to buy coins or to save a pay-me link for %s", async (_case, change) => {
   const { root, server, finish, place } = await open();
   const wrong = { ...place, ...change };
   const purchase = new BuyLinkBindingState(root, wrong, "100");

@@ -15,7 +15,7 @@ export interface WalletGroupData {
   walletCurrencyValue: number;
 }
 
-/** Sample data, because the user's wallets have no groups yet. */
+/** Made-up groups, because the app has no real wallet groups yet. */
 export const sampleWalletGroups: readonly WalletGroupData[] = [
   createGroup(1, WalletType.All, 0, 0.00000321),
   createGroup(2, WalletType.Private, 12.187, 0.38923701),

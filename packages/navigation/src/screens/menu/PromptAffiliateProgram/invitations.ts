@@ -1,7 +1,7 @@
 import { type TextKey, urlLinks } from "core";
 
 export interface Invitation {
-  /** The beginning of the link. The user's advert id is appended. */
+  /** The invitation link without the user's referral code, which is appended. */
   page: string;
   heading: TextKey;
   /** The text that is shared together with the link. */

@@ -77,8 +77,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Sets the amount of the link, or removes it if `text` is empty or `undefined`. If the amount has changed, this also
-   * starts editing, so that the user can save the link.
+   * Sets the link's amount, or removes the amount if `text` is empty or `undefined`. Changing the amount also starts
+   * editing, which lets the user save the link.
    */
   setAmount(text: string | undefined): void {
     this.error = undefined;

@@ -5,7 +5,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react
 import { CloseEye } from "ui/images";
 
 interface Props {
-  /** From 0 for a closed row to 1 for an open one. */
+  /** How far the user has swiped the row open, from 0 to 1. */
   progress: SharedValue<number>;
   accessibilityLabel: string;
   onPress: () => void;
