@@ -135,7 +135,7 @@ export function decimal(key: string): Param<string> {
  * An amount that the user may not have finished typing. If it isn't a valid number, public links don't contain it, and
  * links from outside can't set it.
  */
-export function typedAmount(key: string): Param<string> {
+export function unfinishedAmount(key: string): Param<string> {
   return { ...text(key), publish: readPositiveDecimal };
 }
 

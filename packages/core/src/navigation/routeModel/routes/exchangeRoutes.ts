@@ -1,17 +1,26 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, flag, required, secondSegment, text, time, typedAmount, withDefault } from "../routeParams";
+import {
+  decimal,
+  flag,
+  required,
+  secondSegment,
+  text,
+  time,
+  unfinishedAmount,
+  withDefault,
+} from "../routeParams";
 
 const search = text("s");
 const receipt = {
   walletIdFrom: required(secondSegment),
   walletIdTo: text("to"),
   currencyTo: text("cto"),
-  value: typedAmount("v"),
+  value: unfinishedAmount("v"),
   isTargetValue: flag("t"),
 };
 const summary = {
-  valueFrom: required(typedAmount("vFrom")),
-  valueTo: required(typedAmount("vTo")),
+  valueFrom: required(unfinishedAmount("vFrom")),
+  valueTo: required(unfinishedAmount("vTo")),
   currencyFrom: required(text("cFrom")),
   currencyTo: required(text("cTo")),
 };
@@ -19,7 +28,7 @@ const quote = {
   token: required(text("token")),
   exchangeRate: required(decimal("r")),
   date: required(time("d")),
-  fee: typedAmount("fee"),
+  fee: unfinishedAmount("fee"),
   walletIdFrom: required(text("wFrom")),
   walletIdTo: text("wTo"),
   isTargetValueLastChanged: withDefault(flag("isT"), false),
