@@ -1,7 +1,7 @@
 // Expo adds features that the phone's JavaScript engine lacks, and loads parts of the bundle on demand.
 import "expo";
 import { provideDeviceFeatures } from "common";
-import { invalidateBrowserHistory, listenToBackButton } from "./backButton";
+import { listenToBackButton, redirectBrowserHistoryToStart } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
 import { locales } from "./locales";
@@ -17,7 +17,7 @@ provideDeviceFeatures({
   clipboard,
   locales,
   listenToBackButton,
-  invalidateBrowserHistory,
+  redirectBrowserHistoryToStart,
   randomBytes,
   openSettings,
   openSystemSettings,

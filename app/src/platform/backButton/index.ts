@@ -7,4 +7,4 @@ export function listenToBackButton(handler: () => boolean): Disposer {
 }
 
 /** A no-op, because phones have no browser history. */
-export function invalidateBrowserHistory(): void {}
+export function redirectBrowserHistoryToStart(): void {}

@@ -36,7 +36,7 @@ function leaveInvalidatedPage(): void {
 /**
  * Redirects the app's existing entries in the browser history to the start page, because a web page can't delete them.
  */
-export function invalidateBrowserHistory(): void {
+export function redirectBrowserHistoryToStart(): void {
   // Browsers from before 2026 may not support the Navigation API.
   if ("navigation" in window) {
     for (const { id } of navigation.entries()) {

@@ -37,7 +37,7 @@ export interface Device {
   /** Listens to the back button of the phone, or to the Escape key in a browser. */
   listenToBackButton(handler: () => boolean): Disposer;
   /** Keeps the browser's back button from returning to the pages visited so far. */
-  invalidateBrowserHistory(): void;
+  redirectBrowserHistoryToStart(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */
   openSettings(): void;
@@ -75,7 +75,7 @@ export const device: Device = {
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
   listenToBackButton: () => () => {},
-  invalidateBrowserHistory: () => {},
+  redirectBrowserHistoryToStart: () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},
   openSystemSettings: () => {},

@@ -140,7 +140,7 @@ export class BaseNavigationImpl {
     this._deferredLink = undefined;
     this.root.navigationContainerState.setState(undefined);
     this.version += 1;
-    device.invalidateBrowserHistory();
+    device.redirectBrowserHistoryToStart();
   }
 }
 
