@@ -10,7 +10,6 @@ export {
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
 } from "./currencyDescriptions";
-export * from "./currencySelection";
 export {
   findNetworkEntry,
   findWithdrawalNetwork,
@@ -23,7 +22,8 @@ export {
   isNetworkChangePossible,
   isNetworkShown,
   type TransferDirection,
-} from "./networkEntries";
+} from "./currencyNetworks";
+export * from "./currencySelection";
 export * from "./PaymentAttempts";
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
 export * from "./transactions";
