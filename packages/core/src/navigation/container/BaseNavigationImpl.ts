@@ -21,7 +21,7 @@ import {
 } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 import { openScreensOnTop } from "./openScreensOnTop";
-import { hasTabOrPage } from "./stackHelpers";
+import { containsTabOrPage } from "./stackHelpers";
 
 const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
 
@@ -112,7 +112,7 @@ export class BaseNavigationImpl {
     early.place ??= here;
     if (here !== early.place) {
       this._deferredLink = undefined;
-    } else if (hasTabOrPage(this.root.navigationContainer.ref?.getRootState(), EXCHANGE)) {
+    } else if (containsTabOrPage(this.root.navigationContainer.ref?.getRootState(), EXCHANGE)) {
       this._deferredLink = undefined;
       this._open(early.list);
     }

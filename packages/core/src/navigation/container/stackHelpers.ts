@@ -36,6 +36,6 @@ export function hasRouteInHistory(state: { routes: readonly { name: string }[] }
 }
 
 /** Whether the current layout already has this tab or page. */
-export function hasTabOrPage(state: NavigatorState | undefined, name: string): boolean {
+export function containsTabOrPage(state: NavigatorState | undefined, name: string): boolean {
   return state?.routes.some(({ state: main }) => main?.routeNames?.includes(name)) ?? false;
 }
