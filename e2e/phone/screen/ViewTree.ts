@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from "node:util";
 import type { Engine } from "../engine/javaScriptEngine";
 import { type Drawing, describeView, type ViewState } from "./appearance";
 import { type Frame, Layout, type ShadowNode } from "./layout";
-import { getSystemProps } from "./systemProps";
+import { getPropsAddedByAndroid } from "./propsAddedByAndroid";
 
 type Props = Record<string, unknown>;
 type Size = { width: number; height: number };
@@ -245,7 +245,7 @@ export class ViewTree {
       return this.fullSize;
     }
     if (!this.ownProps.has(props)) {
-      this.ownProps.set(props, getSystemProps(name, props, this.fontScale));
+      this.ownProps.set(props, getPropsAddedByAndroid(name, props, this.fontScale));
     }
     return this.ownProps.get(props);
   }

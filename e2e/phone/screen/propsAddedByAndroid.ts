@@ -7,7 +7,7 @@ type Props = Record<string, unknown>;
  * Returns the props that the system adds to those of the app: space for its bars, padding in text fields, and enlarged
  * text.
  */
-export function getSystemProps(name: string, props: Props, fontScale: number): Props | undefined {
+export function getPropsAddedByAndroid(name: string, props: Props, fontScale: number): Props | undefined {
   switch (name) {
     case "RNCSafeAreaView":
       return getSafeArea(props);
