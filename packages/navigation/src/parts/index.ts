@@ -14,11 +14,11 @@ export {
 } from "./getOrCreateAddress";
 export * from "./history";
 export * from "./networkSelection";
-export * from "./protectedChange";
 export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
+export * from "./twoFaChange";
 export { useAccidentalPressGuard } from "./useAccidentalPressGuard";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useCopyToClipboard } from "./useCopyToClipboard";

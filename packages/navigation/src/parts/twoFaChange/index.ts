@@ -1,8 +1,8 @@
-export { ChangeAttemptsProvider } from "./ChangeAttemptsProvider";
-export type { IsStillWanted } from "./ChangeAttemptsState";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
+export type { IsStillWanted } from "./TwoFaChangeState";
+export { TwoFaChangeStateProvider } from "./TwoFaChangeStateProvider";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
-export { useChangeAttempts } from "./useChangeAttempts";
-export { useProtectedChange } from "./useProtectedChange";
+export { useTwoFaChange } from "./useTwoFaChange";
+export { useTwoFaChangeState } from "./useTwoFaChangeState";
 export { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
 export { useTwoFaConfirmedPayment } from "./useTwoFaConfirmedPayment";

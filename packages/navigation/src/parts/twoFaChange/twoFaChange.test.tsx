@@ -9,7 +9,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import { ChangeAttemptsProvider, useChangeAttempts, useProtectedChange, useTwoFaConfirmedChange } from ".";
+import { TwoFaChangeStateProvider, useTwoFaChange, useTwoFaChangeState, useTwoFaConfirmedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -41,7 +41,7 @@ it.each([
   let form: { submit(params: typeof CHANGE): Promise<void>; getError(): string | undefined } | undefined;
   const Form = observer(function Form() {
     const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
-    form = useProtectedChange({
+    form = useTwoFaChange({
       method: METHOD,
       isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
       send: (params: typeof CHANGE) => tovrinWalletJsonRpcClient.call(METHOD, params),
@@ -80,7 +80,7 @@ it.each([
   const log: string[] = [];
   let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
   const Form = observer(function Form({ entry }: { entry: string }) {
-    attempts = useChangeAttempts("form", { onDone: () => log.push(`${entry} done`) });
+    attempts = useTwoFaChangeState("form", { onDone: () => log.push(`${entry} done`) });
     return null;
   });
   const shown = observable.box("Home");
@@ -88,9 +88,9 @@ it.each([
     const entry = shown.get();
     const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
     return (
-      <ChangeAttemptsProvider>
+      <TwoFaChangeStateProvider>
         <Form key={layout + entry} entry={entry} />
-      </ChangeAttemptsProvider>
+      </TwoFaChangeStateProvider>
     );
   });
   renderApp(root, <Stack screen={Layouts} />);

@@ -3,24 +3,24 @@ import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
-import { ChangeAttemptsContext } from "./ChangeAttemptsProvider";
-import { ChangeAttemptsState, type Outcome } from "./ChangeAttemptsState";
+import { type Outcome, TwoFaChangeState } from "./TwoFaChangeState";
+import { TwoFaChangeStateContext } from "./TwoFaChangeStateProvider";
 
 /**
- * Returns the `ChangeAttemptsState` of a screen. `step` identifies the screen when the layout changes, so it must be
+ * Returns the `TwoFaChangeState` of a screen. `step` identifies the screen when the layout changes, so it must be
  * the same in both layouts.
  */
-export function useChangeAttempts<Result>(
+export function useTwoFaChangeState<Result>(
   step: string,
   outcome: Outcome<Result>,
-): ChangeAttemptsState<Result> {
+): TwoFaChangeState<Result> {
   const root = useRoot();
-  const attemptsByStep = useContext(ChangeAttemptsContext);
+  const attemptsByStep = useContext(TwoFaChangeStateContext);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () =>
-      (attemptsByStep?.get(step) as ChangeAttemptsState<Result> | undefined) ??
-      new ChangeAttemptsState(root, outcome),
+      (attemptsByStep?.get(step) as TwoFaChangeState<Result> | undefined) ??
+      new TwoFaChangeState(root, outcome),
   );
   attempts.outcome = outcome;
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useChangeAttempts<Result>(
   }, [attempts, step, attemptsByStep, getIsFocused]);
   useBeforeLayoutChange(() => {
     if (attemptsByStep) {
-      attemptsByStep.set(step, attempts as ChangeAttemptsState<unknown>);
+      attemptsByStep.set(step, attempts as TwoFaChangeState<unknown>);
       attempts.prepareLayoutChange();
     }
   });
