@@ -79,7 +79,8 @@ export class DeviceScreenStateImpl {
   }
 
   get pixelRatio(): number {
-    // The pixel ratio itself can't be observed, so read it again whenever the window's dimensions change.
+    // The pixel ratio itself can't be observed. It can change when the user moves the window to another monitor, so read
+    // it again whenever the window's dimensions change.
     void this.root.windowDimensionsState.window;
     return this.root.devicePixelRatio.get();
   }

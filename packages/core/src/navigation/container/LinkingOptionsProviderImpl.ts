@@ -21,7 +21,7 @@ function encodeLinkInQuery(link: string, parser: Pick<LocatorParserImpl, "parse"
   return path === undefined ? link : MOBILE_PREFIX + new PathImpl([], { [PATH_KEY]: path });
 }
 
-/** Reverses `encodeLinkInQuery`. Returns other paths unchanged. */
+/** Returns the path that `encodeLinkInQuery` has moved into the query. Returns other paths unchanged. */
 export function decodeLinkFromQuery(text: string): string {
   return PathImpl.parse(text).params?.[PATH_KEY]?.[0] ?? text;
 }

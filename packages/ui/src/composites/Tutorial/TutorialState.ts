@@ -75,7 +75,10 @@ export class TutorialState {
     this.steps.delete(name);
   }
 
-  /** Shows the tour if the user has started it on this device, and hasn't closed or completed it since. */
+  /**
+   * Shows the tour if it is unfinished on this device. The app starts it when a new user leaves the congratulations
+   * screen. It is finished when the user closes or completes it.
+   */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
     // Change nothing if a sign-in screen has opened in the meantime.
