@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { menuLabels } from "ui";
+import { menuLabelByLanguage } from "ui";
 import { NotificationsMenu } from "../wideRoutes";
 import { HeaderDropdown } from "./HeaderDropdown";
 import { HeaderProfileMenu } from "./HeaderProfileMenu";
@@ -27,7 +27,7 @@ export const HeaderModals = observer(function HeaderModals({
     );
   }
   return isMenuVisible && !hideProfileMenu ? (
-    <Overlay key="menu" label={menuLabels[languageCode]} step={focusedMenu} onClose={toggleMenu}>
+    <Overlay key="menu" label={menuLabelByLanguage[languageCode]} step={focusedMenu} onClose={toggleMenu}>
       <HeaderProfileMenu {...header} />
     </Overlay>
   ) : null;

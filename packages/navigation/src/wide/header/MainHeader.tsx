@@ -1,6 +1,6 @@
 import { RouteKind, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { menuLabels } from "ui";
+import { menuLabelByLanguage } from "ui";
 import { BurgerSvg, CrossSvg } from "ui/icons";
 import { HeaderFrame } from "./HeaderFrame";
 import { HeaderIconButton } from "./HeaderIconButton";
@@ -17,7 +17,7 @@ export const MainHeader = observer(function MainHeader(props: HeaderProps) {
       tail={
         <HeaderIconButton
           testID="main-burger-btn"
-          label={menuLabels[languageCode]}
+          label={menuLabelByLanguage[languageCode]}
           Icon={isMenuVisible ? CrossSvg : BurgerSvg}
           isOpen={isMenuVisible}
           isLast

@@ -7,7 +7,7 @@ import { Text, View } from "react-native";
 import { Heading } from "../../controls";
 import { BellSvg, BurgerSvg, type Icon, QrSvg } from "../../icons";
 import { SafeAreaInset, SafeAreaLayout } from "../layouts";
-import { menuLabels } from "./menuLabels";
+import { menuLabelByLanguage } from "./menuLabelByLanguage";
 
 interface Props {
   title: string;
@@ -38,7 +38,7 @@ export const RootScreenHeader = observer(function RootScreenHeader({
         <Group>
           <HeaderButton
             testID="main-burger-btn"
-            label={menuLabels[languageCode]}
+            label={menuLabelByLanguage[languageCode]}
             Icon={BurgerSvg}
             hitSlop={5}
             onPress={onBurgerPress}

@@ -1,2 +1,2 @@
-export { menuLabels } from "./menuLabels";
+export { menuLabelByLanguage } from "./menuLabelByLanguage";
 export { RootScreenHeader } from "./RootScreenHeader";

@@ -4,7 +4,7 @@ import type { Language } from "api";
  * The label of the menu button for screen readers, because the button only shows an icon. In the wide layout, also the
  * label of the menu.
  */
-export const menuLabels: Readonly<Record<Language, string>> = {
+export const menuLabelByLanguage: Readonly<Record<Language, string>> = {
   de: "Menü",
   en: "Menu",
   es: "Menú",
