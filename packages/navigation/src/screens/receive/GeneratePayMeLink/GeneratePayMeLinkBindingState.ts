@@ -2,7 +2,7 @@ import type { PayLink } from "api";
 import { type Either, success, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, isOwnAddress, type Root, showError, TimeoutFlag } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
-import { parseTypedAmount } from "../typedAmount";
+import { parseAmountInput } from "../parseAmountInput";
 
 const CODE = /^[a-zA-Z0-9]*$/;
 const NO_AMOUNT = "0";
@@ -83,7 +83,7 @@ export class GeneratePayMeLinkBindingState {
   setAmount(text: string | undefined): void {
     this.error = undefined;
     const { amount } = this;
-    this.amount = text ? (parseTypedAmount(text) ?? amount) : NO_AMOUNT;
+    this.amount = text ? (parseAmountInput(text) ?? amount) : NO_AMOUNT;
     this.isAvailableEdit ||= this.amount !== amount;
   }
 

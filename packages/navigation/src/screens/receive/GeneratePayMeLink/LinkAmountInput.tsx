@@ -6,7 +6,7 @@ import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
 import { CurrencyCodeLabel } from "../../../parts";
-import { MAX_FRACTION_DIGITS } from "../typedAmount";
+import { MAX_FRACTION_DIGITS } from "../parseAmountInput";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The field for the link's optional amount, with a button that turns the amount on and off. */

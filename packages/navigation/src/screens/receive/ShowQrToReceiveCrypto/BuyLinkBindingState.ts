@@ -2,7 +2,7 @@ import { BuyLinkError } from "api";
 import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { isOwnAddress, type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
-import { parseTypedAmount } from "../typedAmount";
+import { parseAmountInput } from "../parseAmountInput";
 
 /**
  * Why the server has rejected a purchase. `amount` is shown below the field, `modal` in a dialog with an error code for
@@ -71,7 +71,7 @@ export class BuyLinkBindingState {
 
   setAmount(amount: string | undefined): void {
     this.buyError = {};
-    this.amount = amount === undefined ? undefined : (parseTypedAmount(amount) ?? this.amount);
+    this.amount = amount === undefined ? undefined : (parseAmountInput(amount) ?? this.amount);
   }
 
   setPlace(place: Place): void {

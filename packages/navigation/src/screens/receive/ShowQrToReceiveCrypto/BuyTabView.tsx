@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { TutorialView, useStepTutorial } from "ui";
-import { MAX_FRACTION_DIGITS } from "../typedAmount";
+import { MAX_FRACTION_DIGITS } from "../parseAmountInput";
 import { BuyAmountInput } from "./BuyAmountInput";
 import type { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ErrorModal } from "./ErrorModal";

@@ -4,6 +4,6 @@ export const MAX_FRACTION_DIGITS = 8;
 const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MAX_FRACTION_DIGITS}}$`);
 
 /** Replaces a decimal comma with a point. Returns `undefined` if the text isn't an amount, or has too many decimals. */
-export function parseTypedAmount(text: string): string | undefined {
+export function parseAmountInput(text: string): string | undefined {
   return AMOUNT.test(text) ? text.replace(",", ".") : undefined;
 }
