@@ -79,7 +79,7 @@ export function requireCorrectCode(
  * If the action needs a second factor, checks the one-time code or biometric signature in `params`. Throws if it is
  * missing or invalid.
  */
-export function requireProof(
+export function requireTwoFaProof(
   server: Server,
   account: AccountState,
   deviceId: string,

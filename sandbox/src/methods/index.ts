@@ -2,7 +2,7 @@ import type { JsonRpcMethod } from "api";
 import { safeParse } from "valibot";
 import type { Connection } from "../connection";
 import { ApiError } from "../domain/ApiError";
-import { requireProof } from "../domain/twoFaProofs";
+import { requireTwoFaProof } from "../domain/twoFaProofs";
 import type { Server } from "../Server";
 import { accountMethods } from "./account";
 import { addressMethods } from "./addresses";
@@ -69,7 +69,7 @@ export function runMethod(server: Server, connection: Connection, name: string, 
   }
   const action = getProtectedAction(name);
   if (login && action) {
-    requireProof(server, login.account, login.session.deviceId, name, action, rawParams);
+    requireTwoFaProof(server, login.account, login.session.deviceId, name, action, rawParams);
   }
   return method.handle({ server, connection, ...login }, params.output);
 }
