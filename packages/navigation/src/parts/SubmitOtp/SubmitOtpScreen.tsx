@@ -9,7 +9,7 @@ import { getOtpLayoutComponent } from "./layouts";
 import { CODE_LENGTH } from "./OneTimeCodeState";
 import { MODAL, type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
 import { ButtonBox, ResendButton } from "./ResendButton";
-import { useOneTimeCode } from "./useOneTimeCode";
+import { useOneTimeCodeInput } from "./useOneTimeCodeInput";
 
 export interface SubmitOtpScreenProps {
   layout?: OtpLayout;
@@ -64,7 +64,11 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 }: SubmitOtpScreenProps) {
   const { location } = useRoot();
   const strings = useStrings();
-  const { code, inputRef } = useOneTimeCode({ onSubmit, getError, isCopied: isRequestCodeFromClipboard });
+  const { code, inputRef } = useOneTimeCodeInput({
+    onSubmit,
+    getError,
+    isCopied: isRequestCodeFromClipboard,
+  });
   const type = (text: string) => {
     if (code.type(text) && getError()) {
       resetError();

@@ -10,7 +10,7 @@ import { useEnterCopiedCode } from "./useEnterCopiedCode";
  * Submits the code as soon as the user has entered its last digit. With `isCopied`, the hook also enters codes that the
  * user has copied in another app.
  */
-export function useOneTimeCode({
+export function useOneTimeCodeInput({
   onSubmit,
   getError,
   isCopied,
