@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBox, inEachLayout, swipe, type User } from "./harness";
+import { flow, getStableBoundingBox, inEachLayout, swipe, type User } from "./harness";
 
 /** The latest year in which the whole spring, from March to May, is already over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -25,7 +25,7 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
 async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
-  const { y: place } = await getStableBox(row);
+  const { y: place } = await getStableBoundingBox(row);
   // Wait until the list knows its new scroll position, which can take 100 milliseconds after the last movement. The
   // list's own timer has started earlier, so it ends before this one.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));

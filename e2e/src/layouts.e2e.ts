@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { describe, expect } from "vitest";
-import { flow, getStableBox } from "./harness";
+import { flow, getStableBoundingBox } from "./harness";
 
 flow(
   "the deposit address and its network stay the same when the user rotates the tablet",
@@ -71,7 +71,7 @@ describe("in a wide window", () => {
       await tools.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 24, bottom } });
       const findEnd = async (control: Locator) => {
         await control.scrollIntoViewIfNeeded();
-        const { y, height: ownHeight } = await getStableBox(control);
+        const { y, height: ownHeight } = await getStableBoundingBox(control);
         return y + ownHeight;
       };
       await fundedUser.returnAfter("minutes");

@@ -1,5 +1,5 @@
 import { describe } from "vitest";
-import { flow, getStableBox, inEachLayout, isSimulatedPhone, waitForApiCall } from "./harness";
+import { flow, getStableBoundingBox, inEachLayout, isSimulatedPhone, waitForApiCall } from "./harness";
 
 /** The button that simulates a touch of the fingerprint sensor. */
 const SENSOR = "Touch the sensor";
@@ -37,7 +37,7 @@ flow.runIf(isSimulatedPhone)(
     const release = server.control.hold(SIGN_IN);
     await fundedUser.enterPin("1234");
     await waitForApiCall(server, SIGN_IN);
-    const { x, y } = await getStableBox(page.getByTestId("menu-secure"));
+    const { x, y } = await getStableBoundingBox(page.getByTestId("menu-secure"));
     await page.mouse.click(x + 20, y + 20);
     release();
     await fundedUser.canPress("userSettings.secure");

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { drag, flow, getStableBox, inEachLayout, type User, waitForApiCall } from "./harness";
+import { drag, flow, getStableBoundingBox, inEachLayout, type User, waitForApiCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -27,7 +27,7 @@ flow(
     await fundedUser.open("send");
     await fundedUser.press("Bitcoin");
     const slider = page.getByRole("slider").last();
-    const { width } = await getStableBox(slider);
+    const { width } = await getStableBoundingBox(slider);
     await drag(slider, { fromX: 11, toX: width - 11, toY: 48 });
     await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
   },

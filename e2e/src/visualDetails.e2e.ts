@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBox, inEachTheme } from "./harness";
+import { flow, getStableBoundingBox, inEachTheme } from "./harness";
 import { inspectScreen } from "./routes/inspectScreen";
 
 const ORANGE = "rgb(247, 147, 26)";
@@ -132,8 +132,8 @@ flow(
     await fundedUser.press("Bitcoin");
     await fundedUser.write("exchangeCrypto.from.label", "0.12345678");
     await fundedUser.goOn();
-    const rate = await getStableBox(page.getByText("Exchange rate:"));
-    const amount = await getStableBox(page.getByText("0.12345678 BTC"));
+    const rate = await getStableBoundingBox(page.getByText("Exchange rate:"));
+    const amount = await getStableBoundingBox(page.getByText("0.12345678 BTC"));
     expect(amount.x + amount.width).toBeLessThan(rate.x);
     // The amount fits on one line.
     expect(amount.height).toBeLessThan(40);
@@ -149,8 +149,8 @@ flow(
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("Monero");
-    const end = await getStableBox(page.getByTestId("wallet_address").locator("> :last-child"));
-    const button = await getStableBox(page.getByRole("button", { name: "Copy", exact: true }));
+    const end = await getStableBoundingBox(page.getByTestId("wallet_address").locator("> :last-child"));
+    const button = await getStableBoundingBox(page.getByRole("button", { name: "Copy", exact: true }));
     expect(end.x + end.width).toBeLessThan(button.x);
   },
 );
@@ -161,7 +161,7 @@ flow(
     const size = { width: 568, height: 320 };
     await page.setViewportSize(size);
     await newUser.returnAfter("hours");
-    const lastKey = await getStableBox(page.getByRole("button", { name: "0", exact: true }));
+    const lastKey = await getStableBoundingBox(page.getByRole("button", { name: "0", exact: true }));
     expect(lastKey.y + lastKey.height).toBeLessThanOrEqual(size.height);
   },
 );

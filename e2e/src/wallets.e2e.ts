@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBox, inEachLayout, swipe } from "./harness";
+import { flow, getStableBoundingBox, inEachLayout, swipe } from "./harness";
 
 /**
  * Checks that the marker is at this percentage of the graph's width, and that the page shows the rate at that point.
@@ -63,7 +63,7 @@ inEachLayout(() => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.openWallet("Ethereum");
       const graph = page.getByRole("slider");
-      const { width, y } = await getStableBox(graph);
+      const { width, y } = await getStableBoundingBox(graph);
       await expectPlace(page, 100);
       if (hasTouch) {
         await swipe(graph, { fromX: width / 4, toX: width / 2 });

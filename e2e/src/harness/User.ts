@@ -16,7 +16,7 @@ import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import { expect, onTestFinished } from "vitest";
 import type { Device, Layout, Look } from "./Device";
-import { drag, getStableBox } from "./drag";
+import { drag, getStableBoundingBox } from "./drag";
 import { followLink } from "./followLink";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en, es, fr, it, pt, ru };
@@ -155,7 +155,7 @@ export class User {
   async enterPinFast(pin: string): Promise<void> {
     const places = [];
     for (const [id, digit] of [...pin].entries()) {
-      const { x, y, width, height } = await getStableBox(this.findKey(digit));
+      const { x, y, width, height } = await getStableBoundingBox(this.findKey(digit));
       places.push({ x: x + width / 2, y: y + height / 2, id });
     }
     const devTools = await this.page.context().newCDPSession(this.page);

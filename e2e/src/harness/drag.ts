@@ -10,7 +10,7 @@ interface DragPath {
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
   // `hover` also waits until nothing covers the target any more.
   await target.hover();
-  const { x, y } = await getStableBox(target);
+  const { x, y } = await getStableBoundingBox(target);
   const { mouse } = target.page();
   await mouse.move(x + fromX, y);
   await mouse.down();
@@ -23,7 +23,7 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
  * gesture.
  */
 export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
-  const { x, y, height } = await getStableBox(target);
+  const { x, y, height } = await getStableBoundingBox(target);
   const finger = await target.page().context().newCDPSession(target.page());
   const move = (type: "touchStart" | "touchMove", share: number) =>
     finger.send("Input.dispatchTouchEvent", {
@@ -39,7 +39,7 @@ export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }
 }
 
 /** Returns the position and size of an element once it has stopped moving and growing. */
-export async function getStableBox(target: Locator) {
+export async function getStableBoundingBox(target: Locator) {
   await (await target.elementHandle())?.waitForElementState("stable");
   return (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
 }

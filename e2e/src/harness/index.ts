@@ -1,6 +1,6 @@
 export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
-export { drag, getStableBox, swipe } from "./drag";
+export { drag, getStableBoundingBox, swipe } from "./drag";
 export { ensurePhoneFont } from "./ensurePhoneFont";
 export { flow, inEachLayout, inEachTheme, inLayout } from "./flow";
 export { followLink } from "./followLink";
