@@ -6,7 +6,7 @@ import { type Icon, icon, type Length } from "./Icon";
 export const DISC_VIEW_BOX = "-10 -10 44 44";
 
 /** Fills a logo with its `color`. Other icons use `color` for their lines, but logos consist of filled shapes. */
-export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
+export const withColorAsFill = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Logo {...props} fill={props.color} />
 );
 

@@ -7,7 +7,7 @@ import { Circle, Path, Svg, type SvgProps } from "react-native-svg";
 import Android from "simple-icons/icons/android.svg";
 import Apple from "simple-icons/icons/apple.svg";
 import Chrome from "simple-icons/icons/googlechrome.svg";
-import { DISC_VIEW_BOX, fillWithColor } from "./createIconOnDisc";
+import { DISC_VIEW_BOX, withColorAsFill } from "./createIconOnDisc";
 import { createTwoColourIcon, icon } from "./Icon";
 
 export const MobileSvg = icon(Smartphone);
@@ -45,7 +45,7 @@ function device(Sign: ComponentType<SvgProps>, viewBox: string) {
   );
 }
 
-export const AndroidSvg = device(fillWithColor(Android), "-9 -10 42 42");
-export const IosSvg = device(fillWithColor(Apple), "-11 -12 46 46");
-export const ChromeSvg = device(fillWithColor(Chrome), "-9 -9 42 42");
+export const AndroidSvg = device(withColorAsFill(Android), "-9 -10 42 42");
+export const IosSvg = device(withColorAsFill(Apple), "-11 -12 46 46");
+export const ChromeSvg = device(withColorAsFill(Chrome), "-9 -9 42 42");
 export const DesktopSvg = device(Monitor, DISC_VIEW_BOX);

@@ -10,10 +10,10 @@ import Telegram from "simple-icons/icons/telegram.svg";
 import Vk from "simple-icons/icons/vk.svg";
 import WhatsApp from "simple-icons/icons/whatsapp.svg";
 import X from "simple-icons/icons/x.svg";
-import { createIconOnDisc, fillWithColor } from "../icons/createIconOnDisc";
+import { createIconOnDisc, withColorAsFill } from "../icons/createIconOnDisc";
 import { icon } from "../icons/Icon";
 
-export const AppleSvg = icon(fillWithColor(Apple), 24);
+export const AppleSvg = icon(withColorAsFill(Apple), 24);
 
 export const GoogleSvg = icon(
   (props) => (
@@ -43,7 +43,7 @@ export const AppleIcon = sized(AppleSvg, 22);
 export const GoogleIcon = sized(GoogleSvg, 22);
 
 const share = (Logo: ComponentType<SvgProps>, background: string) =>
-  createIconOnDisc(fillWithColor(Logo), background, 30);
+  createIconOnDisc(withColorAsFill(Logo), background, 30);
 
 export const FacebookSvg = share(Facebook, "#0866FF");
 export const PtSvg = share(Pinterest, "#BD081C");
@@ -67,7 +67,7 @@ export const InSvg = icon(
   30,
 );
 
-export const AppStoreSvg = createIconOnDisc(fillWithColor(AppStore), "#0D96F6", 28, 7, "-5 -5 34 34");
+export const AppStoreSvg = createIconOnDisc(withColorAsFill(AppStore), "#0D96F6", 28, 7, "-5 -5 34 34");
 
 export const GooglePlaySvg = icon(
   (props) => (
