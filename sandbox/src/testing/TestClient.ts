@@ -2,7 +2,7 @@ import type { JsonRpcErrorBody, JsonRpcMethod, JsonRpcParams, JsonRpcResult, Ser
 import type { Sandbox } from "../Sandbox";
 
 /** The error of a rejected call. */
-export class CallError extends Error {
+export class JsonRpcCallError extends Error {
   readonly code: number;
   readonly data?: Record<string, unknown>;
 
@@ -38,7 +38,9 @@ export class TestClient {
       this.waiting.set(id, {
         method,
         settle: ({ result, error }) =>
-          error ? reject(new CallError(error as JsonRpcErrorBody)) : resolve(result as JsonRpcResult<M>),
+          error
+            ? reject(new JsonRpcCallError(error as JsonRpcErrorBody))
+            : resolve(result as JsonRpcResult<M>),
       });
       this.send(JSON.stringify({ jsonrpc: "2.0", method, params, id }));
     });

@@ -1,2 +1,2 @@
 export { ManualClock } from "./ManualClock";
-export { CallError, connect, signIn, TestClient, waitForMessages } from "./TestClient";
+export { connect, JsonRpcCallError, signIn, TestClient, waitForMessages } from "./TestClient";
