@@ -1,6 +1,6 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
 import { DENSITY } from "../phoneProperties";
-import { getScaleToFit, measureText, scaleText, type TextPart } from "./measureText";
+import { getFontScaleToFit, measureText, scaleText, type TextPart } from "./measureText";
 
 /**
  * React's description of a view. Each change creates a new node, which shares all unchanged parts with the previous
@@ -213,7 +213,7 @@ export class Layout {
   getTextScale(node: ShadowNode, maxWidth = this.getFrame(node.tag).width): number {
     const { numberOfLines, adjustsFontSizeToFit } = node.props;
     return adjustsFontSizeToFit && numberOfLines && maxWidth > 0
-      ? getScaleToFit(readText(node, this.getProps), maxWidth, Number(numberOfLines))
+      ? getFontScaleToFit(readText(node, this.getProps), maxWidth, Number(numberOfLines))
       : 1;
   }
 

@@ -107,7 +107,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
 const MIN_FONT_SIZE = 4;
 const FONT_SIZE_STEP = 1 / 3;
 
-export function getScaleToFit(parts: TextPart[], maxWidth: number, maxLines: number): number {
+export function getFontScaleToFit(parts: TextPart[], maxWidth: number, maxLines: number): number {
   const fullSize = Math.max(...parts.map(({ fontSize }) => fontSize));
   let size = fullSize;
   while (size > MIN_FONT_SIZE && breakLines(scaleText(parts, size / fullSize), maxWidth).lines > maxLines) {
