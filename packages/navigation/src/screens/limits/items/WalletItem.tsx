@@ -4,7 +4,7 @@ import { type StyleProp, Text, type ViewStyle } from "react-native";
 import { CurrencyCircleLogo, TouchableListItem } from "ui";
 import { PlusSvg } from "ui/icons";
 import type { WalletItemData } from "../limitItems";
-import { getCornerStyle, type RowPlace } from "./getCornerStyle";
+import { getRowCornerStyle, type RowPlace } from "./getRowCornerStyle";
 
 interface Props extends RowPlace {
   data: WalletItemData;
@@ -27,7 +27,11 @@ export const WalletItem = observer(function WalletItem({
       onPress={onPress}
       testID={testID}
       accessibilityRole="button"
-      style={[{ gap: 12, padding: 15, backgroundColor: palette.uiAdditional2 }, getCornerStyle(place), style]}
+      style={[
+        { gap: 12, padding: 15, backgroundColor: palette.uiAdditional2 },
+        getRowCornerStyle(place),
+        style,
+      ]}
     >
       <CurrencyCircleLogo code={currency.code} size={40} />
       <Name numberOfLines={1}>{currency.name}</Name>

@@ -8,7 +8,7 @@ import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "ui";
 import { ArrowRightSvg, WarningSvg } from "ui/icons";
 import { WalletLimitProgressBar } from "../figures";
 import type { WalletLimitsItemData } from "../limitItems";
-import { getCornerStyle, type RowPlace } from "./getCornerStyle";
+import { getRowCornerStyle, type RowPlace } from "./getRowCornerStyle";
 
 interface Props extends RowPlace {
   data: WalletLimitsItemData;
@@ -24,7 +24,7 @@ export const WalletLimitItem = observer(function WalletLimitItem({ data, onPress
     <TouchableListItem
       onPress={onPress}
       accessibilityRole="button"
-      style={[{ padding: 15, backgroundColor: palette.uiAdditional2 }, getCornerStyle(place)]}
+      style={[{ padding: 15, backgroundColor: palette.uiAdditional2 }, getRowCornerStyle(place)]}
     >
       <Row>
         <Header>

@@ -9,7 +9,7 @@ export interface RowPlace {
 }
 
 /** Rounds the corners of the first and last row, so that a group looks like one box. */
-export function getCornerStyle({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
+export function getRowCornerStyle({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
   const top = isFirst ? RADIUS : undefined;
   const bottom = isLast ? RADIUS : undefined;
   return {
