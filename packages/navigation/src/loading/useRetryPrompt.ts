@@ -1,11 +1,11 @@
 import { batchDisposers } from "common";
-import { type TimeoutFlag, useRoot } from "core";
+import { type LoadFailureFlag, useRoot } from "core";
 import { autorun, reaction } from "mobx";
 import { useCallback, useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
-type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
+type State = Pick<LoadFailureFlag, "isTimeoutError" | "isRefused">;
 
 /**
  * Prompts the user to load the data again whenever `state` reports that the server hasn't answered in time, or has

@@ -1,4 +1,4 @@
-import type { Root, TimeoutFlag } from "core";
+import type { LoadFailureFlag, Root } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeFormBindingState } from "./exchange/PromptExchangeReceipt/ExchangeFormBindingState";
@@ -9,7 +9,7 @@ import { PromptOutputAddressBindingState } from "./send/form";
 const NETWORK = { addressNetwork: "bitcoin:main", addressCurrency: "BTC" };
 
 interface State {
-  readonly timeoutFlag: TimeoutFlag;
+  readonly loadFailureFlag: LoadFailureFlag;
   refresh(): Promise<void>;
 }
 
@@ -31,7 +31,7 @@ it.each<[screen: string, open: (root: Root, walletId: string, address: string) =
   const state = open(root, wallet?.id ?? "", wallet?.addresses[0]?.address ?? "");
   server.failNext("wallets.list");
   await finish(state.refresh());
-  expect(state.timeoutFlag.isTimeoutError).toBe(true);
+  expect(state.loadFailureFlag.isTimeoutError).toBe(true);
   await finish(state.refresh());
-  expect(state.timeoutFlag.isTimeoutError).toBe(false);
+  expect(state.loadFailureFlag.isTimeoutError).toBe(false);
 });

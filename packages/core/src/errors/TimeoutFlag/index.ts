@@ -1,1 +1,1 @@
-export { TimeoutFlag } from "./TimeoutFlag";
+export { LoadFailureFlag } from "./LoadFailureFlag";

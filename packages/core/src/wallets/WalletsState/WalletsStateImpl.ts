@@ -24,7 +24,7 @@ import {
 } from "common";
 import { compareShallow, computed, makeObservable, observableRef, runInAction } from "mobx";
 import type { AccountStoreService } from "../../account";
-import { TimeoutFlag } from "../../errors/TimeoutFlag";
+import { LoadFailureFlag } from "../../errors/TimeoutFlag";
 import type { LegacyLocalizationImpl } from "../../localization";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
@@ -60,12 +60,12 @@ export class WalletsStateImpl {
   private _backgroundRefresh?: { load(): void; readonly stop: Disposer };
   private _stopRepeating?: Disposer;
   private readonly _repeater = new CoalescingReloader(() => this._backgroundRefresh?.load());
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _loadFailureFlag = new LoadFailureFlag();
   /**
-   * Reports timeouts and rejected calls that leave the user without a wallet list. `_timeoutFlag` only reports
+   * Reports timeouts and rejected calls that leave the user without a wallet list. `_loadFailureFlag` only reports
    * timeouts, but does so even if there is a list.
    */
-  private readonly _emptyFlag = new TimeoutFlag(() => true);
+  private readonly _emptyFlag = new LoadFailureFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
 
@@ -145,7 +145,7 @@ export class WalletsStateImpl {
   readonly getIsManualRefresh = (): boolean => this._manualLoads.isRunning;
 
   get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError || this._emptyFlag.isTimeoutError;
+    return this._loadFailureFlag.isTimeoutError || this._emptyFlag.isTimeoutError;
   }
 
   get isRefused(): boolean {
@@ -174,7 +174,7 @@ export class WalletsStateImpl {
       return;
     }
     runInAction(() => {
-      this._timeoutFlag.clear();
+      this._loadFailureFlag.clear();
       this._emptyFlag.clear();
     });
     await this._loads.run(async () => {
@@ -283,9 +283,9 @@ export class WalletsStateImpl {
       root.currencyStore.refreshFiatCurrencies(options),
       root.walletsBalanceHistoryStore.refreshHistory(options),
     ]);
-    this._timeoutFlag.follow(...settings);
+    this._loadFailureFlag.follow(...settings);
     const wallets = await loadingWallets;
-    this._timeoutFlag.follow(wallets);
+    this._loadFailureFlag.follow(wallets);
     if (!wallets.success) {
       return [wallets];
     }

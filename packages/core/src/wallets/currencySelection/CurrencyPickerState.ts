@@ -7,7 +7,7 @@ import {
   type WalletStoreService,
 } from "common";
 import { computed, makeObservable } from "mobx";
-import { TimeoutFlag } from "../../errors/TimeoutFlag";
+import { LoadFailureFlag } from "../../errors/TimeoutFlag";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
 import { type CurrencySelectionItem, CurrencySelectionListConverter } from "./CurrencySelectionListConverter";
@@ -27,7 +27,7 @@ export abstract class CurrencyPickerState {
   protected readonly itemConverter: CurrencySelectionListConverter;
   protected readonly historyRefresher: CurrencyHistoryRefresher;
   protected readonly baseCurrencies: BaseCurrencies;
-  readonly timeoutFlag = new TimeoutFlag(() => !this.currencies);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.currencies);
   private readonly _loads = new TaskCounter();
   private readonly _manualLoads = new TaskCounter();
 
@@ -48,9 +48,9 @@ export abstract class CurrencyPickerState {
     this.getIsLoading() && (this._manualLoads.isRunning || !this.currencies);
 
   readonly refresh = async (): Promise<void> => {
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const results = await this._loads.run(() => this._load());
-    this.timeoutFlag.follow(...results);
+    this.loadFailureFlag.follow(...results);
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 

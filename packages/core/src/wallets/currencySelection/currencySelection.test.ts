@@ -83,7 +83,7 @@ describe("a currency picker", () => {
     const state = new AllWallets(root);
     const load = async () => {
       await finish(state.refresh(), 60_000);
-      return [state.timeoutFlag.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
+      return [state.loadFailureFlag.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
     };
     server.failNext("wallets.list");
     expect(await load()).toEqual([true, false, false]);

@@ -27,7 +27,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
       return state.subscribe();
     }, [state]),
   );
-  useRetryWithWalletRefresh(state.timeoutFlag, state.manualRefresh);
+  useRetryWithWalletRefresh(state.loadFailureFlag, state.manualRefresh);
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,

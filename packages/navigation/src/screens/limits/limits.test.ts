@@ -30,10 +30,10 @@ it("lists wallets with limits and wallets without limits, and searches each list
   for (const fail of [server.failNext, server.ignoreNext]) {
     fail("wallets.limits");
     await finish(state.refresh(), 60_000);
-    expect([limited(), free(), state.timeoutFlag.isTimeoutError]).toEqual([undefined, undefined, true]);
+    expect([limited(), free(), state.loadFailureFlag.isTimeoutError]).toEqual([undefined, undefined, true]);
   }
   await finish(state.refresh());
-  expect([limited(), free()?.slice(0, 2), state.timeoutFlag.isTimeoutError]).toEqual([
+  expect([limited(), free()?.slice(0, 2), state.loadFailureFlag.isTimeoutError]).toEqual([
     ["BTC"],
     ["ETH", "USDT"],
     false,

@@ -12,10 +12,10 @@ import {
 } from "common";
 import {
   type ExchangeQuote,
+  LoadFailureFlag,
   PaymentProgress,
   type Root,
   type RouteParams,
-  TimeoutFlag,
   WalletLimitHelper,
 } from "core";
 import {
@@ -68,7 +68,7 @@ export class ExchangeFormBindingState {
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
   readonly prices: CurrencyPrices;
-  readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.isLoaded);
   private readonly _quotes: ExchangeQuotes;
 
   constructor(
@@ -316,7 +316,7 @@ export class ExchangeFormBindingState {
   /** Loads all data of the form. Keeps what the user has typed. */
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     // Discard the quote, because it may have expired or been rejected while the user was on the next screen.
     this._quotes.forget();
     const results = await Promise.all([
@@ -324,7 +324,7 @@ export class ExchangeFormBindingState {
       currencyStore.refreshCryptoCurrencies(),
       this._limits.refresh(),
     ]);
-    this.timeoutFlag.follow(...results);
+    this.loadFailureFlag.follow(...results);
     runInAction(() => {
       // Keep the target wallet that the form has selected automatically, even if the user's other wallets change.
       this._params = this.walletFrom ? this.params : this._params;
@@ -363,8 +363,9 @@ export class ExchangeFormBindingState {
         this._quotes.setRate(answer.right);
         this._fitAmount();
       } else {
-        this.timeoutFlag.follow(answer);
-        this._hasRateFailed = !this.timeoutFlag.isTimeoutError && answer.left.unansweredCall === undefined;
+        this.loadFailureFlag.follow(answer);
+        this._hasRateFailed =
+          !this.loadFailureFlag.isTimeoutError && answer.left.unansweredCall === undefined;
       }
     });
     this.prices.load([from, to]);
@@ -487,7 +488,7 @@ export class ExchangeFormBindingState {
   private async _loadQuote(request: QuoteRequest): Promise<void> {
     const answer = await this._quotes.load(request);
     if (this._isDue(request)) {
-      this.timeoutFlag.follow(answer);
+      this.loadFailureFlag.follow(answer);
     }
   }
 

@@ -22,7 +22,7 @@ export function usePromptExchangeReceiptContainer({
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 

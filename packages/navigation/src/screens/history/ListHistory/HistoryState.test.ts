@@ -136,7 +136,7 @@ it("replaces all rows when the user selects another filter", async () => {
   // If the server rejects the request, the rows of the previous filter must not stay.
   server.failNext("wallets.transactions");
   const { state: refused } = await open({ transactionFilterKind: TransactionFilterKind.To }, next);
-  expect([refused.getHistoryItems(), refused.timeoutFlag.isTimeoutError]).toEqual([undefined, true]);
+  expect([refused.getHistoryItems(), refused.loadFailureFlag.isTimeoutError]).toEqual([undefined, true]);
 });
 
 it("skips no transactions if the user scrolls to the end of the list during a refresh", async () => {
@@ -176,7 +176,7 @@ it("continues with the next page after the connection has been restored", async 
   const { state, network, connect } = await start();
   network.disconnect();
   await state.onEndReached();
-  expect([state.getIsInterrupted(), state.timeoutFlag.isTimeoutError]).toEqual([true, false]);
+  expect([state.getIsInterrupted(), state.loadFailureFlag.isTimeoutError]).toEqual([true, false]);
   await connect();
   await state.load();
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(40);

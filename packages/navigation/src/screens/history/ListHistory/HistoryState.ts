@@ -18,7 +18,7 @@ import {
   AggregationItemStatus,
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
-  TimeoutFlag,
+  LoadFailureFlag,
   type TransactionsPage,
   type TransactionsRange,
   toAggregationDetailedItem,
@@ -50,7 +50,7 @@ export class HistoryState {
   private _isRefreshing = false;
   private _isExtending = false;
   private _isInterrupted = false;
-  readonly timeoutFlag = new TimeoutFlag(() => !this._page);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this._page);
   /** Cancels the loads in progress when the list starts over or is no longer shown. */
   private _ending = new AbortController();
   private readonly _repeater = new CoalescingReloader(() => void this._update());
@@ -129,13 +129,13 @@ export class HistoryState {
 
   /** Brings the list up to date without changing the scroll position. */
   readonly load = async (): Promise<void> => {
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     if (this._isInterrupted) {
       void this.onEndReached();
     }
     void this._updateUnfinished();
     const { currencyStore, walletStore } = this.root;
-    this.timeoutFlag.follow(
+    this.loadFailureFlag.follow(
       ...(await Promise.all([
         currencyStore.refreshCryptoCurrencies(),
         walletStore.isLoaded() || this.filter.walletId ? walletStore.refreshWallets() : success(),
@@ -147,7 +147,7 @@ export class HistoryState {
   /** Starts over with the newest transactions. */
   readonly refresh = async (): Promise<void> => {
     const { signal } = this._restart();
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     runInAction(() => {
       this._isRefreshing = true;
     });
@@ -158,7 +158,7 @@ export class HistoryState {
     runInAction(() => {
       this._isRefreshing = false;
     });
-    this.timeoutFlag.follow(first);
+    this.loadFailureFlag.follow(first);
     if (!first.success) {
       // Load the next page now. `onEndReached` does nothing during a refresh, but the user may have reached the end of
       // the list in that time.

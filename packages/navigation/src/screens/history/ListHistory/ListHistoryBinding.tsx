@@ -38,6 +38,6 @@ function useHistory(filter: HistoryFilter): HistoryState {
     visit.list = state;
     return state.subscribe();
   }, [visit, state]);
-  useLoadWithRetryPrompt(state.timeoutFlag, state.load);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.load);
   return state;
 }

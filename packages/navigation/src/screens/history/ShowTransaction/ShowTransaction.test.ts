@@ -65,16 +65,16 @@ it("distinguishes a transaction that doesn't exist from one that can't be loaded
   const state = open(id);
   network.disconnect();
   await state.load();
-  expect([state.isMissing, state.timeoutFlag.isTimeoutError]).toEqual([false, false]);
+  expect([state.isMissing, state.loadFailureFlag.isTimeoutError]).toEqual([false, false]);
   await connect();
   server.failNext("wallets.list");
   await state.load();
-  expect([state.isMissing, state.timeoutFlag.isTimeoutError]).toEqual([false, true]);
+  expect([state.isMissing, state.loadFailureFlag.isTimeoutError]).toEqual([false, true]);
   server.ignoreNext("wallets.transactions.get");
   const load = state.load();
   await tick(60_000);
   await load;
-  expect([state.isMissing, state.timeoutFlag.isTimeoutError]).toEqual([false, true]);
+  expect([state.isMissing, state.loadFailureFlag.isTimeoutError]).toEqual([false, true]);
 
   const screen = new AbortController();
   const late = state.load(screen.signal);

@@ -18,7 +18,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   const way = useAppNavigation();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
-  useLoadWithRetryPrompt(state.timeoutFlag, state.load);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.load);
   useRedirectToNotFound(state.isMissing);
   const showStatement = useShowStatementWhenReady();
   return (

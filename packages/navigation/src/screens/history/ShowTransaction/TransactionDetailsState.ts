@@ -9,7 +9,7 @@ import {
 import {
   type AggregationDetailedItem,
   type BlockchainNetworksRepositoryStateService,
-  TimeoutFlag,
+  LoadFailureFlag,
   toAggregationDetailedItem,
   type WalletTransactionsRequestHelperImpl,
 } from "core";
@@ -19,7 +19,7 @@ import { prepareTransaction, type TransactionDetails } from "./prepareTransactio
 /** The view model for the details of a transaction. */
 export class TransactionDetailsState {
   private _transaction?: AggregationDetailedItem = undefined;
-  readonly timeoutFlag = new TimeoutFlag(() => !this.details && !this._isMissing);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.details && !this._isMissing);
   private _isMissing = false;
 
   constructor(
@@ -75,7 +75,7 @@ export class TransactionDetailsState {
   }
 
   readonly load = async (signal?: AbortSignal): Promise<void> => {
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const { currencyStore, walletStore, walletTransactionsRequestHelper } = this.root;
     const currencies = currencyStore.refreshCryptoCurrencies({ signal });
     const wallets = await walletStore.refreshWallets({ signal });
@@ -98,6 +98,6 @@ export class TransactionDetailsState {
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });
-    this.timeoutFlag.follow(...results);
+    this.loadFailureFlag.follow(...results);
   };
 }

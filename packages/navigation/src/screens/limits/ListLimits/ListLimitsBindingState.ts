@@ -1,6 +1,6 @@
 import type { CryptoCurrency, WalletLimit } from "api";
 import { type LoadOptions, TIMEOUT_ERROR } from "common";
-import { createJsonRpcTimeoutErrorMessage, type Root, TimeoutFlag } from "core";
+import { createJsonRpcTimeoutErrorMessage, LoadFailureFlag, type Root } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import {
   toWalletItemDataList,
@@ -13,7 +13,7 @@ type LimitsRoot = Pick<Root, "currencyStore" | "sentryLog" | "tovrinWalletJsonRp
 
 /** The lists of wallets with and without limits. Each list has its own search. */
 export class ListLimitsBindingState {
-  readonly timeoutFlag = new TimeoutFlag(() => !this._limitItems);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this._limitItems);
   private _limits?: readonly WalletLimit[] = undefined;
   private _limitSearch?: string = undefined;
   private _walletSearch?: string = undefined;
@@ -57,7 +57,7 @@ export class ListLimitsBindingState {
 
   readonly refresh = async (options?: LoadOptions): Promise<void> => {
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const results = await Promise.all([
       tovrinWalletJsonRpcClient.call("wallets.limits", {}, options),
       currencyStore.refreshCryptoCurrencies(options),
@@ -71,7 +71,7 @@ export class ListLimitsBindingState {
     } else if (limits.left.kind === TIMEOUT_ERROR) {
       sentryLog.write(createJsonRpcTimeoutErrorMessage("[wallets.limits]"));
     }
-    this.timeoutFlag.follow(...results);
+    this.loadFailureFlag.follow(...results);
   };
 
   private get _limitItems(): WalletLimitsItemData[] | undefined {

@@ -21,6 +21,6 @@ export function useListLimits(): ListLimitsBindingState {
       [state, nextChange],
     ),
   );
-  useRetryPrompt(state.timeoutFlag, state.refresh);
+  useRetryPrompt(state.loadFailureFlag, state.refresh);
   return state;
 }

@@ -18,7 +18,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
 }: Props) {
   const root = useRoot();
   const [state] = useState(() => new NotificationSettingsState(root, getIsTransitioning));
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refreshSettings);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refreshSettings);
   useEffect(
     () =>
       batchDisposers(

@@ -1,6 +1,6 @@
 import type { LogSettings } from "api";
 import { type JsonRpcCaller, StaleAnswerFilter } from "common";
-import { TimeoutFlag } from "core";
+import { LoadFailureFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
 import { type NotificationPreferences, settingsToState, stateToSettings } from "./notificationPreferences";
 import { allMessages, type NotificationMessage } from "./notificationSections";
@@ -13,7 +13,7 @@ const SAVE_DELAY = 1000;
 export class NotificationSettingsState {
   private _choice?: NotificationPreferences = undefined;
   private _isPending = false;
-  readonly timeoutFlag = new TimeoutFlag(() => true);
+  readonly loadFailureFlag = new LoadFailureFlag(() => true);
   /** The settings that the server has. */
   private _saved?: LogSettings;
   /** The settings that are currently being sent to the server. */
@@ -70,7 +70,7 @@ export class NotificationSettingsState {
     runInAction(() => {
       this._isPending = true;
     });
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.get_settings");
     // Wait until the screen has slid in, because rendering many switches at once would make it stutter.
     await when(() => !this.getIsTransitioning());
@@ -86,7 +86,7 @@ export class NotificationSettingsState {
     });
     // Only offer to try again if there is nothing to show.
     if (!this._choice) {
-      this.timeoutFlag.follow(answer);
+      this.loadFailureFlag.follow(answer);
     }
   };
 

@@ -1,6 +1,6 @@
 import type { JsonRpcParams, LogItem } from "api";
 import type { JsonRpcCaller } from "common";
-import { getLocalizedText, TimeoutFlag, type UserPreferenceStateImpl } from "core";
+import { getLocalizedText, LoadFailureFlag, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
 export enum NotificationGroup {
@@ -39,7 +39,7 @@ const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"
 export class NotificationsState {
   private _page?: Page;
   private _isRefreshing = false;
-  readonly timeoutFlag = new TimeoutFlag(() => true);
+  readonly loadFailureFlag = new LoadFailureFlag(() => true);
 
   constructor(
     private readonly root: {
@@ -83,7 +83,7 @@ export class NotificationsState {
     runInAction(() => {
       this._isRefreshing = true;
     });
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.find", params);
     runInAction(() => {
       this._isRefreshing = false;
@@ -93,7 +93,7 @@ export class NotificationsState {
     });
     // Only offer to try again if there is nothing to show.
     if (!this._page) {
-      this.timeoutFlag.follow(answer);
+      this.loadFailureFlag.follow(answer);
     }
     return answer.success;
   }

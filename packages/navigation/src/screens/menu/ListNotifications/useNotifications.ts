@@ -7,6 +7,6 @@ import { NotificationsState } from "./NotificationsState";
 export function useNotifications() {
   const root = useRoot();
   const [state] = useState(() => new NotificationsState(root));
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   return state;
 }

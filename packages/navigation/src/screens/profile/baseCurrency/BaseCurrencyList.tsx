@@ -60,7 +60,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const strings = useStrings();
   const styles = useListStyles();
   const state = usePageLevelState(`base ${kind}`, () => new STATES[kind](root));
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {
     setChosen(code);

@@ -1,5 +1,5 @@
 import { keepMeaningfulDigitsInFiat } from "common";
-import { type Root, TimeoutFlag } from "core";
+import { LoadFailureFlag, type Root } from "core";
 import { actionBound, computed, makeObservable, observableRef } from "mobx";
 
 export interface BaseCurrencyItem {
@@ -12,7 +12,7 @@ export interface BaseCurrencyItem {
 /** The currencies in which the app can show the total of the user's wallets. One of them is selected. */
 export abstract class BaseCurrencySettingsState {
   filter = "";
-  readonly timeoutFlag = new TimeoutFlag(() => !this._all);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this._all);
 
   constructor(protected readonly root: Root) {
     makeObservable<this, "_all">(this, {
@@ -69,7 +69,7 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
   readonly refresh = async (): Promise<void> => {
     const { accountStore, currenciesRateStore, currencyStore } = this.root;
     const fiat = accountStore.account?.base_fiat;
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const currencies = await currencyStore.refreshCryptoCurrencies();
     const rates =
       currencies.success && fiat
@@ -77,7 +77,7 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
             currencies.right.map(({ code }) => ({ from: code, to: fiat })),
           )
         : [];
-    this.timeoutFlag.follow(currencies, ...rates);
+    this.loadFailureFlag.follow(currencies, ...rates);
   };
 
   select(code: string) {
@@ -96,8 +96,8 @@ export class BaseFiatSettingsBindingState extends BaseCurrencySettingsState {
   }
 
   readonly refresh = async (): Promise<void> => {
-    this.timeoutFlag.clear();
-    this.timeoutFlag.follow(await this.root.currencyStore.refreshFiatCurrencies());
+    this.loadFailureFlag.clear();
+    this.loadFailureFlag.follow(await this.root.currencyStore.refreshFiatCurrencies());
   };
 
   select(code: string) {

@@ -1,6 +1,6 @@
 import type { PayLink } from "api";
 import { type Either, success, TIMEOUT_ERROR } from "common";
-import { createJsonRpcTimeoutErrorMessage, isOwnAddress, type Root, showError, TimeoutFlag } from "core";
+import { createJsonRpcTimeoutErrorMessage, isOwnAddress, LoadFailureFlag, type Root, showError } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { parseAmountInput } from "../parseAmountInput";
 
@@ -16,7 +16,7 @@ export class GeneratePayMeLinkBindingState {
   isAvailableEdit = false;
   isSaving = false;
   private _saved?: PayLink = undefined;
-  readonly timeoutFlag = new TimeoutFlag(() => this.isOwnAddress === undefined);
+  readonly loadFailureFlag = new LoadFailureFlag(() => this.isOwnAddress === undefined);
 
   constructor(
     private readonly root: Root,
@@ -129,7 +129,7 @@ export class GeneratePayMeLinkBindingState {
   };
 
   readonly refresh = async (): Promise<void> => {
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
     const owner = Promise.all([walletStore.refreshWallets(), currencyStore.refreshCryptoCurrencies()]);
     const method = "addresses.pay_links.get";
@@ -143,7 +143,7 @@ export class GeneratePayMeLinkBindingState {
     } else if (!this._saved) {
       this.onMakeAvailableEdit();
     }
-    this.timeoutFlag.follow(answer, ...(await owner));
+    this.loadFailureFlag.follow(answer, ...(await owner));
   };
 
   /**

@@ -15,7 +15,7 @@ export function useGeneratePayMeLink({
   const way = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
   useSaveDraft(() => way.saveInRoute({ typed: state.typed }));
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;
 }

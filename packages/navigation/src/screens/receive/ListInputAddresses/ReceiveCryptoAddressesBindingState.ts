@@ -1,6 +1,6 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { parseTimeOrZero, TaskCounter } from "common";
-import { getDefaultInOutCurrency, isNetworkShown, type Root, TimeoutFlag } from "core";
+import { getDefaultInOutCurrency, isNetworkShown, LoadFailureFlag, type Root } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
@@ -8,7 +8,7 @@ export class ReceiveCryptoAddressesBindingState {
   private _walletId: string;
   private _network: string;
   private readonly _loads = new TaskCounter();
-  readonly timeoutFlag = new TimeoutFlag(() => !this.addresses);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.addresses);
 
   constructor(
     private readonly root: Root,
@@ -56,13 +56,13 @@ export class ReceiveCryptoAddressesBindingState {
   }
 
   readonly refresh = async (): Promise<void> => {
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     await this._loads.run(async () => {
       const results = await Promise.all([
         this.root.walletStore.refreshWallets(),
         this.root.currencyStore.refreshCryptoCurrencies(),
       ]);
-      this.timeoutFlag.follow(...results);
+      this.loadFailureFlag.follow(...results);
     });
   };
 

@@ -16,7 +16,7 @@ export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_RO
   const { create, createIn, isCreating, show } = useCreateAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   // If the wallet has no address on this network, create one as soon as no other address is being created. Only try this

@@ -4,10 +4,10 @@ import {
   findNetworkEntry,
   isNetworkChangePossible,
   isNetworkShown,
+  LoadFailureFlag,
   type Root,
   type RouteParams,
   showError,
-  TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -20,7 +20,7 @@ export class ReceiveCryptoBindingState {
   isUpdating = false;
   private _isSaveDue = false;
   private _params: Params;
-  readonly timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.addressInfo || !this.networkEntry);
 
   constructor(
     private readonly root: Root,
@@ -105,7 +105,7 @@ export class ReceiveCryptoBindingState {
 
   readonly refresh = async (): Promise<void> => {
     const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshCryptoCurrencies(),
@@ -115,7 +115,7 @@ export class ReceiveCryptoBindingState {
       this.wallet && this._baseFiat !== undefined
         ? [await currenciesRateStore.refreshRate(this.wallet.currency, this._baseFiat)]
         : [];
-    this.timeoutFlag.follow(...results, ...rate);
+    this.loadFailureFlag.follow(...results, ...rate);
   };
 
   /**

@@ -31,7 +31,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   );
   useSetTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
   useFocusEffect(useCallback(() => buyState.subscribe(), [buyState]));
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 

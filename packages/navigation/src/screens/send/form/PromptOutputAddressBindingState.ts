@@ -15,12 +15,12 @@ import {
   getDefaultInOutCurrency,
   isNetworkChangePossible,
   isNetworkShown,
+  LoadFailureFlag,
   type Root,
   type RouteParams,
   SendAddressValidator,
   type SendAddressValidatorError,
   showError,
-  TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
   WalletLimitHelper,
 } from "core";
@@ -62,7 +62,7 @@ export class PromptOutputAddressBindingState {
   private readonly _limits: WalletLimitHelper;
   private readonly _addressValidator: SendAddressValidator;
   private readonly _amountValidator = new SendAmountValidator();
-  readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this.isLoaded);
 
   constructor(
     private readonly root: Root,
@@ -332,14 +332,14 @@ export class PromptOutputAddressBindingState {
 
   readonly refresh = async (): Promise<void> => {
     const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    this.timeoutFlag.clear();
+    this.loadFailureFlag.clear();
     const results = await Promise.all([
       currencyStore.refreshCryptoCurrencies(),
       walletStore.refreshWallets(),
       currencyStore.refreshFiatCurrencies(),
       this._limits.refresh(),
     ]);
-    this.timeoutFlag.follow(...results);
+    this.loadFailureFlag.follow(...results);
     this._replaceUnknownNetwork();
     const { wallet, _baseFiat: fiat } = this;
     await Promise.all([
@@ -500,7 +500,7 @@ export class PromptOutputAddressBindingState {
   private async _refreshFee(): Promise<void> {
     const request = this._feeRequest;
     if (request && !this._quotes.isCurrent(request)) {
-      this.timeoutFlag.follow(await this._quotes.load(request));
+      this.loadFailureFlag.follow(await this._quotes.load(request));
     }
   }
 

@@ -13,7 +13,7 @@ export function usePromptOutputAddressBindingState(
   const [state] = useState(() => new PromptOutputAddressBindingState(root, params, withLowestFee));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWithRetryPrompt(state.timeoutFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(params.walletId);
   return state;
 }

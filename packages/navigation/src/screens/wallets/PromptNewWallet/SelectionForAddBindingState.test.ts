@@ -91,7 +91,7 @@ it("offers to load again if the request for the prices times out", async () => {
   const { root, server, state, load } = await openPicker("demo");
   server.ignoreNext("currencies.rates.get");
   await load();
-  expect(state.timeoutFlag.isTimeoutError).toBe(true);
+  expect(state.loadFailureFlag.isTimeoutError).toBe(true);
   await load();
-  expect([state.timeoutFlag.isTimeoutError, root.flashMessage.getMessages()]).toEqual([false, []]);
+  expect([state.loadFailureFlag.isTimeoutError, root.flashMessage.getMessages()]).toEqual([false, []]);
 });

@@ -20,9 +20,9 @@ import {
   type DepositType,
   getDefaultAddressInfo,
   getDefaultInOutCurrency,
+  LoadFailureFlag,
   type Root,
   showError,
-  TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
 } from "core";
 import { action, computed, makeObservable, observableRef, reaction } from "mobx";
@@ -33,8 +33,8 @@ export class CurrencyBindingStateService {
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _graphLoads = new TaskCounter();
   private _isPreparingAddress = false;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
-  private readonly _graphTimeoutFlag = new TimeoutFlag();
+  private readonly _loadFailureFlag = new LoadFailureFlag(() => !this.crypto);
+  private readonly _graphLoadFailureFlag = new LoadFailureFlag();
 
   constructor(
     private readonly root: Root,
@@ -51,11 +51,11 @@ export class CurrencyBindingStateService {
   }
 
   get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError || this._graphTimeoutFlag.isTimeoutError;
+    return this._loadFailureFlag.isTimeoutError || this._graphLoadFailureFlag.isTimeoutError;
   }
 
   get isRefused(): boolean {
-    return this._timeoutFlag.isRefused;
+    return this._loadFailureFlag.isRefused;
   }
 
   get isGraphLoading(): boolean {
@@ -144,14 +144,14 @@ export class CurrencyBindingStateService {
 
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
-    this._timeoutFlag.clear();
+    this._loadFailureFlag.clear();
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshFiatCurrencies(),
       currencyStore.refreshCryptoCurrencies(),
       this._refreshGraphData(),
     ]);
-    this._timeoutFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
+    this._loadFailureFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
   };
 
   /**
@@ -192,14 +192,14 @@ export class CurrencyBindingStateService {
     if (!pair) {
       return;
     }
-    this._graphTimeoutFlag.clear();
+    this._graphLoadFailureFlag.clear();
     const results = await this._graphLoads.run(() =>
       Promise.all([
         this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
         this.root.currenciesRateStore.refreshRate(...pair),
       ]),
     );
-    this._graphTimeoutFlag.follow(...results);
+    this._graphLoadFailureFlag.follow(...results);
   }
 }
 

@@ -6,7 +6,7 @@ import { action, makeObservable, observableRef } from "mobx";
  * screen then offers to try again. Call `clear` whenever the screen starts to load. Otherwise, the flag stays `true`,
  * and the screen doesn't notice when loading fails again.
  */
-export class TimeoutFlag {
+export class LoadFailureFlag {
   private _failure?: "timeout" | "refusal" = undefined;
 
   /**
