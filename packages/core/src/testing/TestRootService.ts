@@ -28,7 +28,7 @@ import { BaseRootService, type CommonCoreService, type Root } from "../root";
 import { MobileTransactionReportImpl } from "../statements";
 import { JsonKeyValueStoreImpl } from "../storage";
 import type { TestDevice } from "./TestDevice";
-import type { TestNetwork } from "./TestNetwork";
+import type { TestServerConnection } from "./TestServerConnection";
 
 /** The app's root on a simulated phone. */
 export class TestRootService extends BaseRootService implements Root {
@@ -75,7 +75,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
 
-  constructor(core: CommonCoreService, device: TestDevice, network: TestNetwork) {
+  constructor(core: CommonCoreService, device: TestDevice, network: TestServerConnection) {
     super(core);
     this.http = network;
     this.installReferrerIdentification = device.installReferrer;

@@ -12,8 +12,8 @@ import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
 import { CommonCoreService, type Root } from "../root";
 import type { ExchangeQuote } from "../wallets";
 import { TestDevice } from "./TestDevice";
-import { TestNetwork } from "./TestNetwork";
 import { TestRootService } from "./TestRootService";
+import { TestServerConnection } from "./TestServerConnection";
 import { testClock } from "./testClock";
 
 /** The sandbox's controls, with two shortcuts for tests. */
@@ -48,7 +48,7 @@ export interface TestRoot {
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
   readonly device: TestDevice;
-  readonly network: TestNetwork;
+  readonly network: TestServerConnection;
 
   /**
    * Signs in with Google, a PIN and, if the server asks for it, a one-time code. Then waits until the app can make
@@ -122,7 +122,7 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
   const stopCore = core.subscribe();
   await testClock.untilLoaded(() => core.initialized);
 
-  const network = new TestNetwork(sandbox);
+  const network = new TestServerConnection(sandbox);
   const root = new TestRootService(core, device, network);
   const stopRoot = root.subscribe();
   const stop = () => {

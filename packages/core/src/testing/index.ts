@@ -2,5 +2,5 @@ export { createSeededRandom } from "./createSeededRandom";
 export * from "./createTestRoot";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
-export type { TestNetwork } from "./TestNetwork";
+export type { TestServerConnection } from "./TestServerConnection";
 export { splitNameList, trackStartedServices } from "./trackStartedServices";

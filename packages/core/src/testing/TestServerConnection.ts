@@ -17,7 +17,7 @@ import type { Sandbox, SandboxSocket } from "sandbox";
 import type { StatementFiles } from "../platform";
 
 /** The phone's connection to the server, which tests can interrupt. */
-export class TestNetwork implements Http {
+export class TestServerConnection implements Http {
   readonly io = new RouterImpl<HttpEvents>();
   /** The URLs of all WebSockets so far. */
   readonly openedSockets: string[] = [];
