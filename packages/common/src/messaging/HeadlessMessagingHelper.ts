@@ -7,7 +7,7 @@ import {
   success,
   UNKNOWN_ERROR,
 } from "../basics";
-import { getMessageContextJson, type MessageContext, readMessage } from "./messages";
+import { getMessageContextJson, type MessageContext, readNotificationMessage } from "./messages";
 
 export class HeadlessMessagingHelperImpl {
   constructor(
@@ -21,7 +21,7 @@ export class HeadlessMessagingHelperImpl {
       return context;
     }
     const { id, message: content } = isRecord(context.right) ? context.right : {};
-    const message = readMessage(content);
+    const message = readNotificationMessage(content);
     return typeof id === "string" && message
       ? success({ id, message })
       : error(

@@ -10,7 +10,7 @@ import {
   success,
   UNKNOWN_ERROR,
 } from "../basics";
-import { type LocalNotificationMessage, type MessageContext, readMessage } from "./messages";
+import { type LocalNotificationMessage, type MessageContext, readNotificationMessage } from "./messages";
 
 /** Shows push messages as notifications. */
 export class MessageHandlerImpl {
@@ -44,7 +44,7 @@ export class MessageHandlerImpl {
     if (!content.success) {
       return content;
     }
-    const readable = readMessage(content.right);
+    const readable = readNotificationMessage(content.right);
     return readable ? success(readable) : this._refuse(message, "The message isn't an object");
   }
 

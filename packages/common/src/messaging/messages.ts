@@ -78,7 +78,7 @@ function isFlag(value: unknown): boolean {
  * Reads a message and ignores its malformed members. For example, a message about a deposit still appears if its
  * `image` is invalid.
  */
-export function readMessage(value: unknown): LocalNotificationMessage | undefined {
+export function readNotificationMessage(value: unknown): LocalNotificationMessage | undefined {
   return isRecord(value)
     ? Object.fromEntries(
         Object.entries(MEMBERS)
