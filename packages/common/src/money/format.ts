@@ -1,5 +1,5 @@
 import BigNumber from "bignumber.js";
-import { formatNumeric, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
 
 const INVALID_AMOUNT = "0";
 
@@ -7,19 +7,21 @@ export const MoneyStatic = {
   /** Multiplies exactly, without rounding. */
   convert(amount: Numeric, rate: Numeric): string {
     const product = readNumeric(amount)?.times(readNumeric(rate) ?? Number.NaN);
-    return product?.isFinite() ? formatNumeric(product) : INVALID_AMOUNT;
+    return product?.isFinite() ? formatBigNumber(product) : INVALID_AMOUNT;
   },
 };
 
 /** Truncates and never rounds up, because the maximum amount must not exceed the balance. */
 export function formatCryptoValue(value: Numeric, fractionDigits = 8): string {
   const number = readNumeric(value);
-  return number ? formatNumeric(number.decimalPlaces(fractionDigits, BigNumber.ROUND_DOWN)) : INVALID_AMOUNT;
+  return number
+    ? formatBigNumber(number.decimalPlaces(fractionDigits, BigNumber.ROUND_DOWN))
+    : INVALID_AMOUNT;
 }
 
 export function formatFiatValue(value: Numeric): string {
   const number = readNumeric(value);
-  return number ? formatNumeric(number, 2) : INVALID_AMOUNT;
+  return number ? formatBigNumber(number, 2) : INVALID_AMOUNT;
 }
 
 /** Returns an amount with 2 decimals. Small amounts have up to 8, to show two significant digits, such as "0.00012". */
@@ -28,19 +30,21 @@ export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
     return "";
   }
   const number = readNumeric(value);
-  return number ? formatNumeric(number, countFractionDigits(number)) : INVALID_AMOUNT;
+  return number ? formatBigNumber(number, countFractionDigits(number)) : INVALID_AMOUNT;
 }
 
 export function formatExchangeRate(rate: Numeric): string {
   const number = readNumeric(rate);
-  return number ? formatNumeric(number.precision(8)) : INVALID_AMOUNT;
+  return number ? formatBigNumber(number.precision(8)) : INVALID_AMOUNT;
 }
 
 /** Formats a rate for a graph, with more decimals if the rates in the graph are close together. */
 export function currencyGraphFormatter(rate: number, minRate: number, maxRate: number): string {
   const number = readNumeric(rate);
   const range = readNumeric(maxRate)?.minus(minRate);
-  return number ? formatNumeric(number, countFractionDigits(range?.gt(0) ? range : number)) : INVALID_AMOUNT;
+  return number
+    ? formatBigNumber(number, countFractionDigits(range?.gt(0) ? range : number))
+    : INVALID_AMOUNT;
 }
 
 /** Returns how many decimals are needed to show two significant digits, but at least 2 and at most 8. */

@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import BigNumber from "bignumber.js";
-import { formatNumeric, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
 
 const ZERO = new BigNumber(0);
 
@@ -20,11 +20,11 @@ export function getMaxAmountForWithdrawal(
   fee: Numeric = 0,
 ): string {
   const available = getAvailable(wallet, remainingLimit);
-  return formatNumeric(BigNumber.max(available.minus(readNumeric(fee) ?? ZERO), ZERO));
+  return formatBigNumber(BigNumber.max(available.minus(readNumeric(fee) ?? ZERO), ZERO));
 }
 
 export function getMaxAmountForExchange(wallet: Wallet, remainingLimit?: Numeric): string {
-  return formatNumeric(getAvailable(wallet, remainingLimit));
+  return formatBigNumber(getAvailable(wallet, remainingLimit));
 }
 
 export function isMinFeeMoreThanAvailableMax(

@@ -38,7 +38,7 @@ export function readPositiveDecimal(text: string | null | undefined): string | u
 }
 
 /** Never writes an exponent or "-0". Keeps all decimals unless `fractionDigits` is set. */
-export function formatNumeric(number: BigNumber, fractionDigits?: number): string {
+export function formatBigNumber(number: BigNumber, fractionDigits?: number): string {
   const rounded = fractionDigits === undefined ? number : number.decimalPlaces(fractionDigits);
   const unsigned = rounded.isZero() ? rounded.abs() : rounded;
   return fractionDigits === undefined ? unsigned.toFixed() : unsigned.toFixed(fractionDigits);

@@ -1,7 +1,7 @@
 import { type Rate, RateHistoryPeriod, type RatePoint } from "api";
 import dayjs from "dayjs";
 import { fromISODateString, toISODateString } from "../time";
-import { formatNumeric, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
 
 /**
  * Compares the last rate with the first one, or with the previous one if `sinceFirst` is false. Returns how much the
@@ -16,7 +16,7 @@ export function getHistoryItemChange(
   const lastRate = last && readNumeric(last.rate);
   const earlierRate = earlier && readNumeric(earlier.rate);
   return lastRate && earlierRate && !earlierRate.isZero()
-    ? formatNumeric(earlierRate.minus(lastRate).div(earlierRate))
+    ? formatBigNumber(earlierRate.minus(lastRate).div(earlierRate))
     : undefined;
 }
 
