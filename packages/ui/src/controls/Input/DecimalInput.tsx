@@ -5,7 +5,7 @@ import {
   formatDecimal,
   isSameDecimal,
   isSecondDecimalSeparator,
-  toDecimal,
+  parseDecimalText,
 } from "./decimalText";
 import { Input, type InputProps } from "./Input";
 import { InputType } from "./inputType";
@@ -57,7 +57,7 @@ export const DecimalInput = observer(function DecimalInput({
         }
         show(next);
         if (!isSameDecimal(next, latestValue.current)) {
-          latestValue.current = toDecimal(next);
+          latestValue.current = parseDecimalText(next);
           onChangeDecimal(latestValue.current);
         }
       }}

@@ -26,7 +26,7 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
  * Returns the text as a decimal number, or `undefined` if it isn't a number, such as "12,". But "5." becomes "5",
  * because the user may have just deleted the last digit of "5.2".
  */
-export function toDecimal(text: string): string | undefined {
+export function parseDecimalText(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");
 }
 
