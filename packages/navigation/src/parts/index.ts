@@ -1,4 +1,3 @@
-export { AccountStatusHelpButton } from "./AccountStatusHelpButton";
 export { ConfirmationPrompt } from "./ConfirmationPrompt";
 export * from "./CryptoSuccess";
 export * from "./camera";
@@ -24,5 +23,6 @@ export { useCopyAndShare } from "./useCopyAndShare";
 export { useCopyToClipboard } from "./useCopyToClipboard";
 export { useMenuActions } from "./useMenuActions";
 export { useOneTaskAtATime } from "./useOneTaskAtATime";
+export { VerificationHelpButton } from "./VerificationHelpButton";
 export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

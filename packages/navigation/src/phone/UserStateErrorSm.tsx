@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { useStateErrorColor, useStateErrorText } from "ui";
-import { AccountStatusHelpButton } from "../parts";
+import { VerificationHelpButton } from "../parts";
 
 /** Shows in the header why the user's account is restricted. */
 export const UserStateErrorSm = observer(function UserStateErrorSm({
@@ -19,7 +19,7 @@ export const UserStateErrorSm = observer(function UserStateErrorSm({
           {useStateErrorText()}
         </Status>
       </TouchableOpacity>
-      <AccountStatusHelpButton />
+      <VerificationHelpButton />
     </Pill>
   );
 });

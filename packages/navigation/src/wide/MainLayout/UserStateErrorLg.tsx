@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import { useStateErrorColor, useStateErrorIcon, useStateErrorText } from "ui";
-import { AccountStatusHelpButton } from "../../parts";
+import { VerificationHelpButton } from "../../parts";
 
 /** Explains in a banner above the page why the user's account is restricted. */
 export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: { onPress: () => void }) {
@@ -15,7 +15,7 @@ export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: 
     >
       {useStateErrorIcon()}
       <Status testID="main_KYC_status">{useStateErrorText()}</Status>
-      <AccountStatusHelpButton />
+      <VerificationHelpButton />
     </Banner>
   );
 });

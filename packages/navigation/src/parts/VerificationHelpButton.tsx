@@ -7,7 +7,7 @@ import { HelpSvg } from "ui/icons";
  * A help button next to the notice about the state of the user's account. It opens the help page about identity
  * verification.
  */
-export const AccountStatusHelpButton = observer(function AccountStatusHelpButton() {
+export const VerificationHelpButton = observer(function VerificationHelpButton() {
   const { location } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
