@@ -2,8 +2,8 @@ import { type CurrencySelectionItem, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { useAppNavigation } from "../../appNavigation";
+import { BuyOrReceiveOptions } from "./BuyOrReceiveOptions";
 import { CurrencyPicker } from "./CurrencyPicker";
-import { NoFundsOptions } from "./NoFundsOptions";
 
 type PickerProps = ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>;
 
@@ -28,7 +28,7 @@ export const SourceWalletPicker = observer(function SourceWalletPicker({ noFunds
       backTitle={strings["default.back.button"]}
       isEmptyBrown
       Empty={
-        <NoFundsOptions
+        <BuyOrReceiveOptions
           {...noFunds}
           onBuyCryptoPress={() => receive("buy")}
           onReceivePress={() => receive("receive")}

@@ -1,9 +1,9 @@
+export { BuyOrReceiveOptions } from "./BuyOrReceiveOptions";
 export { CurrencyCodeLabel } from "./CurrencyCodeLabel";
 export { CurrencyPicker } from "./CurrencyPicker";
 export { CurrencySelectButton } from "./CurrencySelectButton";
 export { GetStartedCard } from "./GetStartedCard";
 export { MaximumAmount } from "./MaximumAmount";
-export { NoFundsOptions } from "./NoFundsOptions";
 export { SelectionForAddScreen } from "./SelectionForAddScreen";
 export { SourceWalletPicker } from "./SourceWalletPicker";
 export { showWalletAddedMessage } from "./showWalletAddedMessage";

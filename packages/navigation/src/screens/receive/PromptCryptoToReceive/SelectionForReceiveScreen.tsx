@@ -19,7 +19,7 @@ import {
   useSetTutorialStep,
 } from "ui";
 import { CoinToCoinDarkSvg, CoinToCoinLightSvg } from "ui/images";
-import { NoFundsOptions } from "../../../parts";
+import { BuyOrReceiveOptions } from "../../../parts";
 import {
   SelectionForReceiveTabKey,
   type usePromptCryptoToReceiveContainer,
@@ -44,7 +44,7 @@ export const SelectionForReceiveScreen = observer(function SelectionForReceiveSc
         onBackPress={onBack}
         onSearchChange={onSearchChange}
       />
-      <NoFundsOptions
+      <BuyOrReceiveOptions
         title="selectionForReceive.empty.text"
         message="selectionForReceive.empty.description"
         onBuyCryptoPress={props.goToBuy}

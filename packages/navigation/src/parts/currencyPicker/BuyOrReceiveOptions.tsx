@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Lets the user choose between buying and receiving cryptocurrencies. */
-export const NoFundsOptions = observer(function NoFundsOptions({
+export const BuyOrReceiveOptions = observer(function BuyOrReceiveOptions({
   title,
   message,
   onBuyCryptoPress,
