@@ -14,7 +14,7 @@ export {
 export * from "./history";
 export * from "./networkSelection";
 export { type SettingsRow, SettingsRows } from "./SettingsRows";
-export { splitAddress } from "./splitAddress";
+export { splitAddressForEmphasis } from "./splitAddressForEmphasis";
 export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
 export * from "./twoFaChange";

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { CopySvg } from "ui/icons";
-import { splitAddress } from "../splitAddress";
+import { splitAddressForEmphasis } from "../splitAddressForEmphasis";
 
 interface Props {
   address: string;
@@ -15,7 +15,7 @@ interface Props {
 export const RecipientAddress = observer(function RecipientAddress({ address, network, onCopy }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const [start, middle, end] = splitAddress(address);
+  const [start, middle, end] = splitAddressForEmphasis(address);
   return (
     <Box>
       <Texts>

@@ -3,7 +3,7 @@ import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
-import { getOrCreateAddress, splitAddress } from "../../parts";
+import { getOrCreateAddress, splitAddressForEmphasis } from "../../parts";
 import { SelectionForBuyCryptoBindingState } from "./PromptBuyCrypto/SelectionForBuyCryptoBindingState";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
@@ -126,7 +126,7 @@ describe("an address", () => {
     ["1234567890", "12345", ""],
     ["123", "123", ""],
   ])("has up to five characters highlighted at each end: %s", (address, start, end) => {
-    const parts = splitAddress(address);
+    const parts = splitAddressForEmphasis(address);
     expect([parts[0], parts[2], parts.join("")]).toEqual([start, end, address]);
   });
 

@@ -13,7 +13,7 @@ import {
   WalletAddressValueContainer,
 } from "ui";
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
-import { splitAddress } from "../../../parts";
+import { splitAddressForEmphasis } from "../../../parts";
 import { FullWalletAddress } from "../FullWalletAddress";
 import { ShareButtons } from "../ShareButtons";
 import { middleEllipsisStyle } from "./middleEllipsisStyle";
@@ -40,7 +40,7 @@ export const WalletInfo = observer(function WalletInfo({
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
-  const [start, middle, end] = splitAddress(info);
+  const [start, middle, end] = splitAddressForEmphasis(info);
   const address = (
     <>
       <Emphasized>{start}</Emphasized>
