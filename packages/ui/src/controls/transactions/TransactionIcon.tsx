@@ -3,8 +3,8 @@ import { type TransactionFilterKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { getImageAccessibilityProps } from "./getImageAccessibilityProps";
-import { historyFilterKindStrings } from "./historyFilterKindStrings";
 import { transactionIcons } from "./transactionIcons";
+import { transactionKindLabels } from "./transactionKindLabels";
 
 interface Props {
   kind?: TransactionFilterKind;
@@ -19,7 +19,7 @@ export const TransactionIcon = observer(function TransactionIcon({ kind, size }:
   const iconSize = size || 20;
   return (
     <View
-      {...getImageAccessibilityProps(kind && strings[historyFilterKindStrings[kind]])}
+      {...getImageAccessibilityProps(kind && strings[transactionKindLabels[kind]])}
       style={{ width: size, height: size }}
     >
       <View style={styles.frame}>

@@ -1,3 +1,3 @@
-export { historyFilterKindStrings } from "./historyFilterKindStrings";
 export { TransactionFilterIcon } from "./TransactionFilterIcon";
 export { TransactionIcon } from "./TransactionIcon";
+export { transactionKindLabels } from "./transactionKindLabels";

@@ -7,8 +7,8 @@ import { Text, View, type ViewStyle } from "react-native";
 import {
   CurrencyCircleLogo,
   Heading,
-  historyFilterKindStrings,
   TransactionFilterIcon,
+  transactionKindLabels,
   useIsDimensions,
 } from "ui";
 import { FilterSvg, HistorySvg } from "ui/icons";
@@ -38,7 +38,7 @@ export const HistoryFilterHeader = observer(function HistoryFilterHeader({
   const isWide = useIsDimensions("lg");
   const isRoomy = expr(() => windowDimensionsState.window.width >= ROOMY);
   const isKindNamed = isRoomy || from === undefined || currencyCode === undefined;
-  const kindName = strings[historyFilterKindStrings[transactionFilterKind]];
+  const kindName = strings[transactionKindLabels[transactionFilterKind]];
   return (
     <Bar>
       {isWide && (

@@ -3,7 +3,7 @@ import { useTheme } from "common/views";
 import { TransactionFilterKind, useRoot, useStrings } from "core";
 import dayjs from "dayjs";
 import { observer } from "mobx-react-lite";
-import { CurrencyCircleLogo, historyFilterKindStrings, IconRing, TransactionFilterIcon } from "ui";
+import { CurrencyCircleLogo, IconRing, TransactionFilterIcon, transactionKindLabels } from "ui";
 import { CalendarSvg } from "ui/icons";
 import { OrangeCircleSvg } from "ui/images";
 import type { HistoryFilter } from "../historyFilter";
@@ -43,7 +43,7 @@ export const HistoryOperationItem = observer(function HistoryOperationItem({
     <FilterItem
       heading={strings["historyFilterScreen.selectOperation"]}
       icon={<TransactionFilterIcon kind={kind} size={40} />}
-      title={strings[historyFilterKindStrings[kind]]}
+      title={strings[transactionKindLabels[kind]]}
       testID="filter_trans_type"
       onPress={onPress}
     />

@@ -5,10 +5,10 @@ import { StyleSheet, View } from "react-native";
 import {
   CurrencySelectionViewContainer,
   EXTRA_BOTTOM_OFFSET,
-  historyFilterKindStrings,
   SafeAreaInset,
   SafeAreaScrollView,
   TransactionFilterIcon,
+  transactionKindLabels,
   useIsDimensions,
   WideBackButton,
 } from "ui";
@@ -47,7 +47,7 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
       <>
         <TransactionFilterIcon kind={kind} size={40} />
         <HistoryItemColumn isRight>
-          <HistoryItemTitle isRight>{strings[historyFilterKindStrings[kind]]}</HistoryItemTitle>
+          <HistoryItemTitle isRight>{strings[transactionKindLabels[kind]]}</HistoryItemTitle>
         </HistoryItemColumn>
       </>
     );

@@ -1,7 +1,7 @@
 import { type TextKey, TransactionFilterKind } from "core";
 
 /** The names of the kinds of transactions. */
-export const historyFilterKindStrings: Readonly<Record<TransactionFilterKind, TextKey>> = {
+export const transactionKindLabels: Readonly<Record<TransactionFilterKind, TextKey>> = {
   [TransactionFilterKind.All]: "historyOperationFilterScreen.operation.all",
   [TransactionFilterKind.Incoming]: "historyOperationFilterScreen.operation.deposit",
   [TransactionFilterKind.Withdraw]: "historyOperationFilterScreen.operation.widthrawal",
