@@ -17,7 +17,7 @@ import {
   HistoryItemContainer,
   HistoryItemTitle,
   HistoryListTitle,
-} from "../filterListParts";
+} from "../historyFilterOptionViews";
 
 interface Props {
   onSelect: (kind: TransactionFilterKind) => void;

@@ -7,7 +7,7 @@ import {
   HistoryItemCurrency,
   HistoryItemFiatCurrency,
   HistoryItemTitle,
-} from "../filterListParts";
+} from "../historyFilterOptionViews";
 import { type WalletGroupData, WalletType } from "./sampleWalletGroups";
 
 const ICONS: Readonly<Record<WalletType, IconView>> = {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
 import { HistoryPageLayout } from "../../../parts";
-import { HistoryListTitle } from "../filterListParts";
+import { HistoryListTitle } from "../historyFilterOptionViews";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { sampleWalletGroups } from "./sampleWalletGroups";
 
