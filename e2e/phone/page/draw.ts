@@ -1,6 +1,6 @@
 import type { OutputOf } from "../messages";
 import type { Drawing } from "../screen/appearance";
-import { closeWebView, showWebView } from "./externalPages";
+import { closeWebView, showWebView } from "./browserAndWebViews";
 
 const SVG = "http://www.w3.org/2000/svg";
 const SVG_ELEMENT =

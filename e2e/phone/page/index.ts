@@ -1,8 +1,8 @@
 import type { Output, OutputOf } from "../messages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
+import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./browserAndWebViews";
 import { draw, runViewCommand } from "./draw";
 import { exposeNavigatorsToDevTools } from "./exposeNavigatorsToDevTools";
-import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
 import { listenToUserInput } from "./listenToUserInput";
 import { addSystemBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 

@@ -1,7 +1,7 @@
 import type { ChosenFile, OutputOf } from "../messages";
 import { BARS } from "../phoneProperties";
 import { send } from "./appConnection";
-import { openPage } from "./externalPages";
+import { openPage } from "./browserAndWebViews";
 
 const answer = (question: number, value: number | ChosenFile | null) =>
   send({ type: "answer", question, answer: value });
