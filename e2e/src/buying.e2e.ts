@@ -1,8 +1,8 @@
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const REFUSED_CARD = "4000 0000 0000 0002";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("the tour guides a new user to the form for buying coins", async ({ newUser, device }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();

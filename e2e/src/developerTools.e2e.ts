@@ -1,6 +1,6 @@
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow.beforeEach(({ device }) =>
     device.storePreferences({ "common.debug": JSON.stringify({ debugEnabled: true, logEnabled: true }) }),
   );

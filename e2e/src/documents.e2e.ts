@@ -1,6 +1,6 @@
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const UPLOAD = "accounts.documents.upload";
@@ -22,7 +22,7 @@ const BUTTONS = {
   },
 };
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user can send identity documents again after a rejection",
     async ({ newUser, layout, server }) => {

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, pressImmediately, type User, waitForApiCall } from "./harness";
+import { flow, pressImmediately, runInEachLayout, type User, waitForApiCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -13,7 +13,7 @@ async function prepareExchange(user: User, bitcoins: string): Promise<void> {
   await user.sees("exchangeComfirmScreen.edit");
 }
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user can enter either the amount to exchange or the amount to receive",
     async ({ fundedUser }) => {

@@ -1,8 +1,8 @@
 import { CommonErrorCode } from "api";
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("a user who gives five stars is sent to the app store", async ({ fundedUser, device, layout }) => {
     const { page } = device;
     await page

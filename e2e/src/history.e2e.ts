@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBoundingBox, inEachLayout, swipe, type User } from "./harness";
+import { flow, getStableBoundingBox, runInEachLayout, swipe, type User } from "./harness";
 
 /** The latest year in which the whole spring, from March to May, is already over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -46,7 +46,7 @@ async function seesWithdrawalsAlone(page: Page): Promise<void> {
   await deposit.first().waitFor({ state: "detached" });
 }
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user finds a withdrawal from last spring, and opens it in a blockchain explorer",
     async ({ longTimeUser, device: { page } }) => {

@@ -1,12 +1,12 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForApiCall } from "./harness";
+import { flow, runInEachLayout, waitForApiCall } from "./harness";
 
 const OWN_IP = "127.0.0.1";
 const CAFE_IP = "2001:db8::1";
 const UPDATE = "accounts.ip_settings.update";
 const CLEAR = "accounts.ip_settings.clear";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the app warns the user that allowing an IP address disables the list of blocked addresses",
     async ({ fundedUser, server, device, layout }) => {

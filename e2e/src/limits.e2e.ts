@@ -1,8 +1,8 @@
-import { flow, inEachLayout, waitForApiCall } from "./harness";
+import { flow, runInEachLayout, waitForApiCall } from "./harness";
 
 const CREATE = "wallets.limits.create";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("the user can't set a daily limit that is higher than the monthly one", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("limits");

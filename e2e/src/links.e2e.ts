@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "a link to a missing page opens an error screen, even if the user has to sign in first",
     async ({ fundedUser }) => {

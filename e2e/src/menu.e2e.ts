@@ -1,6 +1,6 @@
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user can scroll through all notifications to the oldest one",
     async ({ newUser, device: { page } }) => {

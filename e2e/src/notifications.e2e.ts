@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForApiCall } from "./harness";
+import { flow, runInEachLayout, waitForApiCall } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   for (const state of ["in the foreground", "in the background", "closed"] as const) {
     flow(
       `while the app is ${state}, pressing the notification about a deposit opens the deposit`,

@@ -1,7 +1,7 @@
 import type { Advert } from "api";
 import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
-import { flow, inEachLayout, inLayout, type User } from "./harness";
+import { flow, runInEachLayout, runInLayout, type User } from "./harness";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#4285F4" d="M0 0h3v2H0z"/></svg>')}`;
 
@@ -34,7 +34,7 @@ async function closeAdvertWithBackButton(user: User, server: Sandbox, spot: Adve
   await user.seesNoMore("Friends get more");
 }
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the next advert appears a few seconds after the user has closed the first one",
     async ({ fundedUser, layout, server }) => {
@@ -125,7 +125,7 @@ flow("the back button closes the advert for Telegram in the phone layout", async
   await closeAdvertWithBackButton(fundedUser, server, "install_telegram_mobile");
 });
 
-inLayout("wide", () => {
+runInLayout("wide", () => {
   flow("the wide layout doesn't show the advert for Telegram", async ({ fundedUser, server }) => {
     const adverts = [
       createAdvert("install_telegram_mobile", "On phones"),

@@ -1,5 +1,5 @@
 import { describe } from "vitest";
-import { flow, getStableBoundingBox, inEachLayout, isSimulatedPhone, waitForApiCall } from "./harness";
+import { flow, getStableBoundingBox, isSimulatedPhone, runInEachLayout, waitForApiCall } from "./harness";
 
 /** The button that simulates a touch of the fingerprint sensor. */
 const SENSOR = "Touch the sensor";
@@ -60,7 +60,7 @@ describe("with very large text", () => {
   );
 });
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user changes the PIN after mistyping the old one, and then opens the app with the new PIN",
     async ({ fundedUser, layout, server }) => {

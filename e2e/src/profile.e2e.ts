@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user changes their name, and chooses another base currency",
     async ({ fundedUser, device, layout, server }) => {

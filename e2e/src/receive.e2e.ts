@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, readQrCode } from "./harness";
+import { flow, readQrCode, runInEachLayout } from "./harness";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "a new user gets a Bitcoin address with a QR code, and adds a comment to the address",
     async ({ newUser, device }) => {

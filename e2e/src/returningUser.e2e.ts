@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, inEachTheme, isSimulatedPhone } from "./harness";
+import { flow, isSimulatedPhone, runInEachLayout, runInEachTheme } from "./harness";
 
-inEachTheme(() => {
+runInEachTheme(() => {
   flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
     server.control.config({ numbers: { pinAttempts: 2 } });
     await fundedUser.returnAfter("hours");
@@ -27,7 +27,7 @@ inEachTheme(() => {
   });
 });
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "a returning user unlocks the app with their fingerprint",
     { tags: ["main"] },

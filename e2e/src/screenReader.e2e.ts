@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { describe, expect } from "vitest";
-import { flow, inEachLayout, isSimulatedPhone } from "./harness";
+import { flow, isSimulatedPhone, runInEachLayout } from "./harness";
 
 /** Whether a control is hidden from screen readers. */
 const isCovered = (control: Locator) =>
@@ -55,7 +55,7 @@ flow.runIf(isSimulatedPhone)(
   },
 );
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the back button closes a help bubble, but not the screen behind the bubble",
     async ({ fundedUser, device: { page } }) => {

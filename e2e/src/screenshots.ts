@@ -16,9 +16,9 @@ import {
   ensurePhoneFont,
   flow,
   GALLERY_FOLDER,
-  inEachLayout,
-  inEachTheme,
   type Look,
+  runInEachLayout,
+  runInEachTheme,
   takeStableScreenshot,
 } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
@@ -48,7 +48,7 @@ async function takePicture(page: Page, name: string): Promise<void> {
 
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
 
-inEachTheme(() => {
+runInEachTheme(() => {
   flow("takes pictures of the welcome and PIN screens", async ({ fundedUser, look, device: { page } }) => {
     const suffix = nameAfter(look);
     await fundedUser.openApp();
@@ -60,7 +60,7 @@ inEachTheme(() => {
   });
 });
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("takes a picture of the wallet list", async ({ fundedUser, layout, device: { page } }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");
@@ -71,7 +71,7 @@ inEachLayout(() => {
 describe("in low resolution", () => {
   flow.override("pixelRatio", 1);
 
-  inEachLayout(() => {
+  runInEachLayout(() => {
     flow("takes one picture of all screens in each area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {

@@ -1,10 +1,10 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForApiCall } from "./harness";
+import { flow, runInEachLayout, waitForApiCall } from "./harness";
 
 const ENABLE = "accounts.totp.set";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("the user sets up two-factor authentication, and turns it off again", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes", "/security");
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { drag, flow, getStableBoundingBox, inEachLayout, type User, waitForApiCall } from "./harness";
+import { drag, flow, getStableBoundingBox, runInEachLayout, type User, waitForApiCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -46,7 +46,7 @@ flow(
   },
 );
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user sends the whole balance of a wallet after correcting the address and the amount",
     async ({ twoFaUser, server }) => {

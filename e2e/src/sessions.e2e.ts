@@ -1,11 +1,11 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const DAY = 24 * 60 * 60 * 1000;
 /** The number of days since the user's first sign-in. */
 const DAYS = 70;
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user can sign out another device after the first attempt has failed",
     async ({ fundedUser, fundedUserElsewhere, server }) => {

@@ -1,11 +1,11 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const DEPOSIT = "userSettings.notifications.wallet.deposit";
 const EXCHANGE = "userSettings.notifications.exchange.exchangeCompleted";
 const SIGN_IN = "userSettings.notifications.settings.loginSuccess";
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "a notification setting switches back if the server rejects the change",
     async ({ fundedUser, layout, server: { control } }) => {

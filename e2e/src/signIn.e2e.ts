@@ -1,8 +1,8 @@
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const FIRST_WALLETS = ["Bitcoin", "Ethereum", "Tether"];
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("a new user signs in with Google and sees their first wallets", async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();

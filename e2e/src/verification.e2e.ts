@@ -1,7 +1,7 @@
 import type { JsonRpcMethod } from "api";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const HOME = { country: "Peru", city: "Lima", street: "Jirón 1", index: "" };
@@ -20,7 +20,7 @@ const BUTTONS = {
   },
 };
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow(
     "the user doesn't have to enter their name and address again if the connection fails or the layout changes",
     async ({ newUser, layout, device, server }) => {

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBoundingBox, inEachTheme } from "./harness";
+import { flow, getStableBoundingBox, runInEachTheme } from "./harness";
 import { inspectScreen } from "./routes/inspectScreen";
 
 const ORANGE = "rgb(247, 147, 26)";
@@ -28,7 +28,7 @@ const getRules = (page: Page) =>
       .map(({ x, y, width }) => ({ x, y, width })),
   );
 
-inEachTheme(() => {
+runInEachTheme(() => {
   flow(
     "the browser page is orange until the app has loaded",
     { tags: ["browser"] },

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBoundingBox, inEachLayout, swipe } from "./harness";
+import { flow, getStableBoundingBox, runInEachLayout, swipe } from "./harness";
 
 /**
  * Checks that the marker is at this percentage of the graph's width, and that the page shows the rate at that point.
@@ -12,7 +12,7 @@ async function expectPlace(page: Page, place: number): Promise<void> {
   await page.getByText(rate, { exact: true }).last().waitFor({ state: "attached" });
 }
 
-inEachLayout(() => {
+runInEachLayout(() => {
   flow("a deposit appears immediately in its wallet and in the total balance", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("0 BTC", "0 ETH");

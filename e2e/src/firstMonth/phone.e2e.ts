@@ -1,4 +1,4 @@
-import { inLayout } from "../harness";
+import { runInLayout } from "../harness";
 import { testFirstMonth } from "./testFirstMonth";
 
-inLayout("phone", testFirstMonth);
+runInLayout("phone", testFirstMonth);

@@ -77,7 +77,7 @@ export const flow = test
  * Runs the flows on a phone, first in light mode and English, then in dark mode and German. Use this for flows that
  * depend on colours and texts.
  */
-export function inEachTheme(flows: () => void): void {
+export function runInEachTheme(flows: () => void): void {
   for (const look of [LIGHT, DARK]) {
     describe(`${look.theme} ${look.language}`, () => {
       flow.override("look", look);
@@ -87,7 +87,7 @@ export function inEachTheme(flows: () => void): void {
 }
 
 /** Runs the flows in one layout. Each layout has its own theme and language. */
-export function inLayout(layout: Layout, flows: () => void): void {
+export function runInLayout(layout: Layout, flows: () => void): void {
   const look = layout === "phone" ? LIGHT : DARK;
   describe(`${layout} ${look.theme} ${look.language}`, () => {
     flow.override("layout", layout);
@@ -100,7 +100,7 @@ export function inLayout(layout: Layout, flows: () => void): void {
  * Runs the flows on a phone, and then in a wide window. Long flows have a separate file for each layout instead, so
  * that both run at the same time.
  */
-export function inEachLayout(flows: () => void): void {
-  inLayout("phone", flows);
-  inLayout("wide", flows);
+export function runInEachLayout(flows: () => void): void {
+  runInLayout("phone", flows);
+  runInLayout("wide", flows);
 }

@@ -2,7 +2,7 @@ export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
 export { drag, getStableBoundingBox, swipe } from "./drag";
 export { ensurePhoneFont } from "./ensurePhoneFont";
-export { flow, inEachLayout, inEachTheme, inLayout } from "./flow";
+export { flow, runInEachLayout, runInEachTheme, runInLayout } from "./flow";
 export { followLink } from "./followLink";
 export { inspectControls } from "./inspectControls";
 export { pressImmediately } from "./pressImmediately";

@@ -1,4 +1,4 @@
-import { inLayout } from "../harness";
+import { runInLayout } from "../harness";
 import { testEveryRoute } from "./testEveryRoute";
 
-inLayout("phone", testEveryRoute);
+runInLayout("phone", testEveryRoute);
