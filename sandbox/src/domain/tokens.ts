@@ -50,7 +50,7 @@ export function issueIdToken(server: Server, identity: string): string {
  * Reads a token that this server has issued. A token is invalid if its account has been deleted or its session has
  * ended.
  */
-export function readToken(server: Server, text: string): Token | TokenProblem {
+export function verifyToken(server: Server, text: string): Token | TokenProblem {
   const { sub, typ, step, sid, exp } = verifyJwt(text, server.state.keys.tokenSecret) ?? {};
   const account = server.state.accounts.get(String(sub));
   if (!account) {

@@ -4,7 +4,7 @@ import { isUserIdAvailable, toAccountRecord } from "../domain/accounts";
 import { getAccountConnections, sendAccountInfo } from "../domain/events";
 import { getIpBlockReason } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
-import { readToken } from "../domain/tokens";
+import { verifyToken } from "../domain/tokens";
 import { findCurrency } from "../domain/wallets";
 import type { Methods } from "./Method";
 import { emptyObject, nonEmptyText, text } from "./schemas";
@@ -34,7 +34,7 @@ export const accountMethods: Methods<
   "accounts.auth": {
     params: v.object({ token: text }),
     handle({ server, connection }, params) {
-      const token = readToken(server, params.token);
+      const token = verifyToken(server, params.token);
       if (token === "expired") {
         throw new ApiError("TokenExpired");
       }

@@ -24,9 +24,9 @@ import { addSession, type Visitor } from "../domain/sessions";
 import {
   issueMultiFactorToken,
   issueSessionTokens,
-  readToken,
   type SignInStep,
   type Token,
+  verifyToken,
 } from "../domain/tokens";
 import { pin } from "../methods/schemas";
 import type { Server } from "../Server";
@@ -110,7 +110,7 @@ function checkAdmission(
 }
 
 function readValidToken(server: Server, text: string): Token {
-  const token = readToken(server, text);
+  const token = verifyToken(server, text);
   if (token === "invalid" || token === "expired") {
     throw new RestError(token === "invalid" ? RestErrorCode.TokenInvalid : RestErrorCode.TokenExpired);
   }
