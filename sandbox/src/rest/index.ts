@@ -4,15 +4,15 @@ import { cors } from "hono/cors";
 import type { SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
-import { addControlPaths } from "./controlPaths";
-import { addNewsPath } from "./news";
+import { addControlEndpoints } from "./controlEndpoints";
+import { addNewsEndpoint } from "./news";
 import { addPayPage } from "./payPage";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
 import { serveBuiltApp } from "./serveBuiltApp";
-import { addSignInPaths } from "./signIn";
+import { addSignInEndpoints } from "./signIn";
 import { addSignInProviderPages } from "./signInProviderPages";
-import { addStatementPath } from "./statementDownload";
+import { addStatementEndpoint } from "./statementDownload";
 import { addTelegramPages } from "./telegramPages";
 import { isLoopbackUrl } from "./trustedOrigins";
 
@@ -50,11 +50,11 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
     await new Promise<void>((resolve) => fault.release(resolve));
   });
 
-  addSignInPaths(app, server);
-  addStatementPath(app, server);
-  addNewsPath(app, server);
+  addSignInEndpoints(app, server);
+  addStatementEndpoint(app, server);
+  addNewsEndpoint(app, server);
   addSignInProviderPages(app, server);
-  addControlPaths(app, control);
+  addControlEndpoints(app, control);
   addPushMessagesPath(app, server);
   addPayPage(app, server);
   addTelegramPages(app, server);

@@ -176,7 +176,7 @@ function passPinStep(
   return { multi_factor_token: issueMultiFactorToken(server, account, "two_fa") };
 }
 
-export function addSignInPaths(app: RestApp, server: Server): void {
+export function addSignInEndpoints(app: RestApp, server: Server): void {
   app.post("/api/v1/auth/pre_sign_in", async (c) => {
     const body = await readBody(c.req, preSignInBody);
     const { subject, email } = readIdentity(body.token);

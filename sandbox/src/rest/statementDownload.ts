@@ -22,7 +22,7 @@ function transactionRow({ created_at, type, info, ...sides }: Transaction): PdfC
   );
 }
 
-export function addStatementPath(app: RestApp, server: Server): void {
+export function addStatementEndpoint(app: RestApp, server: Server): void {
   app.get("/api/v1/reports", (c) => {
     const { token, account_id = "" } = c.req.query();
     const account = server.state.accounts.get(account_id);

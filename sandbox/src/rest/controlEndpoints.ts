@@ -91,7 +91,7 @@ const biometricsBody = v.object({
 });
 
 /** Makes the control functions, except for `hold`, available to tests and tools outside this process. */
-export function addControlPaths(app: RestApp, control: SandboxControl): void {
+export function addControlEndpoints(app: RestApp, control: SandboxControl): void {
   const posts: Record<string, (request: HonoRequest) => Promise<unknown>> = {
     reset: async () => control.reset(),
     account: async (request) => control.account(await readBody(request, accountBody)),
