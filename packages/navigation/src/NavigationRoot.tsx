@@ -1,4 +1,4 @@
-import { recordTouch, variance } from "common/views";
+import { recordTouchTime, variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -30,7 +30,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
-      <Background onTouchStart={recordTouch}>
+      <Background onTouchStart={recordTouchTime}>
         <Layers>
           {/* Hide the screens from screen readers and, in browsers, from the Tab key while they are covered. */}
           <View

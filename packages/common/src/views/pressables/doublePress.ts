@@ -6,7 +6,7 @@ const DOUBLE_PRESS_DISTANCE = 20;
 let latestTouch = 0;
 
 /** Call this for every touch, even outside of controls, because a control may appear there a moment later. */
-export function recordTouch(): void {
+export function recordTouchTime(): void {
   latestTouch = Date.now();
 }
 

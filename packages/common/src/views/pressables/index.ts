@@ -1,7 +1,7 @@
 export {
   DOUBLE_PRESS_INTERVAL,
   isAccidentalDoublePress,
-  recordTouch,
+  recordTouchTime,
   wasScreenJustTouched,
 } from "./doublePress";
 export { Pressable } from "./Pressable";
