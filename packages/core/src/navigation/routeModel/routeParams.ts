@@ -62,13 +62,13 @@ export function keepInMemory<Params extends Record<string, Param<unknown>>>(para
 }
 
 /** Links from outside the app can't set this parameter, and links that other people see don't contain it. */
-export function neverInPublicLinks<P extends Param<unknown>>(param: P): P {
+export function excludeFromPublicLinks<P extends Param<unknown>>(param: P): P {
   return { ...param, publish: () => undefined };
 }
 
 /** A text that appears neither in paths nor in analytics events. */
 export function secretInMemory(): Param<string> {
-  return neverInPublicLinks(memoryOnly());
+  return excludeFromPublicLinks(memoryOnly());
 }
 
 /** Marks personal data, such as what users write to each other, so that it doesn't appear in analytics events. */
@@ -124,7 +124,7 @@ export function oneOf<T extends string>(key: string, values: readonly T[], fallb
 
 /** A secret of the user. Links from outside can't set it, and public links don't contain it. */
 export function secretText(key: string): Param<string> {
-  return neverInPublicLinks(text(key));
+  return excludeFromPublicLinks(text(key));
 }
 
 export function decimal(key: string): Param<string> {

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, integer, memoryOnly, neverInPublicLinks, oneOf, required, text } from "../routeParams";
+import { decimal, excludeFromPublicLinks, integer, memoryOnly, oneOf, required, text } from "../routeParams";
 
 export enum LimitRemovalAction {
   Delete,
@@ -18,7 +18,7 @@ const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
 /** The limit that the user has typed into the form. Links from outside can't set it. */
-const typedLimit = neverInPublicLinks(decimal("l"));
+const typedLimit = excludeFromPublicLinks(decimal("l"));
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
 

@@ -3,10 +3,10 @@ import type { RouteTable } from "../RouteDefinition";
 import { type AddressRedirectError, redirectToSendPlaces } from "../redirectToSend";
 import {
   decimal,
+  excludeFromPublicLinks,
   flag,
   integer,
   memoryOnly,
-  neverInPublicLinks,
   type Param,
   personal,
   required,
@@ -25,7 +25,7 @@ const comments = {
    */
   commentOf: memoryOnly<string>(),
 };
-const isEditable = neverInPublicLinks(flag("edit"));
+const isEditable = excludeFromPublicLinks(flag("edit"));
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");
 
@@ -36,7 +36,7 @@ const wallet = {
   minFreeWithdrawAmount,
 };
 /** A link from outside the app can suggest a fee, but can't prevent the user from changing it. */
-const fee = { fee: decimal("fee"), feeChangeDisabled: neverInPublicLinks(flag("fixed")) };
+const fee = { fee: decimal("fee"), feeChangeDisabled: excludeFromPublicLinks(flag("fixed")) };
 const amountStep = {
   walletId,
   addressTo: required(addressTo),
