@@ -8,7 +8,7 @@ import {
   wrap,
 } from "common";
 import type { LocationSource } from "core";
-import { getLaunchLink, listenToLinks } from "./deviceLinks";
+import { getLaunchLink, listenToLinks } from "./deepLinks";
 
 /**
  * Provides the link that has opened the app, and all links that arrive while the app is running. This includes the

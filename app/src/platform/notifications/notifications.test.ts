@@ -81,7 +81,7 @@ vi.mock("../messaging/pushService", () => ({
     },
   } satisfies Partial<PushService>,
 }));
-vi.mock("../links/deviceLinks", () => ({
+vi.mock("../links/deepLinks", () => ({
   getLaunchLink: async () => undefined,
   listenToLinks: () => () => {},
 }));
