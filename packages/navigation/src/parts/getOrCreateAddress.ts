@@ -35,7 +35,7 @@ export async function getOrCreateAddress(
 }
 
 /** Returns the default network for receiving or buying a currency. */
-export function getDepositNetwork(
+export function getDefaultDepositNetwork(
   currency: CryptoCurrency,
   depositType: DepositType,
 ): NetworkEntry | undefined {
@@ -54,7 +54,7 @@ export async function prepareReceiveParams(
   depositType: DepositType,
 ): Promise<Either<ReceiveParams | undefined>> {
   const currency = root.currencyStore.getCryptoCurrency(wallet.currency);
-  const entry = currency && getDepositNetwork(currency, depositType);
+  const entry = currency && getDefaultDepositNetwork(currency, depositType);
   if (!entry) {
     return success(undefined);
   }

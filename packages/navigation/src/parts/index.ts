@@ -6,7 +6,7 @@ export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { EmptyWalletList } from "./EmptyWalletList";
 export {
-  getDepositNetwork,
+  getDefaultDepositNetwork,
   getOrCreateAddress,
   prepareReceiveParams,
   type ReceiveParams,

@@ -10,7 +10,7 @@ import {
   useSaveDraft,
 } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
-import { getDepositNetwork, type ReceiveParams } from "../../../parts";
+import { getDefaultDepositNetwork, type ReceiveParams } from "../../../parts";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
@@ -74,7 +74,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
 }
 
 function findAddressParams(wallet: Wallet, currency: CryptoCurrency | undefined, depositType: DepositType) {
-  const entry = currency && getDepositNetwork(currency, depositType);
+  const entry = currency && getDefaultDepositNetwork(currency, depositType);
   const found = entry && getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true);
   return found && { address: found.address, ...getDefaultAddressParams(entry) };
 }
