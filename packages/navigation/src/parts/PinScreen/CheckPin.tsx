@@ -5,7 +5,7 @@ import { PinForm } from "./PinForm";
 import { PinKeyboard } from "./PinKeyboard";
 import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 import type { PinScreenTexts } from "./pinTexts";
-import { usePinKeys } from "./usePinKeys";
+import { usePinKeyHandlers } from "./usePinKeyHandlers";
 
 interface Props {
   texts: PinScreenTexts;
@@ -25,7 +25,7 @@ export const CheckPin = observer(function CheckPin({
   onErrorActionPress,
   smallText = true,
 }: Props) {
-  const keys = usePinKeys(getPin, setPin);
+  const keys = usePinKeyHandlers(getPin, setPin);
   return (
     <Column>
       <PinForm

@@ -16,7 +16,7 @@ import { PinKeyboard } from "./PinKeyboard";
 import { PinScreenHeader } from "./PinScreenHeader";
 import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
 import type { PinScreenTexts } from "./pinTexts";
-import { usePinKeys } from "./usePinKeys";
+import { usePinKeyHandlers } from "./usePinKeyHandlers";
 
 export interface PinScreenProps {
   appVersion: string;
@@ -52,7 +52,7 @@ export const PinScreen = observer(function PinScreen({
 }: PinScreenProps) {
   const { haptics, windowDimensionsState } = useRoot();
   const { select } = useTheme();
-  const keys = usePinKeys(getPin, setPin, haptics);
+  const keys = usePinKeyHandlers(getPin, setPin, haptics);
   const isWide = useIsDimensions("lg");
   const isLow = expr(() => {
     const { width, height } = windowDimensionsState.window;

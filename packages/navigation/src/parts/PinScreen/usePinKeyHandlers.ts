@@ -7,7 +7,7 @@ import { FULL_PIN_LENGTH } from "./pinLengthAndLockout";
  * Returns the functions that the keys on the screen call. In a browser, the hook also handles the keys of the keyboard.
  * With `haptics`, the phone vibrates at each press.
  */
-export function usePinKeys(
+export function usePinKeyHandlers(
   getPin: () => string,
   setPin: (pin: string) => void,
   haptics?: Pick<Haptics, "impact">,
