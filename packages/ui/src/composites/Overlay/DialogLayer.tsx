@@ -3,7 +3,7 @@ import { StyleSheet, type View } from "react-native";
 import Animated from "react-native-reanimated";
 import { InitialFocusContext } from "../../controls";
 import { AboveKeyboard } from "../layouts/AboveKeyboard";
-import { useModal } from "./useModal";
+import { useModalBehavior } from "./useModalBehavior";
 
 interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "children"> {
   ref?: RefObject<View | null>;
@@ -29,7 +29,7 @@ export function DialogLayer({ ref, onClose, style, children, ...others }: Props)
       {...others}
       style={[styles.layer, style]}
     >
-      <InitialFocusContext value={useModal(dialog, true, onClose)}>
+      <InitialFocusContext value={useModalBehavior(dialog, true, onClose)}>
         <AboveKeyboard>{children}</AboveKeyboard>
       </InitialFocusContext>
     </Animated.View>

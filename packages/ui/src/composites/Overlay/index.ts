@@ -3,4 +3,4 @@ export { Layers, useIsUnderDialog } from "./Layers";
 export { Overlay, OverlayHost } from "./Overlay";
 export { suppressClickAfterDrag } from "./suppressClickAfterDrag";
 export { useBackPress } from "./useBackPress";
-export { useModal } from "./useModal";
+export { useModalBehavior } from "./useModalBehavior";

@@ -6,7 +6,7 @@ import Animated, { css } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
 import { useHasTakenLong } from "../../helpers";
 import { FADE_IN, useIsDimensions } from "../../theme";
-import { useModal } from "../Overlay";
+import { useModalBehavior } from "../Overlay";
 import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
 
@@ -58,7 +58,7 @@ const CutOut = observer(function CutOut({
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useHasTakenLong(SETTLING_TIME);
   // Wait before taking the focus, because the screen under the tour takes the focus when it appears.
-  useModal(layer, isSettled, onClose);
+  useModalBehavior(layer, isSettled, onClose);
   if (!isSettled) {
     return null;
   }

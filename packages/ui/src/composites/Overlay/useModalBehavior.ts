@@ -8,7 +8,7 @@ import { useModalFocus } from "./useModalFocus";
  * While `isShown` is true, the back button calls `onBackPress`, and screen readers and a browser's Tab key stay inside
  * the view.
  */
-export function useModal(
+export function useModalBehavior(
   view: RefObject<View | null>,
   isShown: boolean,
   onBackPress: () => void,
