@@ -5,7 +5,7 @@ import { createUniqueTimestamp } from "./accounts";
 import { turnOffBiometrics } from "./biometrics";
 import { DEFAULT_PROTECTED_ACTIONS } from "./twoFaProofs";
 
-export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
+export function addTwoFaChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
   const { channels } = account.twoFa;
   if (!channels.some((channel) => channel.kind === kind)) {
     channels.push({ kind, created_at: createUniqueTimestamp(server, account) });
@@ -21,7 +21,7 @@ export function switchOnTwoFa(
   const { twoFa } = account;
   twoFa.secret = secret;
   twoFa.protectedActions = [...DEFAULT_PROTECTED_ACTIONS];
-  addChannel(server, account, firstChannel);
+  addTwoFaChannel(server, account, firstChannel);
 }
 
 export function switchOffTwoFa(account: AccountState): void {

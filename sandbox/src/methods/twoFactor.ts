@@ -11,7 +11,7 @@ import {
   isTotpSecret,
   sendTelegramCode,
 } from "../domain/oneTimeCodes";
-import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
+import { addTwoFaChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import {
   ACTIONS,
   getActionsThatNeedProof,
@@ -63,7 +63,7 @@ export const twoFactorMethods: Methods<
       if (isNew) {
         switchOnTwoFa(server, account, secret, channel);
       } else {
-        addChannel(server, account, channel);
+        addTwoFaChannel(server, account, channel);
       }
       announce(server, account, isNew ? "2fa_enabled" : "2fa_settings_updated");
       return {};
