@@ -15,7 +15,7 @@ import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type NumericSettings } from "../state";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
-import { isOwnOrigin } from "./trustedOrigins";
+import { isLocalOrigin } from "./trustedOrigins";
 
 const record = <T>() => v.custom<T>((value) => typeof value === "object" && value !== null);
 const account = nonEmptyText;
@@ -120,7 +120,7 @@ export function addControlEndpoints(app: RestApp, control: SandboxControl): void
   // this computer.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin") ?? new URL(c.req.url).origin;
-    if (!isOwnOrigin(origin, c.req.url)) {
+    if (!isLocalOrigin(origin, c.req.url)) {
       throw new RestError("forbidden", `Pages of ${origin} can't use the controls`);
     }
     await next();

@@ -16,7 +16,7 @@ const APP_SCHEME = "com.tovrinwallet:";
  * Whether a page comes from this computer. Also accepts this server's own pages if an emulator has opened them under
  * another IP address.
  */
-export function isOwnOrigin(origin: string, requestUrl: string): boolean {
+export function isLocalOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // Only trust our own origin if it is an IP address, because anyone can make a domain name point to this server.
   const isIp = isIPv4(own.hostname) || own.hostname.startsWith("[");
@@ -27,6 +27,6 @@ export function isOwnOrigin(origin: string, requestUrl: string): boolean {
 export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||
-    (URL.canParse(address) && isOwnOrigin(new URL(address).origin, requestUrl))
+    (URL.canParse(address) && isLocalOrigin(new URL(address).origin, requestUrl))
   );
 }
