@@ -1,26 +1,26 @@
 import BigNumber from "bignumber.js";
-import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, toFiniteBigNumber } from "./numeric";
 
 const INVALID_AMOUNT = "0";
 
 export const MoneyStatic = {
   /** Multiplies exactly, without rounding. */
   convert(amount: Numeric, rate: Numeric): string {
-    const product = readNumeric(amount)?.times(readNumeric(rate) ?? Number.NaN);
+    const product = toFiniteBigNumber(amount)?.times(toFiniteBigNumber(rate) ?? Number.NaN);
     return product?.isFinite() ? formatBigNumber(product) : INVALID_AMOUNT;
   },
 };
 
 /** Truncates and never rounds up, because the maximum amount must not exceed the balance. */
 export function formatCryptoValue(value: Numeric, fractionDigits = 8): string {
-  const number = readNumeric(value);
+  const number = toFiniteBigNumber(value);
   return number
     ? formatBigNumber(number.decimalPlaces(fractionDigits, BigNumber.ROUND_DOWN))
     : INVALID_AMOUNT;
 }
 
 export function formatFiatValue(value: Numeric): string {
-  const number = readNumeric(value);
+  const number = toFiniteBigNumber(value);
   return number ? formatBigNumber(number, 2) : INVALID_AMOUNT;
 }
 
@@ -29,19 +29,19 @@ export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
   if (value === undefined) {
     return "";
   }
-  const number = readNumeric(value);
+  const number = toFiniteBigNumber(value);
   return number ? formatBigNumber(number, countFractionDigits(number)) : INVALID_AMOUNT;
 }
 
 export function formatExchangeRate(rate: Numeric): string {
-  const number = readNumeric(rate);
+  const number = toFiniteBigNumber(rate);
   return number ? formatBigNumber(number.precision(8)) : INVALID_AMOUNT;
 }
 
 /** Formats a rate for a graph, with more decimals if the rates in the graph are close together. */
 export function currencyGraphFormatter(rate: number, minRate: number, maxRate: number): string {
-  const number = readNumeric(rate);
-  const range = readNumeric(maxRate)?.minus(minRate);
+  const number = toFiniteBigNumber(rate);
+  const range = toFiniteBigNumber(maxRate)?.minus(minRate);
   return number
     ? formatBigNumber(number, countFractionDigits(range?.gt(0) ? range : number))
     : INVALID_AMOUNT;

@@ -13,7 +13,7 @@ export {
   isMinFeeMoreThanAvailableMax,
   maxAmountRestrictedByLimit,
 } from "./limits";
-export { configureBigNumber, type Numeric, readNumeric, readPositiveDecimal } from "./numeric";
+export { configureBigNumber, type Numeric, readPositiveDecimal, toFiniteBigNumber } from "./numeric";
 export { getHistoryItemChange, patchRateHistoryWithLatestRate, toLineChartDatum } from "./rateHistory";
 export { sanitizeNumberInput } from "./sanitizeNumberInput";
 export { walletsByCurrencyPopularitySorter } from "./walletsByCurrencyPopularitySorter";

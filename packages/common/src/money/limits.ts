@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import BigNumber from "bignumber.js";
-import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, toFiniteBigNumber } from "./numeric";
 
 const ZERO = new BigNumber(0);
 
@@ -9,8 +9,8 @@ const ZERO = new BigNumber(0);
  * `undefined` means no limit.
  */
 function getAvailable({ total }: Wallet, remainingLimit?: Numeric): BigNumber {
-  const balance = readNumeric(total) ?? ZERO;
-  const limit = remainingLimit === undefined ? balance : (readNumeric(remainingLimit) ?? balance);
+  const balance = toFiniteBigNumber(total) ?? ZERO;
+  const limit = remainingLimit === undefined ? balance : (toFiniteBigNumber(remainingLimit) ?? balance);
   return BigNumber.max(BigNumber.min(balance, limit), ZERO);
 }
 
@@ -20,7 +20,7 @@ export function getMaxAmountForWithdrawal(
   fee: Numeric = 0,
 ): string {
   const available = getAvailable(wallet, remainingLimit);
-  return formatBigNumber(BigNumber.max(available.minus(readNumeric(fee) ?? ZERO), ZERO));
+  return formatBigNumber(BigNumber.max(available.minus(toFiniteBigNumber(fee) ?? ZERO), ZERO));
 }
 
 export function getMaxAmountForExchange(wallet: Wallet, remainingLimit?: Numeric): string {
@@ -32,14 +32,14 @@ export function isMinFeeMoreThanAvailableMax(
   remainingLimit?: Numeric,
   minFee: Numeric = 0,
 ): boolean {
-  return readNumeric(minFee)?.gt(getAvailable(wallet, remainingLimit)) ?? false;
+  return toFiniteBigNumber(minFee)?.gt(getAvailable(wallet, remainingLimit)) ?? false;
 }
 
 /** Whether the maximum amount is set by the limit and not by the balance. */
 export function maxAmountRestrictedByLimit({ total }: Wallet, remainingLimit?: Numeric): boolean {
-  return remainingLimit !== undefined && (readNumeric(remainingLimit)?.lt(total) ?? false);
+  return remainingLimit !== undefined && (toFiniteBigNumber(remainingLimit)?.lt(total) ?? false);
 }
 
 export function isEnoughMoneyForSendOrExchange({ total }: Wallet): boolean {
-  return readNumeric(total)?.gt(ZERO) ?? false;
+  return toFiniteBigNumber(total)?.gt(ZERO) ?? false;
 }

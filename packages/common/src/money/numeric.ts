@@ -19,7 +19,7 @@ export function configureBigNumber(): void {
 // A separate class, so that these settings apply even if nothing has called `configureBigNumber`.
 const Decimal = BigNumber.clone(settings);
 
-export function readNumeric(value: Numeric): BigNumber | undefined {
+export function toFiniteBigNumber(value: Numeric): BigNumber | undefined {
   const number = new Decimal(value);
   return number.isFinite() ? number : undefined;
 }

@@ -1,7 +1,7 @@
 import { type Rate, RateHistoryPeriod, type RatePoint } from "api";
 import dayjs from "dayjs";
 import { fromISODateString, toISODateString } from "../time";
-import { formatBigNumber, type Numeric, readNumeric } from "./numeric";
+import { formatBigNumber, type Numeric, toFiniteBigNumber } from "./numeric";
 
 /**
  * Compares the last rate with the first one, or with the previous one if `sinceFirst` is false. Returns how much the
@@ -13,8 +13,8 @@ export function getHistoryItemChange(
 ): string | undefined {
   const last = points.at(-1);
   const earlier = sinceFirst ? points[0] : (points.at(-2) ?? last);
-  const lastRate = last && readNumeric(last.rate);
-  const earlierRate = earlier && readNumeric(earlier.rate);
+  const lastRate = last && toFiniteBigNumber(last.rate);
+  const earlierRate = earlier && toFiniteBigNumber(earlier.rate);
   return lastRate && earlierRate && !earlierRate.isZero()
     ? formatBigNumber(earlierRate.minus(lastRate).div(earlierRate))
     : undefined;
@@ -37,5 +37,5 @@ export function patchRateHistoryWithLatestRate(
 }
 
 export function toLineChartDatum({ rate }: { rate: Numeric }): { value: number } {
-  return { value: readNumeric(rate)?.toNumber() ?? 0 };
+  return { value: toFiniteBigNumber(rate)?.toNumber() ?? 0 };
 }

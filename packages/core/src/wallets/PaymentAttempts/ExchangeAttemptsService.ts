@@ -4,8 +4,8 @@ import {
   formatCryptoValue,
   GENERAL_JSON_RPC_ERROR,
   getErrorCode,
-  readNumeric,
   success,
+  toFiniteBigNumber,
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
@@ -118,8 +118,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
       .some(
         ({ from_amount, to_amount, to_currency }) =>
           to_currency === quote.currencyTo &&
-          readNumeric(from_amount)?.eq(quote.valueFrom) &&
-          readNumeric(to_amount)?.eq(quote.valueTo),
+          toFiniteBigNumber(from_amount)?.eq(quote.valueFrom) &&
+          toFiniteBigNumber(to_amount)?.eq(quote.valueTo),
       );
     return isMade
       ? { progress: PaymentProgress.Made }

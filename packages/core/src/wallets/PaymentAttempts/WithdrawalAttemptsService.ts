@@ -5,9 +5,9 @@ import {
   error,
   formatCryptoValue,
   getErrorCode,
-  readNumeric,
   shortenWalletAddress,
   success,
+  toFiniteBigNumber,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
@@ -123,6 +123,6 @@ function serializeTerms({
   comment,
   ...money
 }: Partial<Terms>): string {
-  const [amount, fee] = [money.amount, money.fee].map((value) => readNumeric(value || "0")?.toFixed());
+  const [amount, fee] = [money.amount, money.fee].map((value) => toFiniteBigNumber(value || "0")?.toFixed());
   return JSON.stringify([walletId, addressNetwork, addressCurrency, addressTo, comment || "", amount, fee]);
 }

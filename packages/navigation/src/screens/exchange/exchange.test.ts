@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { readNumeric, unwrap } from "common";
+import { toFiniteBigNumber, unwrap } from "common";
 import { type ExchangeQuote, PaymentProgress } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
@@ -67,7 +67,7 @@ it("exchanges exactly the amounts that the user has confirmed, even if quotes ar
     if (!Number(valueFrom) || !Number(valueTo) || error !== undefined || !exchangeRate) {
       return;
     }
-    const difference = readNumeric(valueFrom ?? "")
+    const difference = toFiniteBigNumber(valueFrom ?? "")
       ?.times(exchangeRate)
       .minus(valueTo ?? "")
       .abs();

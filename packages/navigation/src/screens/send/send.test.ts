@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { readNumeric, toISODateString, unwrap } from "common";
+import { toFiniteBigNumber, toISODateString, unwrap } from "common";
 import { getDefaultAddressParams, SendAddressValidatorError } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
@@ -99,7 +99,7 @@ it("either deducts exactly the total that the user has seen, or shows why nothin
     const entry = pick(crypto.options.currencies_out);
     form.setParams({ walletId: wallet.id, ...getDefaultAddressParams(entry) });
     form.setAddressTo(pick([BITCOIN, ETHEREUM, "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", "nonsense", ""]));
-    const total = readNumeric(wallet.total);
+    const total = toFiniteBigNumber(wallet.total);
     const part = total
       ?.times((next() * 1.2).toFixed(3))
       .decimalPlaces(crypto.decimals ?? 8)
@@ -128,7 +128,7 @@ it("either deducts exactly the total that the user has seen, or shows why nothin
       const spent = form.total;
       await unwrap(await confirm(withdrawId));
       expect(getTotal(wallet.id)).toBe(
-        readNumeric(before ?? "")
+        toFiniteBigNumber(before ?? "")
           ?.minus(spent)
           .toFixed(),
       );
@@ -198,7 +198,7 @@ describe("the fee", () => {
     await finish(Promise.resolve());
     expect(ether.fee).toBe("0.0004");
     ether.setAmount(ether.max);
-    expect(readNumeric(ether.total)?.toFixed()).toBe(ether.wallet?.total);
+    expect(toFiniteBigNumber(ether.total)?.toFixed()).toBe(ether.wallet?.total);
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 

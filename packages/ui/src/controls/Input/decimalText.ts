@@ -1,4 +1,4 @@
-import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
+import { formatCryptoValue, sanitizeNumberInput, toFiniteBigNumber } from "common";
 
 type Decimal = string | null | undefined;
 
@@ -27,11 +27,11 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
  * because the user may have just deleted the last digit of "5.2".
  */
 export function parseDecimalText(text: string): string | undefined {
-  return readNumeric(text) && text.replace(/\.$/, "");
+  return toFiniteBigNumber(text) && text.replace(/\.$/, "");
 }
 
 export function isSameDecimal(text: string, value: Decimal): boolean {
-  const number = readNumeric(text);
+  const number = toFiniteBigNumber(text);
   return value == null ? number === undefined : (number?.eq(value) ?? false);
 }
 

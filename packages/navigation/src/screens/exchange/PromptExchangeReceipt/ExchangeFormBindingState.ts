@@ -7,7 +7,7 @@ import {
   isRecord,
   MoneyStatic,
   maxAmountRestrictedByLimit,
-  readNumeric,
+  toFiniteBigNumber,
   walletsByCurrencyPopularitySorter,
 } from "common";
 import {
@@ -440,7 +440,7 @@ export class ExchangeFormBindingState {
     }
     return kind === ValueKind.To
       ? formatCryptoValue(MoneyStatic.convert(value, rate), this.cryptoTo?.decimals)
-      : formatCryptoValue(readNumeric(value)?.div(rate) ?? 0, this.cryptoFrom?.decimals);
+      : formatCryptoValue(toFiniteBigNumber(value)?.div(rate) ?? 0, this.cryptoFrom?.decimals);
   }
 
   private _getFirstOtherWallet(): Wallet | undefined {
@@ -530,10 +530,10 @@ function isSameParams(a: ExchangeParams, b: ExchangeParams): boolean {
 }
 
 function isPositive(value: string | undefined): boolean {
-  return (value !== undefined && readNumeric(value)?.gt(0)) || false;
+  return (value !== undefined && toFiniteBigNumber(value)?.gt(0)) || false;
 }
 
 /** Whether the value is greater than the maximum. Returns false if one of them is missing. */
 function isLargerAmount(value: string | undefined, maximum: string | undefined): boolean {
-  return (value !== undefined && maximum !== undefined && readNumeric(value)?.gt(maximum)) || false;
+  return (value !== undefined && maximum !== undefined && toFiniteBigNumber(value)?.gt(maximum)) || false;
 }

@@ -1,5 +1,5 @@
 import { CommonErrorCode, type Id } from "api";
-import { type ErrorObject, isRecord, readNumeric } from "common";
+import { type ErrorObject, isRecord, toFiniteBigNumber } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
 import type { IsStillWanted } from "../../../parts";
@@ -33,11 +33,11 @@ export async function createWithdrawal(
     return undefined;
   }
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
-  if (!readNumeric(fee)?.eq(shownFee)) {
+  if (!toFiniteBigNumber(fee)?.eq(shownFee)) {
     showFeeChangedError(root, shownFee, fee);
     return undefined;
   }
-  const isPaid = readNumeric(fee)?.gt(0) ?? false;
+  const isPaid = toFiniteBigNumber(fee)?.gt(0) ?? false;
   const answer = await root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
     amount,
     network: addressNetwork,
@@ -45,7 +45,7 @@ export async function createWithdrawal(
     address: addressTo,
     wallet_id: walletId,
     comment,
-    fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
+    fee: isPaid ? toFiniteBigNumber(fee)?.toFixed() : undefined,
     batch: !isPaid,
   });
   if (!isStillWanted()) {

@@ -6,7 +6,7 @@ import {
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
   maxAmountRestrictedByLimit,
-  readNumeric,
+  toFiniteBigNumber,
 } from "common";
 import {
   type CurrencyDescription,
@@ -166,7 +166,7 @@ export class PromptOutputAddressBindingState {
 
   get minFee(): string | undefined {
     const [first, ...others] = (this.fees ?? [])
-      .map((fee) => readNumeric(fee))
+      .map((fee) => toFiniteBigNumber(fee))
       .filter((fee) => fee !== undefined);
     return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
   }
@@ -175,7 +175,7 @@ export class PromptOutputAddressBindingState {
   get minFreeAmount(): string | undefined {
     const { minFreeWithdrawAmount: linked } = this._params;
     if (linked) {
-      return readNumeric(linked)?.gt(0) ? linked : undefined;
+      return toFiniteBigNumber(linked)?.gt(0) ? linked : undefined;
     }
     return this.crypto?.options.min_free_withdrawal_amount ?? undefined;
   }
@@ -206,11 +206,11 @@ export class PromptOutputAddressBindingState {
   }
 
   get total(): string {
-    return (readNumeric(this.amount || "0")?.plus(this.shownFee) ?? 0).toFixed();
+    return (toFiniteBigNumber(this.amount || "0")?.plus(this.shownFee) ?? 0).toFixed();
   }
 
   get isMoreThanBalance(): boolean {
-    return this.wallet !== undefined && (readNumeric(this.total)?.gt(this.wallet.total) ?? false);
+    return this.wallet !== undefined && (toFiniteBigNumber(this.total)?.gt(this.wallet.total) ?? false);
   }
 
   get min(): string {
@@ -322,7 +322,7 @@ export class PromptOutputAddressBindingState {
 
   setFee(fee: string): void {
     this._chosenFee = fee;
-    this.setHasNoCommission(!readNumeric(fee)?.gt(0));
+    this.setHasNoCommission(!toFiniteBigNumber(fee)?.gt(0));
   }
 
   setHasNoCommission(hasNoCommission: boolean): void {
@@ -352,7 +352,7 @@ export class PromptOutputAddressBindingState {
   validateAmount(): void {
     const { fee, _remainingLimit: limit, wallet } = this;
     const max = wallet && getMaxAmountForWithdrawal(wallet, limit, fee);
-    const hasFee = readNumeric(fee ?? "0")?.gt(0) ?? false;
+    const hasFee = toFiniteBigNumber(fee ?? "0")?.gt(0) ?? false;
     const amountError = this._amountValidator.validate(
       this.amount,
       this.min,
@@ -462,7 +462,7 @@ export class PromptOutputAddressBindingState {
     }
     const { currency, network } = outputCurrency;
     const largest = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
-    const typed = readNumeric(amount || "0");
+    const typed = toFiniteBigNumber(amount || "0");
     return {
       currency,
       network,
@@ -484,14 +484,16 @@ export class PromptOutputAddressBindingState {
   private _isFreeFor(amount: string | undefined): boolean {
     const { minFreeAmount } = this;
     return (
-      (amount !== undefined && minFreeAmount !== undefined && readNumeric(amount)?.gte(minFreeAmount)) ||
+      (amount !== undefined &&
+        minFreeAmount !== undefined &&
+        toFiniteBigNumber(amount)?.gte(minFreeAmount)) ||
       false
     );
   }
 
   private _isAffordable(fee: string): boolean {
     return (
-      readNumeric(this.amount || "0")
+      toFiniteBigNumber(this.amount || "0")
         ?.plus(fee)
         .lte(this.wallet?.total ?? "0") ?? false
     );

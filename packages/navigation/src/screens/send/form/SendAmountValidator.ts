@@ -1,4 +1,4 @@
-import { readNumeric } from "common";
+import { toFiniteBigNumber } from "common";
 import { useRoot } from "core";
 
 export enum SendAmountValidatorError {
@@ -19,7 +19,7 @@ export class SendAmountValidator {
     hasMinFee: boolean,
     hasRemainingLimit: boolean,
   ): SendAmountValidatorError | undefined {
-    const number = readNumeric(amount || "0");
+    const number = toFiniteBigNumber(amount || "0");
     if (!number?.gt(0)) {
       return SendAmountValidatorError.ShouldBeMoreThanZero;
     }

@@ -11,8 +11,8 @@ import {
   isEnoughMoneyForSendOrExchange,
   MoneyStatic,
   patchRateHistoryWithLatestRate,
-  readNumeric,
   TaskCounter,
+  toFiniteBigNumber,
 } from "common";
 import {
   BaseCurrencies,
@@ -127,7 +127,9 @@ export class CurrencyBindingStateService {
 
   get exchangeEnabled(): boolean {
     const { crypto, wallet } = this;
-    return Boolean(!this._isSuspended && crypto?.options.change && readNumeric(wallet?.total ?? "0")?.gt(0));
+    return Boolean(
+      !this._isSuspended && crypto?.options.change && toFiniteBigNumber(wallet?.total ?? "0")?.gt(0),
+    );
   }
 
   changeGraphPeriod(period: RateHistoryPeriod): void {
