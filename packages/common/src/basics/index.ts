@@ -33,7 +33,7 @@ export { type Json, JsonImpl } from "./json";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";
-export { decodeSafely, formatQuery, parseQuery } from "./query";
+export { decodePercentEncoding, formatQuery, parseQuery } from "./query";
 export { randomBytes, randomId } from "./random";
 export { retryUntilLoaded } from "./retryUntilLoaded";
 export { SentryLogService } from "./SentryLog";

@@ -1,5 +1,5 @@
 import { isRecord } from "./errors";
-import { decodeSafely } from "./query";
+import { decodePercentEncoding } from "./query";
 
 const MASK = "***";
 /**
@@ -181,7 +181,7 @@ function maskPairs(pairs: string): string {
   return (PATH_WITH_KEY.test(pairs) ? pairs.replace(KEY_IN_PATH, `$1=${MASK}`) : pairs)
     .replace(COMPANION_IN_TEXT.test(pairs) ? PAIR_OR_CODE : PAIR, `$1=${MASK}`)
     .replace(/[^&?#=]+/g, (encoded) => {
-      const text = encoded.includes("%") ? decodeSafely(encoded) : encoded;
+      const text = encoded.includes("%") ? decodePercentEncoding(encoded) : encoded;
       const masked = text === encoded ? text : maskSecretsInText(text);
       return masked === text ? encoded : encodeURIComponent(masked);
     });

@@ -17,13 +17,13 @@ export function parseQuery(text: string): Record<string, string> {
     .filter((pair) => pair !== "")
     .map((pair) => {
       const [, key = "", value = ""] = /^([^=]*)=?(.*)$/s.exec(pair) ?? [];
-      return [decodeSafely(key), decodeSafely(value)];
+      return [decodePercentEncoding(key), decodePercentEncoding(value)];
     });
   return Object.fromEntries(pairs.reverse());
 }
 
 /** Decodes percent-encoding and keeps malformed sequences as they are. */
-export function decodeSafely(text: string): string {
+export function decodePercentEncoding(text: string): string {
   return text.replace(/(?:%[\da-f]{2})+/gi, (encoded) => {
     try {
       return decodeURIComponent(encoded);

@@ -1,4 +1,4 @@
-import { decodeSafely } from "../basics";
+import { decodePercentEncoding } from "../basics";
 
 /** The values of each query parameter, in order of appearance. `null` stands for a parameter without "=". */
 export type PathParams = Record<string, (string | null)[]>;
@@ -24,7 +24,7 @@ export class PathImpl {
     const queryStart = text.indexOf("?");
     const pathname = queryStart < 0 ? text : text.slice(0, queryStart);
     return new PathImpl(
-      pathname.replace(/^\//, "").split("/").map(decodeSafely),
+      pathname.replace(/^\//, "").split("/").map(decodePercentEncoding),
       queryStart < 0 ? undefined : parseParams(text.slice(queryStart + 1)),
     );
   }
@@ -86,8 +86,8 @@ function parseParams(query: string): PathParams {
   for (const pair of query.split("&")) {
     if (pair !== "") {
       const keyEnd = pair.indexOf("=");
-      const key = decodeSafely(keyEnd < 0 ? pair : pair.slice(0, keyEnd));
-      const value = keyEnd < 0 ? null : decodeSafely(pair.slice(keyEnd + 1));
+      const key = decodePercentEncoding(keyEnd < 0 ? pair : pair.slice(0, keyEnd));
+      const value = keyEnd < 0 ? null : decodePercentEncoding(pair.slice(keyEnd + 1));
       const values = params.get(key);
       if (values) {
         values.push(value);
