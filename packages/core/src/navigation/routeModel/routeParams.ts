@@ -57,7 +57,7 @@ export function memoryOnly<T>(): Param<T> {
 }
 
 /** Returns the same parameters, but they are only passed from screen to screen and don't appear in paths. */
-export function keepInMemory<Params extends Record<string, Param<unknown>>>(params: Params): Params {
+export function memoryOnlyParams<Params extends Record<string, Param<unknown>>>(params: Params): Params {
   return Object.fromEntries(Object.keys(params).map((name) => [name, memoryOnly()])) as Params;
 }
 

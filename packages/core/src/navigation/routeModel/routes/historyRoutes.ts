@@ -1,5 +1,14 @@
 import type { RouteTable } from "../RouteDefinition";
-import { flag, keepInMemory, memoryOnly, oneOf, required, secondSegment, text, time } from "../routeParams";
+import {
+  flag,
+  memoryOnly,
+  memoryOnlyParams,
+  oneOf,
+  required,
+  secondSegment,
+  text,
+  time,
+} from "../routeParams";
 
 /** The kinds of transactions that the history can be filtered by. */
 export const TransactionFilterKind = {
@@ -26,7 +35,7 @@ const filter = {
  * All filters of the history. A screen that changes one of them gets all of them, so that it can pass the others back
  * to the filter screen.
  */
-const filterInMemory = { walletId: memoryOnly<string>(), ...keepInMemory(filter) };
+const filterInMemory = { walletId: memoryOnly<string>(), ...memoryOnlyParams(filter) };
 
 export const historyRoutes = {
   LIST_HISTORY_ROUTE: {
