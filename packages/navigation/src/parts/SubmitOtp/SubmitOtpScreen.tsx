@@ -6,7 +6,7 @@ import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, SendTwoFaSpinner, VerificationCodeInput } from "ui";
 import { FingerprintSvg } from "ui/icons";
 import { getOtpLayoutComponent } from "./layouts";
-import { CODE_LENGTH } from "./OneTimeCodeState";
+import { CODE_LENGTH } from "./OtpInputState";
 import { MODAL, type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
 import { ButtonBox, ResendButton } from "./ResendButton";
 import { useOneTimeCodeInput } from "./useOneTimeCodeInput";

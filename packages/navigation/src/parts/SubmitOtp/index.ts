@@ -1,3 +1,3 @@
-export { CODE_LENGTH } from "./OneTimeCodeState";
+export { CODE_LENGTH } from "./OtpInputState";
 export { CARD, FORCED, MODAL, OPTIONAL, type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
 export { SubmitOtpScreen, type SubmitOtpScreenProps } from "./SubmitOtpScreen";

@@ -2,7 +2,7 @@ import { StaleAnswerFilter } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
-import { CODE_LENGTH, type OneTimeCodeState } from "./OneTimeCodeState";
+import { CODE_LENGTH, type OtpInputState } from "./OtpInputState";
 import { useClipboardText } from "./useClipboardText";
 
 const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
@@ -10,7 +10,7 @@ const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
 /**
  * While active, enters each code that the user has copied in another app, and clears anything else from the clipboard.
  */
-export function useEnterCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
+export function useEnterCopiedCode(code: OtpInputState, isActive: boolean): void {
   const { appStateHelper, appWindowState } = useRoot();
   const { readClipboard, clearClipboard } = useClipboardText();
   const latestText = useRef<string>(undefined);

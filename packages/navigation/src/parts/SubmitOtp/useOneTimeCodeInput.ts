@@ -3,7 +3,7 @@ import { reaction } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { focusField, useIsScreenVisible } from "ui";
-import { OneTimeCodeState } from "./OneTimeCodeState";
+import { OtpInputState } from "./OtpInputState";
 import { useEnterCopiedCode } from "./useEnterCopiedCode";
 
 /**
@@ -19,7 +19,7 @@ export function useOneTimeCodeInput({
   getError: () => string | undefined;
   isCopied: boolean;
 }) {
-  const [code] = useState(() => new OneTimeCodeState());
+  const [code] = useState(() => new OtpInputState());
   const inputRef = useRef<TextInput>(null);
 
   const submit = useKeyboardDismiss(onSubmit);

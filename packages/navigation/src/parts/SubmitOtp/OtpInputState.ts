@@ -3,7 +3,7 @@ import { actionBound, computed, makeObservable, observable } from "mobx";
 export const CODE_LENGTH = 6;
 
 /** The one-time code that the user is typing. */
-export class OneTimeCodeState {
+export class OtpInputState {
   private _code = "";
 
   constructor() {
