@@ -6,7 +6,7 @@ import { SettingsCard, StepHeader, type StepViews, useAppNavigation } from "../.
 import { UpdatePinCard } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { EnableTwoFaBiometrics } from "./EnableTwoFaBiometrics";
-import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
+import { EnableBiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
 import { useChangePin } from "./useChangePin";
 
 /**
@@ -63,7 +63,7 @@ const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
 
 const STEPS: StepViews<"securityPin"> = {
   CHECK_PIN_ROUTE: OldPinPrompt,
-  CHECK_BIOMETRICS_PIN_ROUTE: BiometricsPinPrompt,
+  CHECK_BIOMETRICS_PIN_ROUTE: EnableBiometricsPinPrompt,
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: EnableTwoFaBiometrics,
   PROMPT_BIOMETRIC_SETTINGS_ROUTE: PinSettings,
   PROMPT_NEW_PIN_ROUTE: NewPin,

@@ -8,7 +8,7 @@ import { useChangePin } from "./useChangePin";
 
 export { EnableTwoFaBiometrics as PromptOtpToBiometricsBinding } from "./EnableTwoFaBiometrics";
 export {
-  BiometricsPinPrompt as CheckBiometricsPinBinding,
+  EnableBiometricsPinPrompt as CheckBiometricsPinBinding,
   OldPinPrompt as CheckPinBinding,
 } from "./pinPrompts";
 

@@ -23,7 +23,7 @@ export const OldPinPrompt = observer(function OldPinPrompt() {
 });
 
 /** Asks for the PIN before biometrics replace it. */
-export const BiometricsPinPrompt = observer(function BiometricsPinPrompt() {
+export const EnableBiometricsPinPrompt = observer(function EnableBiometricsPinPrompt() {
   const { deviceInfo } = useRoot();
   return <PinPrompt {...useEnablePinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
 });
