@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { BaseWalletListItem } from "./BaseWalletListItem";
 import { CurrencyListItemSwipeContainer, canHideWallet } from "./CurrencyListItemSwipeContainer";
+import { hideWalletButtonLabels } from "./hideWalletButtonLabels";
 import { NativeHideAction } from "./NativeHideAction";
-import { walletHidingLabels } from "./walletHidingLabels";
 
 interface Props {
   data: CurrencyListItemData;
@@ -16,7 +16,7 @@ interface Props {
 export const WalletListItem = observer(function WalletListItem({ data, hideWallet, onPress }: Props) {
   const { languageCode } = useRoot().userPreferenceState;
   const { canChange = false, name = data.cryptoCurrencyCode } = data.getCryptoCurrency() ?? {};
-  const label = walletHidingLabels[languageCode](name);
+  const label = hideWalletButtonLabels[languageCode](name);
   const hide = () => hideWallet(data.id);
   const isMoved = useRef(false);
   // Ignore presses on a row that has moved. Releasing the mouse after a swipe counts as a press, and a tap on an open

@@ -1,7 +1,7 @@
 import type { Language } from "api";
 
 /** Labels for screen readers, because the button only shows an icon. */
-export const walletHidingLabels: Readonly<Record<Language, (currency: string) => string>> = {
+export const hideWalletButtonLabels: Readonly<Record<Language, (currency: string) => string>> = {
   de: (currency) => `${currency}-Wallet ausblenden`,
   en: (currency) => `Hide ${currency} wallet`,
   es: (currency) => `Ocultar el monedero ${currency}`,
