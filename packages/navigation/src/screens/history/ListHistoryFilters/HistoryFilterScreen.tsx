@@ -7,7 +7,7 @@ import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageFooter, useI
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { AllFiltersUsed, HistoryFilter } from "../historyFilter";
 import { StatementButton, StatementErrorMessage } from "../StatementButton";
-import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./filterItems";
+import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./historyFilterItems";
 
 interface Props {
   filter: HistoryFilter;
