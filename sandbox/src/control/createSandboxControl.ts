@@ -4,7 +4,7 @@ import { RestError } from "../domain/ApiError";
 import { createAccount, findAccountByIdentity, toAccountRecord } from "../domain/accounts";
 import { getAccountConnections, sendAccountInfo, sendEvent } from "../domain/events";
 import { getHistory } from "../domain/history";
-import { endReview } from "../domain/identityReview";
+import { endPendingReviews } from "../domain/identityReview";
 import { deposit } from "../domain/ledger";
 import { applyLimitChangesNow } from "../domain/limits";
 import { getCurrentCode } from "../domain/oneTimeCodes";
@@ -104,7 +104,7 @@ export function createSandboxControl(server: Server, reset: () => void): Sandbox
 
     limitDue: ({ account }) => applyLimitChangesNow(server, getOrCreateAccount(server, account)),
 
-    review: ({ account, status }) => endReview(server, getOrCreateAccount(server, account), status),
+    review: ({ account, status }) => endPendingReviews(server, getOrCreateAccount(server, account), status),
 
     event: ({ account, event }) => sendEvent(server, getOrCreateAccount(server, account), event),
 

@@ -6,7 +6,11 @@ import { sendAccountInfo } from "./events";
  * Ends all pending reviews with this result. Marks the user as verified if their personal data and a document have
  * passed.
  */
-export function endReview(server: Server, account: AccountState, status: "verified" | "failed"): void {
+export function endPendingReviews(
+  server: Server,
+  account: AccountState,
+  status: "verified" | "failed",
+): void {
   for (const item of [...account.data, ...account.documents]) {
     if (item.status === "on_review") {
       item.status = status;
