@@ -6,7 +6,7 @@ import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
 import { addControlEndpoints } from "./controlEndpoints";
 import { addNewsEndpoint } from "./news";
-import { addPayPage } from "./payPage";
+import { addPaymentPage } from "./paymentPage";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
 import { serveBuiltApp } from "./serveBuiltApp";
@@ -56,7 +56,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   addSignInProviderPages(app, server);
   addControlEndpoints(app, control);
   addPushMessagesPath(app, server);
-  addPayPage(app, server);
+  addPaymentPage(app, server);
   addTelegramPages(app, server);
 
   if (appFolder) {

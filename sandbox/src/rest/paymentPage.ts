@@ -32,7 +32,7 @@ ${problem && html`<strong role="alert">${problem}</strong>`}
 }
 
 /** Simulates the card-payment provider. */
-export function addPayPage(app: RestApp, server: Server): void {
+export function addPaymentPage(app: RestApp, server: Server): void {
   app.get(PATH, (c) => {
     const { address = "", currency = "", amount: wanted = "" } = c.req.query();
     return c.html(writeForm(address, currency, wanted));
