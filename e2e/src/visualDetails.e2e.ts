@@ -1,7 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
 import { flow, getStableBoundingBox, runInEachTheme } from "./harness";
-import { inspectScreen } from "./routes/inspectScreen";
+import { findScreenProblems } from "./routes/findScreenProblems";
 
 const ORANGE = "rgb(247, 147, 26)";
 
@@ -119,7 +119,7 @@ flow(
     await newUser.returnAfter("minutes");
     await newUser.open("exchange");
     await newUser.sees("noCrypto.Buy.Title");
-    expect(await page.evaluate(inspectScreen)).toEqual([]);
+    expect(await page.evaluate(findScreenProblems)).toEqual([]);
   },
 );
 
@@ -137,7 +137,7 @@ flow(
     expect(amount.x + amount.width).toBeLessThan(rate.x);
     // The amount fits on one line.
     expect(amount.height).toBeLessThan(40);
-    expect(await page.evaluate(inspectScreen)).toEqual([]);
+    expect(await page.evaluate(findScreenProblems)).toEqual([]);
   },
 );
 

@@ -270,7 +270,7 @@ export function describeView({ name }: ShadowNode, props: Props, state: ViewStat
   }
   if (name === "RCTText") {
     // If the user prefers bold text, Android uses bold wherever no font weight is set. But React Native measures such
-    // text as regular text. Always simulate this preference, so that `inspectScreen` reports text that doesn't fit.
+    // text as regular text. Always simulate this preference, so that `findScreenProblems` reports text that doesn't fit.
     const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
     return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }

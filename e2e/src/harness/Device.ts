@@ -2,7 +2,7 @@ import { join } from "node:path";
 import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 import type { Sandbox, SandboxListener } from "sandbox";
 import { isSimulatedPhone } from "./buildApp";
-import { inspectControls } from "./inspectControls";
+import { findControlProblems } from "./findControlProblems";
 
 /** The appearance settings of the user's device. */
 export interface Look {
@@ -113,7 +113,7 @@ export class Device {
     if (trial) {
       return;
     }
-    const faults = await this.page.evaluate(inspectControls);
+    const faults = await this.page.evaluate(findControlProblems);
     if (faults.length > 0) {
       throw new Error(`The screen has faults: ${faults.join("; ")}`);
     }

@@ -1,9 +1,9 @@
 import { type Route, RouteKind, stateToPublicPath } from "core/routeModel";
 import type { Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
-import { inspectControls, type Layout, type User } from "../harness";
+import { findControlProblems, type Layout, type User } from "../harness";
+import { findScreenProblems } from "./findScreenProblems";
 import { getSampleRouteParams } from "./getSampleRouteParams";
-import { inspectScreen } from "./inspectScreen";
 import { ScreenOpener } from "./ScreenOpener";
 
 /** The screens that some routes may open instead of their own. */
@@ -48,7 +48,10 @@ export async function visitRoutes(
       let shown = await opener.getKind();
       do {
         before = shown;
-        problems = [...(await page.evaluate(inspectScreen)), ...(await page.evaluate(inspectControls))];
+        problems = [
+          ...(await page.evaluate(findScreenProblems)),
+          ...(await page.evaluate(findControlProblems)),
+        ];
         shown = await opener.getKind();
         // Inspect again if another screen has opened in the meantime, because `problems` may be those of the previous
         // screen.

@@ -2,7 +2,7 @@
  * Waits until the current screen has finished loading and moving, and returns the problems that it finds there. Runs in
  * the page, so it can't use anything outside this function.
  */
-export async function inspectScreen(): Promise<string[]> {
+export async function findScreenProblems(): Promise<string[]> {
   /** Milliseconds. */
   const MAX_WAIT = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";

@@ -6,7 +6,7 @@
  *
  * Runs in the page, so it can't use anything outside this function.
  */
-export async function inspectControls(): Promise<string[]> {
+export async function findControlProblems(): Promise<string[]> {
   /** Milliseconds. Controls may still be moving into place. */
   const MAX_WAIT = 2000;
   const CONTROLS = "input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=switch]";
