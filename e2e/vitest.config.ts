@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => ({
       },
     ],
     ...(mode.startsWith("phone") && {
-      globalSetup: "phone/buildPhone.ts",
+      globalSetup: "phone/buildSimulatedPhone.ts",
       env: { E2E_PHONE: "1" },
       tagsFilter: ["!browser"],
     }),
