@@ -10,8 +10,8 @@ export {
 } from "./cancellation";
 export { DamagedRecordError } from "./DamagedRecordError";
 export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
+export * from "./LoadFailureFlag";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";
 export { COMMON_REST_ERROR_TO_LOCALE, CommonRestErrorCode, isCommonRestErrorDescription } from "./restErrors";
 export { CRITICAL_SERVER_ERRORS, InternalError, MaintenanceError, UnknownServerError } from "./serverErrors";
 export { showError } from "./showError";
-export * from "./TimeoutFlag";

@@ -24,7 +24,7 @@ import {
 } from "common";
 import { compareShallow, computed, makeObservable, observableRef, runInAction } from "mobx";
 import type { AccountStoreService } from "../../account";
-import { LoadFailureFlag } from "../../errors/TimeoutFlag";
+import { LoadFailureFlag } from "../../errors/LoadFailureFlag";
 import type { LegacyLocalizationImpl } from "../../localization";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";

@@ -7,7 +7,7 @@ import {
   type WalletStoreService,
 } from "common";
 import { computed, makeObservable } from "mobx";
-import { LoadFailureFlag } from "../../errors/TimeoutFlag";
+import { LoadFailureFlag } from "../../errors/LoadFailureFlag";
 import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
 import { type CurrencySelectionItem, CurrencySelectionListConverter } from "./CurrencySelectionListConverter";
