@@ -113,7 +113,7 @@ flow(
 );
 
 flow(
-  "in the smallest wide window, no word is split on the screen for users without coins",
+  "the screen for users without coins splits no word, even in the narrowest window with the wide layout",
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
     await newUser.returnAfter("minutes");

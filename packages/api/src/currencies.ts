@@ -32,11 +32,11 @@ export interface CryptoOptions {
    */
   show_network: boolean;
   /**
-   * The network that is selected by default. `currencies_in` contains it, and so does `currencies_out` if the user can
-   * send this currency.
+   * The network that is selected by default. One of the networks in `currencies_in` and, if the user can send this
+   * currency, also in `currencies_out`.
    */
   default_network: string;
-  /** The network that is selected by default when the user buys this currency. `currencies_in` contains it. */
+  /** The network that is selected by default when the user buys this currency. One of those in `currencies_in`. */
   default_purchase_network: string;
   min_withdrawal_amount: DecimalText;
   /** The smallest amount that the user can send without a fee. `null` if sending is never free. */

@@ -21,8 +21,8 @@ export interface Transaction {
   from_amount: DecimalText;
   to_wallet_id: Id | null;
   /**
-   * Required for every transaction, even for withdrawals, because the details screen waits for the data of this
-   * currency.
+   * Required for every transaction, even for withdrawals. Without it, the details screen would wait forever for the data
+   * of this currency.
    */
   to_currency: string;
   /** The amount that arrived. */

@@ -83,7 +83,7 @@ describe("location", () => {
     ]);
   });
 
-  it("asks the system to open all links while the app runs in the background, even links to its own screens", async () => {
+  it("opens each link through the system while the app is in the background, even links to the app's own screens", async () => {
     const location = new links.BackgroundLocationImpl(root());
     for (const target of ["/docs", "bitcoin:1A", "https://news.example"]) {
       await location.open(target);
@@ -95,7 +95,7 @@ describe("location", () => {
     ]);
   });
 
-  it("rejects if a link can't be opened, without causing an unhandled rejection", async () => {
+  it("tells the caller if a link can't be opened, but causes no unhandled rejection if the caller ignores it", async () => {
     const unhandled = vi.fn();
     process.on("unhandledRejection", unhandled);
     const left = { kind: NETWORK_ERROR };

@@ -36,7 +36,7 @@ export class PathImpl {
         values.map((value) => (value === null ? encode(key) : `${encode(key)}=${encode(value)}`)),
       )
       .join("&");
-    // If the first segment is empty, start with an extra "/", because `parse` drops the first one.
+    // If the first segment is empty, start with an extra "/", because `parse` drops one "/".
     return (this.pathname[0] === "" ? "/" : "") + pathname + (query && `?${query}`);
   }
 }

@@ -26,8 +26,8 @@ interface OtpRoot extends RestClientRoot {
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * The user can't request another code before `until`. This doesn't apply to a new sign-in, so `signIn` is the token
-   * of the sign-in that requested the last code. It's `undefined` if the user was already signed in.
+   * The user can't request another code before `until`, unless they have started a new sign-in. To detect that, `signIn`
+   * is the token of the sign-in that requested the last code. It's `undefined` if the user was already signed in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,

@@ -92,8 +92,8 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // With this minimum width, a long address wraps and leaves space for the buttons next to it. A long label wraps,
-    // too, instead of squeezing the value.
+    // A minimum in percent lets a long address shrink and wrap, so that the buttons next to it fit. A long label has to
+    // wrap, too, because it can't take this part of the row.
     minWidth: "30%",
     fontSize: 14,
     lineHeight: 20,

@@ -70,8 +70,8 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
 }
 
 /**
- * Adds the missing pages of settings steps. The wide layout shows each of these steps in a card on its page, but links
- * and the phone's stack may contain the step alone.
+ * Inserts the page that a settings step belongs to, if it's missing. The wide layout shows the step in a card on that
+ * page, but links and the phone's stack may contain the step alone.
  */
 function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
   let page: RouteKind | undefined;

@@ -52,7 +52,7 @@ describe("the phone's stack", () => {
     },
   });
 
-  it("groups neighbouring tabs into one Root screen, with the latest route of each tab", () => {
+  it("merges consecutive tab routes into one Root screen, and keeps the latest route of each tab", () => {
     const older: Route = { kind: K.LIST_HISTORY_ROUTE, params: { walletId: "W0" } };
     expect(commonToSmall(list(send, older, history, wallets, wallet, history))).toEqual({
       index: 2,
@@ -202,7 +202,7 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
   });
 
-  it("doesn't reopen a closed popup, even if the popup's link has opened the page behind it", () => {
+  it("doesn't reopen a closed popup, even if the same link has opened the page behind it", () => {
     const path = new LazyPathImpl("theme");
     const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
     expect([page?.path, popup?.path]).toEqual([path, path]);

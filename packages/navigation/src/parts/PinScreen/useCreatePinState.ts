@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { type CreatePinProps, CreatePinScreenStateImpl } from "./CreatePinScreenState";
 
 /**
- * Returns the state of a new PIN, which exists until the view unmounts, and the texts of the current step. Only use
- * this in observer components, because the texts change with each step.
+ * Returns the state of the form for creating a PIN, and the texts of its current step. Only use this in observer
+ * components, because the texts change with each step.
  */
 export function useCreatePinState(props: CreatePinProps) {
   const [state] = useState(() => new CreatePinScreenStateImpl(props));

@@ -7,12 +7,12 @@ import { useLoadWhenReady } from "../../loading";
 
 /**
  * Returns whether the user can confirm with their fingerprint or face instead of a code. If they can, the hook also
- * calls `confirm` each time they open the screen or return to it, but not again after a reconnection. Pass `undefined`
- * as `confirm` if only codes are allowed.
+ * calls `confirm` each time they open the screen or come back to it from another screen, but not again after a
+ * reconnection. Pass `undefined` as `confirm` if only codes are allowed.
  *
  * The hook never calls `confirm` if a link has opened the screen, or after the app has been left or locked. Otherwise,
- * users might confirm something that someone else has prepared. `attempts` stores that the app was left, so that a
- * change of layout doesn't reset this.
+ * users might confirm something that someone else has prepared. `attempts` remembers that the user has left the app,
+ * even if the layout changes.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,

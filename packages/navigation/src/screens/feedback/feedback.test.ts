@@ -50,7 +50,7 @@ it.each([
 });
 
 it.each(["screen", "app"])(
-  "restarts the countdown to the app store if another %s covers the prompt",
+  "restarts the countdown that opens the app store if another %s covers the prompt",
   async (cover) => {
     const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
     const [leavePrompt, returnToPrompt] =

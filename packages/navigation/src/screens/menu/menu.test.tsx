@@ -4,7 +4,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 
-it("opens the screen of the first menu entry if the user presses two in quick succession", async () => {
+it("only opens the entry that was pressed first if the user quickly presses two menu entries", async () => {
   const { click, find, getStack, press, pressBack, settle, device } = await renderPhoneLayout("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [

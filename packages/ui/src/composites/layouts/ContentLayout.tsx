@@ -57,8 +57,8 @@ const Block = variance(View)(({ palette }) => ({
 }));
 
 /**
- * Fills the gap between the button's box and the lower edge of the device. Set `left` and `right` instead of a width of
- * 100 %, which would leave out the padding of the box on phones.
+ * Fills the gap between the button's box and the lower edge of the device. Set `left` and `right`, because on phones a
+ * width of 100 % wouldn't include the padding of the box.
  */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },

@@ -10,7 +10,7 @@ export const RED = lightPalette.error;
 /** The colours of a picture that are different on light and on dark pages. */
 export interface Tones {
   page: string;
-  /** The disc behind the picture. */
+  /** The colour of the disc behind the picture. */
   disc: string;
   ink: string;
   faintInk: string;

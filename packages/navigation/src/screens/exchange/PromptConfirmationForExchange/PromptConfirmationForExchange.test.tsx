@@ -6,7 +6,7 @@ import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("sends an exchange only once if the user double-taps the button, even after an error", async () => {
+it("sends an exchange only once if the user double-taps the button, also when they try again after an error", async () => {
   const { server, requestQuote, show, find, settle, sees, getStack } = await renderPhoneLayout(USER);
   const quote = await requestQuote({
     walletIdFrom: `${USER}-3`,

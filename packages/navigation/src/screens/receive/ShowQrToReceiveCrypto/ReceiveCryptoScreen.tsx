@@ -23,7 +23,7 @@ import type { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps"
 type Props = ReturnType<typeof useReceiveCryptoScreenProps>;
 
 /**
- * Shows an address with its network. The user can share the address, or buy coins by card, which are then sent to it.
+ * Shows an address with its network. The user can share the address, or buy coins by card and have them sent there.
  */
 export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
   activeTab,

@@ -302,8 +302,8 @@ export class PromptOutputAddressBindingState {
   }
 
   /**
-   * Sets the amount, and resets the user's choice to pay a fee instead of sending for free. The choice is kept if the
-   * user came from the confirmation, or if this is the maximum amount.
+   * Sets the amount. If the user had chosen to pay a fee although they could send for free, this undoes their choice,
+   * unless they came from the confirmation or this is the maximum amount.
    */
   setAmount(amount: string | undefined): void {
     this._isPaid &&= this.isEditable || amount === this.max;
