@@ -13,7 +13,7 @@ import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
-import { TwoFaChangeStateProvider } from "./parts";
+import { ChangeWithTwoFaStateProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
 const LargeNavigationRoot = lazyScreens(() => import("./wide"))("LargeNavigationRoot");
@@ -51,12 +51,12 @@ export const NavigationRoot = observer(function NavigationRoot() {
               <OverlayHost>
                 <Layers>
                   <View style={{ flex: 1 }}>
-                    <TwoFaChangeStateProvider>
+                    <ChangeWithTwoFaStateProvider>
                       <PageLevelStateProvider>
                         {isRendered &&
                           (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                       </PageLevelStateProvider>
-                    </TwoFaChangeStateProvider>
+                    </ChangeWithTwoFaStateProvider>
                     <LiveRegion>
                       <OfflineNotice />
                       <RPCTimeoutErrorNotice />

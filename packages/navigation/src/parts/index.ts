@@ -1,6 +1,7 @@
 export { ConfirmationPrompt } from "./ConfirmationPrompt";
 export * from "./CryptoSuccess";
 export * from "./camera";
+export * from "./changeWithTwoFa";
 export { createHeaderHelpButton } from "./createHeaderHelpButton";
 export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
@@ -17,7 +18,6 @@ export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddressForEmphasis } from "./splitAddressForEmphasis";
 export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
-export * from "./twoFaChange";
 export { useAccidentalPressGuard } from "./useAccidentalPressGuard";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useCopyToClipboard } from "./useCopyToClipboard";

@@ -1,7 +1,7 @@
 import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { useOneTaskAtATime, useTwoFaChange } from "../../../parts";
+import { useChangeWithTwoFa, useOneTaskAtATime } from "../../../parts";
 import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
@@ -18,7 +18,7 @@ export function usePromptConfirmationForExchangeContainer({
   const way = useAppNavigation();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
   const getProgress = () => exchangeAttempts.getProgress(quote.token);
-  const { submit, isSending, getError } = useTwoFaChange({
+  const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
     send: () => exchangeAttempts.send(quote),

@@ -1,7 +1,7 @@
 import type { WalletLimit } from "api";
 import { error, UNKNOWN_ERROR } from "common";
 import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
-import { useTwoFaChange, useTwoFaConfirmedChange } from "../../../parts";
+import { useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
 import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface NewLimit {
@@ -27,7 +27,7 @@ interface LimitChange {
 export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
   const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
   const forgetLimits = useInvalidateLimits();
-  return useTwoFaChange({
+  return useChangeWithTwoFa({
     method: METHOD,
     async isCodeNeeded(change) {
       const fault = await findFault(change);

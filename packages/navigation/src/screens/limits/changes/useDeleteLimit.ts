@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
 import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
-import { type IsStillWanted, useTwoFaChange, useTwoFaConfirmedChange } from "../../../parts";
+import { type IsStillWanted, useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
 import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
@@ -21,7 +21,7 @@ function getMethod(action: LimitRemovalAction) {
  */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { twoFaHelper } = useRoot();
-  return useTwoFaChange({
+  return useChangeWithTwoFa({
     method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
     send: useSendRemoval(),

@@ -6,7 +6,7 @@ import { Text, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
-import { useTwoFaChange } from "../../../parts";
+import { useChangeWithTwoFa } from "../../../parts";
 import { useBackToProfile } from "../useBackToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 
@@ -17,7 +17,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const way = useAppNavigation();
   const close = useBackToProfile();
   const deleteAccount = useDeleteAccount();
-  const { submit, cancel, isSending, getError } = useTwoFaChange({
+  const { submit, cancel, isSending, getError } = useChangeWithTwoFa({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),

@@ -1,7 +1,7 @@
 import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAppNavigation, useCloseWhenBackgrounded, useCloseWhenCovered } from "../../../appNavigation";
-import { useTwoFaChangeState } from "../../../parts";
+import { useChangeWithTwoFaState } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
 /** Replaces the PIN. The server checks the old PIN again. */
@@ -14,7 +14,7 @@ export function useChangePin(oldPin: string) {
   // Close this screen when the user leaves the app, because someone who picks up the phone later hasn't entered the old
   // PIN.
   useCloseWhenBackgrounded();
-  const attempts = useTwoFaChangeState<unknown>("new PIN", {
+  const attempts = useChangeWithTwoFaState<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isResultShownElsewhere: () => true,
   });

@@ -1,7 +1,7 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAppNavigation, useCloseWhenBackgrounded, useLeaveScreenWhen } from "../../../appNavigation";
-import { useTwoFaChangeState } from "../../../parts";
+import { useChangeWithTwoFaState } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
@@ -14,7 +14,7 @@ export function useEnablePinBiometrics() {
   // The phone's owner would mistake the step for the app's lock screen, enter the PIN, and so allow the other person's
   // fingerprint.
   useCloseWhenBackgrounded();
-  const attempts = useTwoFaChangeState("finger for the PIN", {});
+  const attempts = useChangeWithTwoFaState("finger for the PIN", {});
   // Leave this step once biometrics replace the PIN, even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
     way.backTo("PromptBiometricSettings"),

@@ -2,7 +2,7 @@ import type { Id } from "api";
 import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { useTwoFaChangeState } from "../../../parts";
+import { useChangeWithTwoFaState } from "../../../parts";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
@@ -24,7 +24,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
   const way = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
-  const attempts = useTwoFaChangeState<Id>("withdrawal", {
+  const attempts = useChangeWithTwoFaState<Id>("withdrawal", {
     onDone(withdrawId) {
       const { currency, amount, addressTo } = state.params;
       way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });

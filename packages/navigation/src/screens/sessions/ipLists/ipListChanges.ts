@@ -2,7 +2,7 @@ import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaPro
 import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
-import { useOneTaskAtATime, useTwoFaChange, useTwoFaConfirmedChange } from "../../../parts";
+import { useChangeWithTwoFa, useOneTaskAtATime, useTwoFaConfirmedChange } from "../../../parts";
 
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;
@@ -81,7 +81,7 @@ function useIpListChange<Params>(
   onDone: () => void,
 ) {
   const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
-  return useTwoFaChange({
+  return useChangeWithTwoFa({
     method,
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
     send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
@@ -103,7 +103,7 @@ function useIpListChangeWithOtp<Params>(
   });
 }
 
-type Change<Params> = ReturnType<typeof useTwoFaChange<Params, unknown>>;
+type Change<Params> = ReturnType<typeof useChangeWithTwoFa<Params, unknown>>;
 
 /** Shows errors in the form, such as a missing IP address or name. */
 function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending }: Change<Entry>) {

@@ -1,20 +1,20 @@
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { createContext, type ReactNode, useEffect, useState } from "react";
-import type { TwoFaChangeState } from "./TwoFaChangeState";
+import type { ChangeWithTwoFaState } from "./ChangeWithTwoFaState";
 
-type Attempts = Map<string, TwoFaChangeState<unknown>>;
+type Attempts = Map<string, ChangeWithTwoFaState<unknown>>;
 
 /**
- * Keeps a screen's `TwoFaChangeState` while the layout changes, so that the same screen can continue with it in the
+ * Keeps a screen's `ChangeWithTwoFaState` while the layout changes, so that the same screen can continue with it in the
  * new layout. The state is discarded if the user goes to another screen instead.
  */
-export const TwoFaChangeStateContext = createContext<Attempts | undefined>(undefined);
+export const ChangeWithTwoFaStateContext = createContext<Attempts | undefined>(undefined);
 
 /**
  * Surrounds both layouts, so that users who rotate their device while a change is being sent still learn the result.
  */
-export function TwoFaChangeStateProvider({ children }: { children: ReactNode }) {
+export function ChangeWithTwoFaStateProvider({ children }: { children: ReactNode }) {
   const { navigationContainerState } = useRoot();
   const [attemptsByStep] = useState<Attempts>(() => new Map());
   useEffect(
@@ -30,5 +30,5 @@ export function TwoFaChangeStateProvider({ children }: { children: ReactNode }) 
       ),
     [navigationContainerState, attemptsByStep],
   );
-  return <TwoFaChangeStateContext value={attemptsByStep}>{children}</TwoFaChangeStateContext>;
+  return <ChangeWithTwoFaStateContext value={attemptsByStep}>{children}</ChangeWithTwoFaStateContext>;
 }

@@ -3,10 +3,10 @@ import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
 import { useAppNavigation, useLeaveScreenWhen } from "../../appNavigation";
-import type { IsStillWanted, Outcome } from "./TwoFaChangeState";
+import type { IsStillWanted, Outcome } from "./ChangeWithTwoFaState";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
+import { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 import { type TelegramCodeRequest, useRequestTelegramCode } from "./useRequestTelegramCode";
-import { useTwoFaChangeState } from "./useTwoFaChangeState";
 
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
 
@@ -46,7 +46,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
-  const attempts = useTwoFaChangeState(`code for ${change.method}`, change);
+  const attempts = useChangeWithTwoFaState(`code for ${change.method}`, change);
   const latest = useRef(change);
   latest.current = change;
 

@@ -23,7 +23,7 @@ export interface Outcome<Result> {
 }
 
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
-export class TwoFaChangeState<Result> {
+export class ChangeWithTwoFaState<Result> {
   isSending = false;
   /**
    * If true, the answer to an earlier attempt was lost, and the change may have been made. Stays true until an attempt

@@ -9,7 +9,12 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import { TwoFaChangeStateProvider, useTwoFaChange, useTwoFaChangeState, useTwoFaConfirmedChange } from ".";
+import {
+  ChangeWithTwoFaStateProvider,
+  useChangeWithTwoFa,
+  useChangeWithTwoFaState,
+  useTwoFaConfirmedChange,
+} from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -41,7 +46,7 @@ it.each([
   let form: { submit(params: typeof CHANGE): Promise<void>; getError(): string | undefined } | undefined;
   const Form = observer(function Form() {
     const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
-    form = useTwoFaChange({
+    form = useChangeWithTwoFa({
       method: METHOD,
       isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
       send: (params: typeof CHANGE) => tovrinWalletJsonRpcClient.call(METHOD, params),
@@ -80,7 +85,7 @@ it.each([
   const log: string[] = [];
   let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
   const Form = observer(function Form({ entry }: { entry: string }) {
-    attempts = useTwoFaChangeState("form", { onDone: () => log.push(`${entry} done`) });
+    attempts = useChangeWithTwoFaState("form", { onDone: () => log.push(`${entry} done`) });
     return null;
   });
   const shown = observable.box("Home");
@@ -88,9 +93,9 @@ it.each([
     const entry = shown.get();
     const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
     return (
-      <TwoFaChangeStateProvider>
+      <ChangeWithTwoFaStateProvider>
         <Form key={layout + entry} entry={entry} />
-      </TwoFaChangeStateProvider>
+      </ChangeWithTwoFaStateProvider>
     );
   });
   renderApp(root, <Stack screen={Layouts} />);

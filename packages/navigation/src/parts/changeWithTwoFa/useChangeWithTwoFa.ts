@@ -1,8 +1,8 @@
 import type { JsonRpcMethod } from "api";
 import { CANCELLATION_ERROR, type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
-import type { IsStillWanted, Outcome } from "./TwoFaChangeState";
-import { useTwoFaChangeState } from "./useTwoFaChangeState";
+import type { IsStillWanted, Outcome } from "./ChangeWithTwoFaState";
+import { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
@@ -25,10 +25,10 @@ type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
  * Otherwise, `submit` makes the change at once. Further calls are ignored while `submit` is running. Only use this in
  * observer components.
  */
-export function useTwoFaChange<Params, Result>(change: ProtectedChange<Params, Result>) {
+export function useChangeWithTwoFa<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const attempts = useTwoFaChangeState<Answer<Params, Result>>(`form for ${change.method}`, {
+  const attempts = useChangeWithTwoFaState<Answer<Params, Result>>(`form for ${change.method}`, {
     ...change,
     onDone: (answer) =>
       "result" in answer ? change.onDone?.(answer.result) : change.onCodeNeeded(answer.codeNeededFor),

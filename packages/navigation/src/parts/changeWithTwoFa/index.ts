@@ -1,8 +1,8 @@
+export type { IsStillWanted } from "./ChangeWithTwoFaState";
+export { ChangeWithTwoFaStateProvider } from "./ChangeWithTwoFaStateProvider";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
-export type { IsStillWanted } from "./TwoFaChangeState";
-export { TwoFaChangeStateProvider } from "./TwoFaChangeStateProvider";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
-export { useTwoFaChange } from "./useTwoFaChange";
-export { useTwoFaChangeState } from "./useTwoFaChangeState";
+export { useChangeWithTwoFa } from "./useChangeWithTwoFa";
+export { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 export { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
 export { useTwoFaConfirmedPayment } from "./useTwoFaConfirmedPayment";

@@ -3,24 +3,24 @@ import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
-import { type Outcome, TwoFaChangeState } from "./TwoFaChangeState";
-import { TwoFaChangeStateContext } from "./TwoFaChangeStateProvider";
+import { ChangeWithTwoFaState, type Outcome } from "./ChangeWithTwoFaState";
+import { ChangeWithTwoFaStateContext } from "./ChangeWithTwoFaStateProvider";
 
 /**
- * Returns the `TwoFaChangeState` of a screen. `step` identifies the screen when the layout changes, so it must be
+ * Returns the `ChangeWithTwoFaState` of a screen. `step` identifies the screen when the layout changes, so it must be
  * the same in both layouts.
  */
-export function useTwoFaChangeState<Result>(
+export function useChangeWithTwoFaState<Result>(
   step: string,
   outcome: Outcome<Result>,
-): TwoFaChangeState<Result> {
+): ChangeWithTwoFaState<Result> {
   const root = useRoot();
-  const attemptsByStep = useContext(TwoFaChangeStateContext);
+  const attemptsByStep = useContext(ChangeWithTwoFaStateContext);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () =>
-      (attemptsByStep?.get(step) as TwoFaChangeState<Result> | undefined) ??
-      new TwoFaChangeState(root, outcome),
+      (attemptsByStep?.get(step) as ChangeWithTwoFaState<Result> | undefined) ??
+      new ChangeWithTwoFaState(root, outcome),
   );
   attempts.outcome = outcome;
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useTwoFaChangeState<Result>(
   }, [attempts, step, attemptsByStep, getIsFocused]);
   useBeforeLayoutChange(() => {
     if (attemptsByStep) {
-      attemptsByStep.set(step, attempts as TwoFaChangeState<unknown>);
+      attemptsByStep.set(step, attempts as ChangeWithTwoFaState<unknown>);
       attempts.prepareLayoutChange();
     }
   });
