@@ -34,7 +34,7 @@ export function findLimit(
  * Returns the wallets in the order of `currencies`, which is sorted by popularity. Skips wallets whose currency isn't
  * listed there.
  */
-export function toWalletItemDataList(
+export function toWalletLimitsItems(
   wallets: readonly Wallet[],
   currencies: readonly CryptoCurrency[],
 ): WalletItemData[] {
@@ -50,7 +50,7 @@ export function toWalletLimitsItemDataList(
   wallets: readonly Wallet[],
   currencies: readonly CryptoCurrency[],
 ): WalletLimitsItemData[] {
-  return toWalletItemDataList(wallets, currencies).flatMap(({ walletId, currency }) => {
+  return toWalletLimitsItems(wallets, currencies).flatMap(({ walletId, currency }) => {
     const own = limits.filter(({ wallet_id }) => wallet_id === walletId);
     if (own.length === 0) {
       return [];

@@ -3,8 +3,8 @@ import { type LoadOptions, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, LoadFailureFlag, type Root } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import {
-  toWalletItemDataList,
   toWalletLimitsItemDataList,
+  toWalletLimitsItems,
   type WalletItemData,
   type WalletLimitsItemData,
 } from "../limitItems";
@@ -91,7 +91,7 @@ export class ListLimitsBindingState {
     }
     const limited = new Set(this._limits.map(({ currency }) => currency));
     return filterByName(
-      toWalletItemDataList(
+      toWalletLimitsItems(
         wallets.filter(({ currency }) => !limited.has(currency)),
         currencies,
       ),
