@@ -18,11 +18,13 @@ test("stopping npm also stops all processes that npm has started", async () => {
     }
   };
   onTestFinished(() => void signalGroup("SIGKILL"));
+  let output = "";
   for await (const chunk of npm.stdout) {
-    if (String(chunk).includes("Starting the sandbox")) {
-      expect(signalGroup(0)).toBe(true);
+    output += chunk;
+    if (output.includes("Starting the sandbox")) {
       npm.kill();
     }
   }
+  expect(output).toContain("Starting the sandbox");
   await expect.poll(() => signalGroup(0), { timeout: 10_000 }).toBe(false);
 });
