@@ -100,7 +100,10 @@ it("doesn't offer biometrics right after a wrong PIN, because they wouldn't work
   const screen = await open(app);
   expect(screen.canSignInWithBiometrics).toBe(true);
   await enter(app, screen, "0000");
-  expect((await open(app)).canSignInWithBiometrics).toBe(false);
+  const next = await open(app);
+  expect(next.canSignInWithBiometrics).toBe(false);
+  // `signInByBiometric` throws in this state. `activateBiometrics` has to ignore that.
+  await next.activateBiometrics();
 });
 
 it("stops offering biometrics after the phone has invalidated the biometric key, but still accepts the PIN", async () => {
