@@ -1,1 +1,2 @@
 export { readAnswer, readEvent } from "./readAnswer";
+export { restoreReturnedValues } from "./returnedValues";

@@ -1,6 +1,6 @@
 import type { JsonRpcMethod } from "api";
 import { expect, it } from "vitest";
-import { readAnswer, readEvent } from ".";
+import { readAnswer, readEvent, restoreReturnedValues } from ".";
 
 const TIME = "2025-01-15T12:00:00.000Z";
 const ADDRESS = {
@@ -166,4 +166,17 @@ it("drops only the invalid values of an account update", () => {
   const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
   expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });
   expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
+});
+
+it("uses numeric ids and times as text, but returns them to the server as numbers", () => {
+  const session = { id: 7, created_at: 1736942400, device_info: { platform: "ANDROID" }, ip: "", city: "" };
+  const read = readAnswer("sessions.history.pagination", { items: [session], total: 1 });
+  expect(read?.items).toEqual([{ ...session, id: "7", created_at: TIME }]);
+  expect(restoreReturnedValues({ session_id: "7", last_ts: TIME, wallet_id: "7", limit: 20 })).toEqual({
+    session_id: 7,
+    last_ts: 1736942400,
+    wallet_id: "7",
+    limit: 20,
+  });
+  expect(readAnswer("accounts.auth", { ...ACCOUNT, id: 7 })?.id).toBe("7");
 });

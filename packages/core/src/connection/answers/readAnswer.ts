@@ -16,6 +16,7 @@ import {
   payLink,
   rate,
   ratePoint,
+  returnedId,
   session,
   transaction,
   twoFaSettings,
@@ -122,7 +123,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   }),
   "wallets.transactions.exchange": nothing,
   "wallets.withdrawals.estimated_fee": record({ fees: strictList(record({ fee: decimal })) }),
-  "wallets.withdrawals.create": record({ id: text }),
+  "wallets.withdrawals.create": record({ id: returnedId }),
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: strictList(walletLimit) }),

@@ -32,12 +32,15 @@ import type {
   WalletAddress,
   WalletLimit,
 } from "api";
+import { returned } from "./returnedValues";
 import {
+  anyTime,
   anyValue,
   decimal,
   digits,
   flag,
   INVALID,
+  id,
   list,
   nullable,
   number,
@@ -51,6 +54,9 @@ import {
   time,
 } from "./valueReaders";
 
+/** The id of something that the app can change, confirm or delete. */
+export const returnedId = returned(id);
+
 const localizedText = table(text);
 const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
@@ -62,7 +68,7 @@ const nameOrNone: Reader<string | null> = (value) => (value === null ? null : te
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
-  id: anyValue,
+  id: optional(id),
   user_id: optional(text),
   name: optional(text),
   email: optional(text),
@@ -106,8 +112,7 @@ const SUBSTITUTES: Omit<Account, "id"> = {
 
 export const account: Reader<Account> = (value) => {
   const known = accountChange(value);
-  const id = known === INVALID ? INVALID : text(known.id);
-  return known === INVALID || id === INVALID ? INVALID : { ...SUBSTITUTES, ...known, id };
+  return known === INVALID || known.id === undefined ? INVALID : { ...SUBSTITUTES, ...known, id: known.id };
 };
 
 export const getBiometricFlags = record<BiometricFlags>({
@@ -123,7 +128,7 @@ export const twoFaSettings = record<TwoFaSettings>({
 });
 
 export const session = record<SessionRecord>({
-  id: text,
+  id: returnedId,
   device_info: optional(
     record<SessionContext>({
       platform: text,
@@ -137,34 +142,34 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  // Accept an invalid time. Otherwise, the session would be missing from the list, and the user couldn't end it.
-  created_at: optional(time, ""),
+  // The app sends the time of the last session back to load the next page.
+  created_at: optional(returned(anyTime), ""),
   status: anyValue,
   is_current_session: anyValue,
   has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
-  id: text,
+  id: returnedId,
   name: optional(text, ""),
   ip: text,
-  created_at: optional(time, ""),
+  created_at: optional(anyTime, ""),
   type: anyValue,
 });
 
 export const accountData = record<AccountData>({
-  id: text,
+  id: returnedId,
   type: text,
   status: text,
   data: record({}),
 });
 
 export const accountDocument = record<AccountDocument>({
-  id: text,
+  id: returnedId,
   type: text,
   status: text,
   files: optional(
-    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
+    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(anyTime, "") })),
     [],
   ),
 });
@@ -224,13 +229,13 @@ export const wallet = record<Wallet>({
       type: anyValue,
       name: optional(text, ""),
       description: optional(text, ""),
-      created_at: optional(text, ""),
+      created_at: optional(anyTime, ""),
     }),
   ),
 });
 
 export const payLink = record<PayLink>({
-  id: text,
+  id: returnedId,
   code: text,
   address: text,
   currency: text,
@@ -270,7 +275,7 @@ const frontInfo = record<FrontInfo>({
 });
 
 export const transaction = record<Transaction>({
-  id: text,
+  id,
   created_at: time,
   type: text,
   info: optional(record<Transaction["info"]>({ withdraw: optional(record({ status: text })) }), {}),
@@ -285,7 +290,7 @@ export const transaction = record<Transaction>({
 });
 
 export const logItem = record<LogItem>({
-  id: text,
+  id,
   group_id: anyValue,
   message_id: anyValue,
   title_i18n: optional(localizedText, {}),
@@ -311,7 +316,7 @@ export const logSettings = record<LogSettings>({
 });
 
 export const advert = record<Advert>({
-  id: text,
+  id,
   spot: text,
   type: anyValue,
   title: optional(textOrTranslations, ""),

@@ -9,12 +9,19 @@ export type Reader<T> = (value: unknown) => T | typeof INVALID;
 // The exponent has two digits at most, because a large one could expand to millions of zeros.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
+/** Smaller times are in seconds. In milliseconds, they would be before March 1973. */
+const FIRST_MILLISECONDS = 1e11;
+
 /**
  * Accepts any text. This is also used for values from a fixed list, because the server may add values that the app
  * doesn't know yet.
  */
 export const text = <T extends string>(value: unknown) =>
   typeof value === "string" ? (value as T) : INVALID;
+
+/** Returns an id as text, because links contain ids. If the app sends the id back, also use `returned`. */
+export const id: Reader<string> = (value) => (typeof value === "number" ? String(value) : text(value));
+
 export const flag = check<boolean>((value) => typeof value === "boolean");
 export const number = check<number>(Number.isFinite);
 export const digits = check<number>(
@@ -24,6 +31,15 @@ export const decimal = check<string>((value) => typeof value === "string" && DEC
 export const time = check<string>(
   (value) => typeof value === "string" && !Number.isNaN(fromISODateString(value)),
 );
+
+/** Accepts a time in any form, and returns numbers as text. If the app can't read the text, it shows no time. */
+export const anyTime: Reader<string> = (value) => {
+  if (typeof value !== "number") {
+    return text(value);
+  }
+  const date = new Date(value < FIRST_MILLISECONDS ? value * 1000 : value);
+  return Number.isNaN(date.getTime()) ? INVALID : date.toISOString();
+};
 
 function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
   return (value) => (isUsable(value) ? (value as T) : INVALID);
