@@ -168,6 +168,17 @@ it("drops only the invalid values of an account update", () => {
   expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
 });
 
+it("returns amounts as text, even if the server sends numbers", () => {
+  expect(
+    readAnswer("wallets.transactions.exchange_token.create", {
+      token: "a",
+      from_amount: 0.0000001,
+      to_amount: 1,
+      rate: "1e7",
+    }),
+  ).toEqual({ token: "a", from_amount: "0.0000001", to_amount: "1", rate: "1e7" });
+});
+
 it("uses numeric ids and times as text, but returns them to the server as numbers", () => {
   const session = { id: 7, created_at: 1736942400, device_info: { platform: "ANDROID" }, ip: "", city: "" };
   const read = readAnswer("sessions.history.pagination", { items: [session], total: 1 });

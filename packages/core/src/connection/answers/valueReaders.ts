@@ -1,4 +1,4 @@
-import { fromISODateString, isRecord } from "common";
+import { fromISODateString, isRecord, toFiniteBigNumber } from "common";
 
 /** Returned instead of a value that can't be used. */
 export const INVALID: unique symbol = Symbol("INVALID");
@@ -23,11 +23,24 @@ export const text = <T extends string>(value: unknown) =>
 export const id: Reader<string> = (value) => (typeof value === "number" ? String(value) : text(value));
 
 export const flag = check<boolean>((value) => typeof value === "boolean");
-export const number = check<number>(Number.isFinite);
-export const digits = check<number>(
-  (value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 30,
-);
-export const decimal = check<string>((value) => typeof value === "string" && DECIMAL.test(value));
+
+/** Returns a number, even if the server has sent it as text. */
+export const number: Reader<number> = (value) => {
+  const read = typeof value === "string" && DECIMAL.test(value) ? Number(value) : value;
+  return typeof read === "number" && Number.isFinite(read) ? read : INVALID;
+};
+
+export const digits: Reader<number> = (value) => {
+  const read = number(value);
+  return read !== INVALID && Number.isInteger(read) && read >= 0 && read <= 30 ? read : INVALID;
+};
+
+/** Returns an amount or a rate as text, even if the server has sent it as a number. */
+export const decimal: Reader<string> = (value) => {
+  const read = typeof value === "number" ? toFiniteBigNumber(value)?.toFixed() : value;
+  return typeof read === "string" && DECIMAL.test(read) ? read : INVALID;
+};
+
 export const time = check<string>(
   (value) => typeof value === "string" && !Number.isNaN(fromISODateString(value)),
 );

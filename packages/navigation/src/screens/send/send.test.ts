@@ -260,19 +260,22 @@ describe("the fee", () => {
     expect(server.calls(FEE).at(-1)?.params).toMatchObject({ options: { amount: form.wallet?.total } });
   });
 
-  it("is shown again before the payment if the server has changed it", async () => {
-    const { form, server, root, finish } = await openForm({ amount: "0.005" });
-    server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {
-      new_fee: "0.00002",
-      old_fee: "0.00005",
-    });
-    expect(await finish(createWithdrawal(root, form))).toBeUndefined();
-    expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
-      "0.00002",
-      expect.stringContaining("0.00002"),
-    ]);
-    expect(await finish(createWithdrawal(root, form))).toBeDefined();
-  });
+  it.each(["0.00002", 0.00002])(
+    "is shown again before the payment if the server has changed it to %j",
+    async (new_fee) => {
+      const { form, server, root, finish } = await openForm({ amount: "0.005" });
+      server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {
+        new_fee,
+        old_fee: "0.00005",
+      });
+      expect(await finish(createWithdrawal(root, form))).toBeUndefined();
+      expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+        "0.00002",
+        expect.stringContaining("0.00002"),
+      ]);
+      expect(await finish(createWithdrawal(root, form))).toBeDefined();
+    },
+  );
 });
 
 it("keeps what the user has typed until the parameters of the route change", async () => {

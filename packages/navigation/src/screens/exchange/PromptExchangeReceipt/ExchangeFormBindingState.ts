@@ -7,6 +7,7 @@ import {
   isRecord,
   MoneyStatic,
   maxAmountRestrictedByLimit,
+  readPositiveDecimal,
   toFiniteBigNumber,
   walletsByCurrencyPopularitySorter,
 } from "common";
@@ -235,14 +236,16 @@ export class ExchangeFormBindingState {
   /** The smallest amount that the server accepts, if it has rejected a smaller one. */
   get minimum(): { amount: string; currency?: CryptoCurrency; apply: () => void } | undefined {
     const body = this._quotes.getRefusal(this._request)?.body;
-    const { min_from_amount: from, min_to_amount: to } =
-      isRecord(body) && isRecord(body.data) ? body.data : {};
-    if (typeof from === "string") {
+    const data = isRecord(body) && isRecord(body.data) ? body.data : {};
+    const [from, to] = [data.min_from_amount, data.min_to_amount].map((min) =>
+      readPositiveDecimal(String(min)),
+    );
+    if (from !== undefined) {
       return { amount: from, currency: this.cryptoFrom, apply: () => this.changeValueFrom(from) };
     }
-    return typeof to === "string"
-      ? { amount: to, currency: this.cryptoTo, apply: () => this.changeValueTo(to) }
-      : undefined;
+    return to === undefined
+      ? undefined
+      : { amount: to, currency: this.cryptoTo, apply: () => this.changeValueTo(to) };
   }
 
   /** The parameters to save in the route, so that the form can be restored. */

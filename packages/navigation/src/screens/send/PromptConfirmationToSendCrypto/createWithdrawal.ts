@@ -1,5 +1,5 @@
 import { CommonErrorCode, type Id } from "api";
-import { type ErrorObject, isRecord, toFiniteBigNumber } from "common";
+import { type ErrorObject, isRecord, readPositiveDecimal, toFiniteBigNumber } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
 import type { IsStillWanted } from "../../../parts";
@@ -73,7 +73,8 @@ async function handleRejection(root: Root, form: PromptOutputAddressBindingState
     return;
   }
   showError(root, rejection);
-  if (code === CommonErrorCode.EstimatedFeeChanged && isRecord(data) && typeof data.new_fee === "string") {
-    await form.takeNewFee(data.new_fee);
+  const newFee = isRecord(data) ? readPositiveDecimal(String(data.new_fee)) : undefined;
+  if (code === CommonErrorCode.EstimatedFeeChanged && newFee !== undefined) {
+    await form.takeNewFee(newFee);
   }
 }
