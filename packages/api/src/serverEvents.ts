@@ -6,8 +6,10 @@ import type { Wallet } from "./wallets";
 
 export type ServerEvent =
   | { type: "account_info"; data: Partial<Account> }
-  | { type: "wallet_balance_update"; data: Wallet }
-  | { type: "withdrawal_complete"; data: Transaction }
+  /** If `data` isn't a wallet, the app only loads the balances again. */
+  | { type: "wallet_balance_update"; data?: Wallet }
+  /** If `data` isn't a transaction, the app only loads the transactions again. */
+  | { type: "withdrawal_complete"; data?: Transaction }
   | { type: "wallet_create"; data: Wallet }
   | { type: "wallet_visibility_change"; data: Wallet }
   | { type: "push_advert"; data: Advert };

@@ -21,7 +21,7 @@ export const WALLET_BALANCE_UPDATE: unique symbol = Symbol("WALLET_BALANCE_UPDAT
 export interface WalletEvents {
   [WALLET_CREATE]: [Wallet];
   [WALLET_VISIBILITY_CHANGE]: [Wallet];
-  [WALLET_BALANCE_UPDATE]: [Wallet];
+  [WALLET_BALANCE_UPDATE]: [Wallet?];
 }
 
 /** All wallets of the user, including hidden ones. */
@@ -46,7 +46,7 @@ export class WalletStoreService {
         this._receive(WALLET_VISIBILITY_CHANGE, wallet),
       ),
       listenToServerEvent(this.root, "wallet_balance_update", (wallet) =>
-        this._receive(WALLET_BALANCE_UPDATE, wallet),
+        wallet ? this._receive(WALLET_BALANCE_UPDATE, wallet) : this.events.send(WALLET_BALANCE_UPDATE),
       ),
     );
   }

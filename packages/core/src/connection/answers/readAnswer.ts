@@ -146,8 +146,8 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
 
 const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { type: Type }>["data"]> } = {
   account_info: accountChange,
-  wallet_balance_update: wallet,
-  withdrawal_complete: transaction,
+  wallet_balance_update: optional(wallet),
+  withdrawal_complete: optional(transaction),
   wallet_create: wallet,
   wallet_visibility_change: wallet,
   push_advert: advert,

@@ -263,10 +263,14 @@ it("reloads the wallet list after a change only while the list is visible", asyn
   await root.walletStore.updateWalletVisibility(walletIds.ETH ?? "", true);
   await tick(0);
   expect(count("wallets.list")).toBe(2);
+  // The event may not contain the wallet.
+  server.event({ account: "Ann", event: { type: "wallet_balance_update" } });
+  await tick(0);
+  expect(count("wallets.list")).toBe(3);
   walletsState.deactivateBackgroundRefresh();
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
   await tick(0);
-  expect(count("wallets.list")).toBe(2);
+  expect(count("wallets.list")).toBe(3);
 });
 
 it("keeps requesting a new coin's price until the request succeeds or the wallet list is closed", async () => {

@@ -93,7 +93,11 @@ export class HistoryState {
     return batchDisposers(
       listenToServerEvent(this.root, "wallet_balance_update", () => this._repeater.repeat()),
       listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
-        this._replace(toAggregationDetailedItem(transaction));
+        if (transaction) {
+          this._replace(toAggregationDetailedItem(transaction));
+        } else {
+          void this._updateUnfinished();
+        }
         this._repeater.repeat();
       }),
       reaction(

@@ -48,7 +48,9 @@ export class TransactionDetailsState {
   /** Updates a withdrawal as soon as the server reports its result. */
   subscribe(): Disposer {
     return listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
-      if (transaction.id === this._id) {
+      if (!transaction) {
+        void this.load();
+      } else if (transaction.id === this._id) {
         runInAction(() => {
           this._transaction = toAggregationDetailedItem(transaction);
         });
