@@ -216,7 +216,7 @@ export interface JsonRpcMethods {
   "wallets.limits": { params: { wallets_ids?: Id[] }; result: { limits: WalletLimit[] } };
   "wallets.limits.create": {
     params: Protected<{ wallet_id: Id; limit: DecimalText; limit_period: "daily" | "monthly" }>;
-    result: { wallet_limit: WalletLimit };
+    result: { wallet_limit: Pick<WalletLimit, "wallet_id" | "period"> };
   };
   "wallets.limits.delete": { params: Protected<{ limit_id: Id }>; result: Empty };
   "wallets.limits.delete.cancel": { params: Protected<{ limit_id: Id }>; result: Empty };

@@ -1,3 +1,4 @@
+import type { WalletLimit } from "api";
 import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
@@ -12,7 +13,8 @@ async function start() {
   const wallet_id = wallet?.id ?? "";
   sandbox.control.deposit({ wallet_id, amount: "2" });
   const set = async (limit: string, limit_period: "daily" | "monthly" = "daily") =>
-    (await client.call("wallets.limits.create", { wallet_id, limit, limit_period })).wallet_limit;
+    (await client.call("wallets.limits.create", { wallet_id, limit, limit_period }))
+      .wallet_limit as WalletLimit;
   const list = async () =>
     (await client.call("wallets.limits", { wallets_ids: [wallet_id] })).limits.map(
       ({ limit, status, deactivated_at, deleted_at }) => ({ limit, status, deactivated_at, deleted_at }),

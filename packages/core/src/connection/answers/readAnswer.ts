@@ -127,7 +127,9 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: strictList(walletLimit) }),
-  "wallets.limits.create": record({ wallet_limit: walletLimit }),
+  "wallets.limits.create": record({
+    wallet_limit: record({ wallet_id: text, period: text }),
+  }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 

@@ -2,6 +2,8 @@ import type { WalletLimit } from "api";
 import { createContext, useContext } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
+type LimitPlace = Pick<WalletLimit, "wallet_id" | "period">;
+
 interface LimitLists {
   refresh(): unknown;
   getLimit(id: string): WalletLimit | undefined;
@@ -20,7 +22,7 @@ export const LimitLists = createContext<LimitLists | undefined>(undefined);
 export function useLimitNavigation() {
   const way = useAppNavigation();
   const lists = useContext(LimitLists);
-  const showWallet = (limit?: WalletLimit) =>
+  const showWallet = (limit?: LimitPlace) =>
     lists && limit
       ? way.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
       : way.backTo("ListLimits");
@@ -28,7 +30,7 @@ export function useLimitNavigation() {
     /** `undefined` on the phone. */
     lists,
     showWallet,
-    showChanged(limit?: WalletLimit) {
+    showChanged(limit?: LimitPlace) {
       void lists?.refresh();
       showWallet(limit);
     },

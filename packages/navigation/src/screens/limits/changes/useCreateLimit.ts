@@ -1,4 +1,4 @@
-import type { WalletLimit } from "api";
+import type { JsonRpcResult } from "api";
 import { error, UNKNOWN_ERROR } from "common";
 import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
 import { useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
@@ -12,6 +12,8 @@ export interface NewLimit {
 
 const METHOD = "wallets.limits.create";
 
+export type CreatedLimit = JsonRpcResult<typeof METHOD>["wallet_limit"];
+
 function toParams({ walletId, limit, period }: NewLimit) {
   return { wallet_id: walletId, limit, limit_period: period };
 }
@@ -20,7 +22,7 @@ interface LimitChange {
   /** Returns an error text if the app can already tell that the server would reject this change. */
   findFault(change: NewLimit): Promise<TextKey | undefined>;
   onCodeNeeded(change: NewLimit): void;
-  onDone(created: WalletLimit): void;
+  onDone(created: CreatedLimit): void;
 }
 
 /** Sets a limit, or changes the value of an existing one. Only use this in observer components. */
@@ -42,7 +44,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
 }
 
 /** Does the same as `useCreateLimit`, but confirms the change with a one-time code or biometrics. */
-export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
+export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: CreatedLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const forgetLimits = useInvalidateLimits();
   return useTwoFaConfirmedChange({

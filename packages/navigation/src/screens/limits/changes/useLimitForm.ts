@@ -1,14 +1,13 @@
-import type { WalletLimit } from "api";
 import BigNumber from "bignumber.js";
 import { WalletLimitPeriod } from "core";
 import { useWalletLimits } from "../useWalletLimits";
 import { mapValidateErrorToString, validateLimitValue } from "../validateLimitValue";
-import { type NewLimit, useCreateLimit } from "./useCreateLimit";
+import { type CreatedLimit, type NewLimit, useCreateLimit } from "./useCreateLimit";
 
 interface Options {
   walletId: string;
   onCodeNeeded: (change: NewLimit) => void;
-  onDone: (created: WalletLimit) => void;
+  onDone: (created: CreatedLimit) => void;
 }
 
 const { Daily, Monthly } = WalletLimitPeriod;
