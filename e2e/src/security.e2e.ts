@@ -66,7 +66,7 @@ runInEachLayout(() => {
     "the user needs a code from their authenticator app to add Telegram for one-time codes",
     async ({ twoFaUser, server }) => {
       const getChannels = () =>
-        Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels);
+        Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels ?? {});
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("security");
       await twoFaUser.press("secureSettingsScreen.twoFactorAuth.tg");

@@ -29,7 +29,7 @@ export interface TotpSettings {
    * When each two-factor provider was linked. The first key is the current provider, so the order of the keys matters.
    * "telegram" can follow as an additional provider.
    */
-  channels: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
+  channels?: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
 }
 
 export interface AccountSettings {

@@ -110,7 +110,7 @@ it("sends codes through Telegram only after the user has linked an account and s
   await client.call("accounts.totp.set", { ...code(), code: sent.code, channel: "telegram", secret: SECRET });
   await client.call("accounts.totp.set", { ...code(), channel: "common" });
   const account = await client.call("accounts.update", {});
-  expect(Object.keys(account.totp_settings.channels)).toEqual(["telegram", "common"]);
+  expect(Object.keys(account.totp_settings.channels ?? {})).toEqual(["telegram", "common"]);
   await client.call("accounts.totp.channels.set", { delete_from_channels: ["telegram"] });
   await expect(
     client.call("accounts.totp.channels.set", { delete_from_channels: ["common"] }),

@@ -94,7 +94,7 @@ export class TwoFaSettingsStateImpl {
     }
     return (
       this._getSettings(account)?.channels ??
-      (Object.keys(account.totp_settings.channels) as TwoFaProviderKind[])
+      (Object.keys(account.totp_settings.channels ?? {}) as TwoFaProviderKind[])
     );
   }
 

@@ -125,9 +125,9 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
         verification_required: false,
         is_verified: false,
         is_suspended: false,
-        biometry: { sign_in: false, "2fa": false },
+        biometry: { sign_in: true, "2fa": true },
       },
-      totp_settings: { channels: {} },
+      totp_settings: {},
     },
   ],
 ])("drops only the invalid parts of an answer to %s", (method, malformed, usable) => {
@@ -162,9 +162,9 @@ it.each<[JsonRpcMethod, unknown]>([
 });
 
 it("drops only the invalid values of an account update", () => {
-  const usable = { tfa: true, telegram_username: null };
-  const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
-  expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });
+  const usable = { tfa: true, telegram_username: null, totp_settings: { channels: { telegram: true } } };
+  const event = { type: "account_info", data: { ...usable, email: null, settings: null, tags: "a" } };
+  expect(readEvent(event)).toStrictEqual({ type: "account_info", data: { ...usable, email: "" } });
   expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
 });
 

@@ -61,31 +61,37 @@ const localizedText = table(text);
 const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
 
-const NO_BIOMETRICS = { sign_in: false, "2fa": false };
+/** The app turns biometrics off if a flag is `false`. It must not do that if the server doesn't send the flags. */
+const UNKNOWN_BIOMETRICS = { sign_in: true, "2fa": true };
 
-/** `null` means that the name was removed. If the name is missing in a change, it stays the same. */
-const nameOrNone: Reader<string | null> = (value) => (value === null ? null : text(value));
+/** `null` means that a value was removed. If a value is missing in a change, it stays the same. */
+function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefined> {
+  return optional((value) => (value === null ? removed : read(value)));
+}
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
   id: optional(id),
   user_id: optional(text),
-  name: optional(text),
-  email: optional(text),
+  name: removable(text, ""),
+  email: removable(text, ""),
   base_fiat: optional(text),
   base_crypto: optional(text),
   tfa: anyValue,
   telegram_uid: anyValue,
-  telegram_username: optional(nameOrNone),
-  referrals_count: optional(number),
-  tags: optional(list(text)),
-  totp_settings: optional(record<TotpSettings>({ channels: table(record({ created_at: anyValue })) })),
+  telegram_username: removable<string | null>(text, null),
+  referrals_count: removable(number, 0),
+  tags: removable(list<string>(text), []),
+  totp_settings: optional(record<TotpSettings>({ channels: optional(table(anyValue)) })),
   settings: optional(
     record<AccountSettings>({
       verification_required: anyValue,
       is_verified: anyValue,
       is_suspended: anyValue,
-      biometry: optional(record({ sign_in: anyValue, "2fa": anyValue }), NO_BIOMETRICS),
+      biometry: optional(
+        record({ sign_in: optional(flag, true), "2fa": optional(flag, true) }),
+        UNKNOWN_BIOMETRICS,
+      ),
     }),
   ),
 });
@@ -101,12 +107,12 @@ const SUBSTITUTES: Omit<Account, "id"> = {
   telegram_username: null,
   referrals_count: 0,
   tags: [],
-  totp_settings: { channels: {} },
+  totp_settings: {},
   settings: {
     verification_required: false,
     is_verified: false,
     is_suspended: false,
-    biometry: NO_BIOMETRICS,
+    biometry: UNKNOWN_BIOMETRICS,
   },
 };
 

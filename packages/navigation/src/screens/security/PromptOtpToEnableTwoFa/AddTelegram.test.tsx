@@ -22,7 +22,7 @@ async function openCode(bot: "started" | "blocked") {
       await settle();
     },
     getOutcome: () => [
-      Object.keys(server.account({ account: USER }).totp_settings.channels),
+      Object.keys(server.account({ account: USER }).totp_settings.channels ?? {}),
       root.flashMessage.getMessages().map(({ title }) => title),
       phone.getStack()?.at(-1),
     ],
