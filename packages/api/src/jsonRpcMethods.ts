@@ -126,7 +126,7 @@ export interface JsonRpcMethods {
   // Wallets and addresses
   "wallets.list": { params: Empty; result: Wallet[] };
   "wallets.create": { params: { currency: string; name: string }; result: { wallet: Wallet } };
-  "wallets.update": { params: { wallet_id: Id; is_visible: boolean }; result: { wallet: Wallet } };
+  "wallets.update": { params: { wallet_id: Id; is_visible: boolean }; result: { wallet?: Wallet } };
   "wallets.balance_history": { params: Empty; result: { items: { amount: number; timestamp: IsoTime }[] } };
   "wallets.addresses.create": {
     params: { wallet_id: Id; network: string; type?: string };

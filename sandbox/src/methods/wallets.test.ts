@@ -19,7 +19,7 @@ it("creates a wallet with its addresses, and adds another address on request", a
 it("hides a wallet only if it is empty", async () => {
   const client = await signIn(createSandbox(), "demo");
   const hide = (wallet_id: string) => client.call("wallets.update", { wallet_id, is_visible: false });
-  expect((await hide("demo-6")).wallet.is_visible).toBe(false);
+  expect((await hide("demo-6")).wallet?.is_visible).toBe(false);
   expect(await client.takeEvents()).toEqual(["wallet_visibility_change"]);
   await expect(hide("demo-1")).rejects.toMatchObject({ code: -32602 });
 });

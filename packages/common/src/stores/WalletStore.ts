@@ -4,11 +4,13 @@ import {
   batchDisposers,
   type Disposer,
   type Either,
+  error,
   type LoadOptions,
   listenToServerEvent,
   RouterImpl,
   type ServerNotificationSource,
   success,
+  UNKNOWN_ERROR,
 } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
@@ -81,7 +83,18 @@ export class WalletStoreService {
   }
 
   updateWalletVisibility(id: string, isVisible: boolean): Promise<Either<Wallet>> {
-    return this._change((client) => client.call("wallets.update", { wallet_id: id, is_visible: isVisible }));
+    return this._change(async (client) => {
+      const answer = await client.call("wallets.update", { wallet_id: id, is_visible: isVisible });
+      if (!answer.success) {
+        return answer;
+      }
+      // The answer may not contain the wallet.
+      const known = this.getWalletById(id);
+      const wallet = answer.right.wallet ?? (known && { ...known, is_visible: isVisible });
+      return wallet
+        ? success({ wallet })
+        : error({ kind: UNKNOWN_ERROR, description: `The wallet ${id} is unknown` });
+    });
   }
 
   createAddress(id: string, network: string, type?: string): Promise<Either<Wallet>> {

@@ -101,7 +101,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
 
   "wallets.list": strictList(wallet),
   "wallets.create": record({ wallet }),
-  "wallets.update": record({ wallet }),
+  "wallets.update": optional(record({ wallet }), {}),
   "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: text })) }),
   "wallets.addresses.create": record({ wallet }),
   "wallets.addresses.update": record({ wallet }),

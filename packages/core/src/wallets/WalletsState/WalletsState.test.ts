@@ -228,6 +228,9 @@ it("hides a wallet and confirms this to the user, unless the server rejects the 
     { title: "Ethereum wallet hidden", variant: "success" },
   ]);
   expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["BTC", "USDT"]);
+  server.fault({ target: "wallets.update", kind: "answer", answer: {} });
+  await walletsState.hideWallet(walletIds.BTC ?? "");
+  expect(root.flashMessage.getMessages()).toHaveLength(2);
 });
 
 it("shows a hidden wallet again as soon as it receives money", async () => {
