@@ -67,9 +67,20 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { items: [{ ...TRANSACTION, front_info: { txId: "a" } }], total: 7 },
   ],
   [
+    "wallets.transactions.get",
+    { transaction: { ...TRANSACTION, from_currency: null, from_amount: undefined } },
+    { transaction: TRANSACTION },
+  ],
+  [
     "wallets.list",
-    [{ ...WALLET, is_visible: null, addresses: [{ ...ADDRESS, name: 5, description: null }] }],
-    [{ ...WALLET, addresses: [{ ...ADDRESS, name: "" }] }],
+    [
+      { ...WALLET, is_visible: null, addresses: [{ ...ADDRESS, name: 5, description: null }] },
+      { ...WALLET, addresses: null },
+    ],
+    [
+      { ...WALLET, addresses: [{ ...ADDRESS, name: "" }] },
+      { ...WALLET, addresses: [] },
+    ],
   ],
   [
     "currencies.crypto.list",
@@ -77,18 +88,39 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
       { ...BITCOIN, decimals: undefined },
       { ...BITCOIN, options: null },
       { ...BITCOIN, options: { ...OPTIONS, currencies_out: [null] } },
+      { code: "ETH", decimals: 18, options: { withdraw: false } },
     ],
-    [BITCOIN],
+    [
+      BITCOIN,
+      {
+        code: "ETH",
+        name: "",
+        decimals: 18,
+        options: {
+          withdraw: false,
+          min_withdrawal_amount: "0",
+          min_free_withdrawal_amount: null,
+          currencies_in: [],
+          currencies_out: [],
+        },
+      },
+    ],
   ],
   [
     "sessions.list",
     [
       { id: "1", device_info: null, ip: 7 },
-      { id: "2", device_info: { platform: "ANDROID", device_name: {} } },
+      { id: "2", device_info: { device_name: "Pixel 7", browser: {} } },
     ],
     [
       { id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" },
-      { id: "2", device_info: { platform: "ANDROID" }, ip: "", city: "", created_at: "" },
+      {
+        id: "2",
+        device_info: { platform: "UNKNOWN", device_name: "Pixel 7", browser: {} },
+        ip: "",
+        city: "",
+        created_at: "",
+      },
     ],
   ],
   [

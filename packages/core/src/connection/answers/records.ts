@@ -32,6 +32,7 @@ import type {
   WalletAddress,
   WalletLimit,
 } from "api";
+import { isRecord } from "common";
 import { returned } from "./returnedValues";
 import {
   anyTime,
@@ -41,6 +42,7 @@ import {
   flag,
   INVALID,
   id,
+  isMissing,
   list,
   nullable,
   number,
@@ -137,7 +139,7 @@ export const session = record<SessionRecord>({
   id: returnedId,
   device_info: optional(
     record<SessionContext>({
-      platform: text,
+      platform: optional<SessionContext["platform"]>(text, "UNKNOWN"),
       platform_version: anyValue,
       device_name: optional(text),
       browser: anyValue,
@@ -186,6 +188,9 @@ export const fiatCurrency = record<FiatCurrency>({
   decimals: optional(digits),
 });
 
+/** Returns "0" if there is no amount. */
+const optionalAmount: Reader<string> = (value) => decimal(value || "0");
+
 const networkEntry = record<NetworkEntry>({
   network: text,
   currency: text,
@@ -212,10 +217,10 @@ export const cryptoCurrency = record<CryptoCurrency>({
     show_network: anyValue,
     default_network: anyValue,
     default_purchase_network: anyValue,
-    min_withdrawal_amount: decimal,
+    min_withdrawal_amount: optionalAmount,
     min_free_withdrawal_amount: nullable(decimal),
-    currencies_in: strictList(networkEntry),
-    currencies_out: strictList(networkEntry),
+    currencies_in: strictOptional(strictList(networkEntry), []),
+    currencies_out: strictOptional(strictList(networkEntry), []),
   }),
 });
 
@@ -223,21 +228,30 @@ export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_upd
 
 export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: text });
 
-export const wallet = record<Wallet>({
+const walletAddresses = strictList(
+  record<WalletAddress>({
+    address: text,
+    network: text,
+    type: anyValue,
+    name: optional(text, ""),
+    description: optional(text, ""),
+    created_at: optional(anyTime, ""),
+  }),
+);
+
+const walletWithoutAddresses = {
   id: text,
   currency: text,
   total: decimal,
   is_visible: optional(flag, true),
-  addresses: strictList(
-    record<WalletAddress>({
-      address: text,
-      network: text,
-      type: anyValue,
-      name: optional(text, ""),
-      description: optional(text, ""),
-      created_at: optional(anyTime, ""),
-    }),
-  ),
+};
+
+export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: walletAddresses });
+
+/** In the list of wallets, the addresses are missing if there are none yet. */
+export const listedWallet = record<Wallet>({
+  ...walletWithoutAddresses,
+  addresses: strictOptional(walletAddresses, []),
 });
 
 export const payLink = record<PayLink>({
@@ -246,7 +260,7 @@ export const payLink = record<PayLink>({
   address: text,
   currency: text,
   // Missing if the payer chooses the amount.
-  amount: (value) => decimal(value ?? "0"),
+  amount: optionalAmount,
 });
 
 export const walletLimit = record<WalletLimit>({
@@ -280,7 +294,7 @@ const frontInfo = record<FrontInfo>({
   showFields: optional(list<FrontField>(text)),
 });
 
-export const transaction = record<Transaction>({
+const readTransaction = record<Transaction>({
   id,
   created_at: time,
   type: text,
@@ -295,6 +309,23 @@ export const transaction = record<Transaction>({
   to_amount: decimal,
 });
 
+export const transaction: Reader<Transaction> = (value) =>
+  readTransaction(isRecord(value) ? completeSide(completeSide(value, "from", "to"), "to", "from") : value);
+
+/**
+ * One side of a payment is outside the user's wallets, and may have no currency and amount. Uses those of the other side
+ * instead.
+ */
+function completeSide(payment: Record<string, unknown>, side: "from" | "to", other: "from" | "to") {
+  const missing = [`${side}_currency`, `${side}_amount`].filter((name) => isMissing(payment[name]));
+  return missing.length === 0 || !isMissing(payment[`${side}_wallet_id`])
+    ? payment
+    : {
+        ...payment,
+        ...Object.fromEntries(missing.map((name) => [name, payment[name.replace(side, other)]])),
+      };
+}
+
 export const logItem = record<LogItem>({
   id,
   group_id: anyValue,
@@ -307,7 +338,7 @@ export const logItem = record<LogItem>({
 const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
   exclude: flag,
   exclude_messages: strictList(text),
-  log_level: number,
+  log_level: anyValue,
 });
 
 /** Doesn't replace invalid values with defaults, because the settings screen would save the defaults on the server. */

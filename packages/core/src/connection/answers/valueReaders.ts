@@ -67,11 +67,13 @@ export function nullable<T>(read: Reader<T>): Reader<T | null> {
 }
 
 /** A missing value is fine, but an invalid one is rejected. */
+export function strictOptional<T>(read: Reader<T>): Reader<T | undefined>;
+export function strictOptional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
 export function strictOptional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => (isMissing(value) ? substitute : read(value));
 }
 
-function isMissing(value: unknown): boolean {
+export function isMissing(value: unknown): boolean {
   return value === undefined || value === null;
 }
 
