@@ -42,7 +42,7 @@ export interface MultiFactorAnswer {
   multi_factor_token: string;
 }
 
-/** Must not have a `multi_factor_token`, because the app recognizes a `MultiFactorAnswer` by that member alone. */
+/** Has no `multi_factor_token`, or an empty one. The app recognizes a `MultiFactorAnswer` by that member alone. */
 export interface DirectAnswer {
   access_token: string;
   refresh_token: string;

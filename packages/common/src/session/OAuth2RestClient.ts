@@ -41,6 +41,6 @@ export class OAuth2RestClientImpl {
 }
 
 /** Whether the sign-in still needs a second factor. */
-export function isMultiFactorResult(answer: object): answer is MultiFactorAnswer {
-  return "multi_factor_token" in answer;
+export function isMultiFactorResult(answer: MultiFactorAnswer | DirectAnswer): answer is MultiFactorAnswer {
+  return "multi_factor_token" in answer && Boolean(answer.multi_factor_token);
 }
