@@ -86,6 +86,17 @@ it("answers requests from the server, but never on a newer connection", async ()
   expect(await respond[0]?.()).toMatchObject({ left: { kind: NETWORK_ERROR } });
 });
 
+it("ignores an empty error next to a result", async () => {
+  const { root, server, network, signIn } = await createTestRoot();
+  await signIn("empty");
+  server.hold("config.exchange");
+  const call = root.tovrinWalletJsonRpcClient.call("config.exchange", {});
+  for (let id = 0; id < 100; id += 1) {
+    network.deliver(JSON.stringify({ jsonrpc: "2.0", id, result: { is_active: false }, error: null }));
+  }
+  expect(await call).toEqual(success({ is_active: false }));
+});
+
 it("returns the reason why the server rejected a call", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("empty");

@@ -23,7 +23,7 @@ import {
 import { readAnswer, restoreReturnedValues } from "../answers";
 import { callPurposes } from "../callPurposes";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
-import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
+import { isError, isResponse, isSuccess, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
 const UPLOAD = "accounts.documents.upload";
 /** Milliseconds. If an upload takes longer, the app treats it as failed. */
@@ -162,7 +162,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
       this._pending
         .get(message.id)
         ?.settle(
-          isError(message)
+          isError(message) && !(isSuccess(message) && message.error === null)
             ? this._fail({ kind: GENERAL_JSON_RPC_ERROR, body: message.error })
             : success(message.result),
         );
