@@ -212,6 +212,16 @@ it.each<[string, LocalNotificationMessage, object]>([
   }).toMatchObject(android);
 });
 
+it("shows a notification whose members were sent as separate texts", async () => {
+  const group = JSON.stringify(deposit.group);
+  await phone.deliverToBackground({ data: { title: "1", body: "+1 BTC", ttl: "60", sound: "true", group } });
+  expect(phone.drawer.at(-1)).toMatchObject({
+    title: "1",
+    body: "+1 BTC",
+    android: { groupId: "deposits", sound: "default", timeoutAfter: 60_000 },
+  });
+});
+
 it("brings the app to the foreground when the user presses a notification's button on Android 12 or newer", async () => {
   phone.apiLevel = 31;
   onTestFinished(() => {

@@ -10,7 +10,12 @@ import {
   success,
   UNKNOWN_ERROR,
 } from "../basics";
-import { type LocalNotificationMessage, type MessageContext, readNotificationMessage } from "./messages";
+import {
+  isTextMember,
+  type LocalNotificationMessage,
+  type MessageContext,
+  readNotificationMessage,
+} from "./messages";
 
 /** Shows push messages as notifications. */
 export class MessageHandlerImpl {
@@ -36,16 +41,27 @@ export class MessageHandlerImpl {
     return shown.success || isUnwanted ? success(context) : shown;
   }
 
-  private _read({ version, message }: Record<string, string>): Either<LocalNotificationMessage> {
+  private _read(data: Record<string, string>): Either<LocalNotificationMessage> {
+    const { version = String(MESSAGING_PROTOCOL_VERSION), message } = data;
     if (version !== String(MESSAGING_PROTOCOL_VERSION)) {
       return this._refuse(version, `Messages of version ${version} are unknown`);
     }
-    const content = this.root.json.parse(message ?? "");
+    const isSeparated = message === undefined && Boolean(data.title || data.body);
+    const content = isSeparated ? success(this._join(data)) : this.root.json.parse(message ?? "");
     if (!content.success) {
       return content;
     }
     const readable = readNotificationMessage(content.right);
     return readable ? success(readable) : this._refuse(message, "The message isn't an object");
+  }
+
+  /** Reads a message whose members were sent as separate texts, such as "true" or "60". */
+  private _join(data: Record<string, string>): Record<string, unknown> {
+    const members = Object.entries(data).map(([name, text]) => {
+      const value = isTextMember(name) ? success(text) : this.root.json.parse(text);
+      return [name, value.success ? value.right : undefined];
+    });
+    return Object.fromEntries(members);
   }
 
   private _refuse(raw: unknown, description: string): Either<never> {

@@ -66,6 +66,10 @@ const MEMBERS: { [Name in keyof LocalNotificationMessage]-?: (value: unknown) =>
     value.every((item) => isRecord(item) && isText(item.action) && isText(item.title)),
 };
 
+export function isTextMember(name: string): boolean {
+  return Object.entries(MEMBERS).some((member) => member[0] === name && member[1] === isText);
+}
+
 function isText(value: unknown): boolean {
   return typeof value === "string";
 }
