@@ -4,7 +4,8 @@ import type { JsonRpcMethod } from "api";
  * Why the app makes each call. This decides when an internal error of the server may open an error screen:
  *
  * - "background": never. The app works without the answer, and keeps its connection even if the call times out.
- * - "screen": only for the first of several failures in a row, because the app may repeat the call at any time.
+ * - "screen": only for the first of several failures in a row, because the app may repeat the call at any time. If the
+ *   user repeats it by pulling down a list, the next failure counts as the first one.
  * - "user": after every failure, because the user wants something done.
  *
  * During maintenance and for banned users, every failed call opens an error screen, regardless of its purpose.

@@ -55,12 +55,23 @@ it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>(
     "fail fail work fail",
     2,
   ],
+  [
+    "opens another error screen if the user reloads a list that still fails",
+    "wallets.list",
+    InternalError,
+    "fail reload fail",
+    2,
+  ],
 ])("%s", async (_title, method, code, answers, covers) => {
   const { root, server, signIn, tick, finish } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   let covered = 0;
   for (const answer of answers.split(" ")) {
+    if (answer === "reload") {
+      root.criticalErrorState.forgetSeen();
+      continue;
+    }
     if (answer === "fail") {
       server.failNext(method, code);
     }

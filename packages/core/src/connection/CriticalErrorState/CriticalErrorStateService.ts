@@ -76,6 +76,11 @@ export class CriticalErrorStateService {
     this._latest = undefined;
   }
 
+  /** Call this when the user reloads something, so that they see every failure of it. */
+  forgetSeen(): void {
+    this._seen.clear();
+  }
+
   reset(): void {
     this._seen.clear();
     this.clear();

@@ -1,5 +1,5 @@
 import { RefreshControl, variance } from "common/views";
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentPropsWithRef } from "react";
 
@@ -24,14 +24,20 @@ interface Props extends Omit<ComponentPropsWithRef<typeof StyledRefreshControl>,
  */
 export const CommonRefreshControl = observer(function CommonRefreshControl({
   getIsRefreshing,
+  onRefresh,
   ...others
 }: Props) {
+  const { criticalErrorState } = useRoot();
   const strings = useStrings();
   return (
     <StyledRefreshControl
       enabled
       title={strings["refreshControl.title"]}
       refreshing={getIsRefreshing()}
+      onRefresh={() => {
+        criticalErrorState.forgetSeen();
+        onRefresh?.();
+      }}
       {...others}
     />
   );
