@@ -370,7 +370,7 @@ export const advert = record<Advert>({
       }),
     ),
   ),
-  options: optional(record({ close_time: anyValue, ttl: anyValue, force: anyValue })),
+  options: optional(record({ close_time: optional(number), ttl: optional(number), force: anyValue })),
 });
 
 export const blockchainNetwork = record<BlockchainNetwork>({
