@@ -25,6 +25,7 @@ import {
   walletLimit,
 } from "./records";
 import {
+  anyTime,
   anyValue,
   decimal,
   flag,
@@ -103,7 +104,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.list": strictList(listedWallet),
   "wallets.create": record({ wallet: listedWallet }),
   "wallets.update": optional(record({ wallet }), {}),
-  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: text })) }),
+  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: anyTime })) }),
   "wallets.addresses.create": record({ wallet }),
   "wallets.addresses.update": record({ wallet }),
   "wallets.addresses.validate": record({ is_valid: flag }),

@@ -226,7 +226,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
 
 export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: anyValue });
 
-export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: text });
+export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: anyTime });
 
 const walletAddresses = strictList(
   record<WalletAddress>({
