@@ -57,17 +57,16 @@ export interface JsonRpcMethods {
     result: Empty;
   };
   "accounts.totp.delete": { params: Protected<Empty>; result: Empty };
+  /**
+   * Sets which providers can send codes. Telegram is already added during its setup, before two-factor authentication is
+   * on.
+   */
   "accounts.totp.channels.set": {
     params: { add_to_channels: TwoFaProviderKind[] } | { delete_from_channels: TwoFaProviderKind[] };
     result: Empty;
   };
   "accounts.totp.channels.send_code": {
-    params: {
-      secret?: string;
-      check_throttle?: boolean;
-      channel?: TwoFaProviderKind;
-      force_channel?: boolean;
-    };
+    params: { secret?: string; check_throttle?: boolean };
     /** `interval` is the number of seconds until another code can be sent. */
     result: { messages: { channel: TwoFaProviderKind; error?: { code: string } }[]; interval: number };
   };

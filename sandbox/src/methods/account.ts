@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { isUserIdAvailable, toAccountRecord } from "../domain/accounts";
+import { hasTwoFa, isUserIdAvailable, toAccountRecord } from "../domain/accounts";
 import { getAccountConnections, sendAccountInfo } from "../domain/events";
 import { getIpBlockReason } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
@@ -133,7 +133,7 @@ export const accountMethods: Methods<
         throw new ApiError("InvalidParams", "This Telegram account belongs to another user");
       }
       if (account.profile.telegram_uid !== id) {
-        if (hasTelegramChannel(account)) {
+        if (hasTwoFa(account) && hasTelegramChannel(account)) {
           throw new ApiError(
             "InvalidParams",
             "The linked Telegram account receives one-time codes, so it can't be replaced",

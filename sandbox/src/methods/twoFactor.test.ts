@@ -86,9 +86,10 @@ it("accepts a one-time code 30 seconds early or late, but not a minute late", as
 
 it("sends codes through Telegram only after the user has linked an account and started the bot", async () => {
   const { clock, sandbox, client, code } = await start();
-  const send = (force_channel = true) =>
-    client.call("accounts.totp.channels.send_code", { secret: SECRET, force_channel, check_throttle: true });
-  expect((await send(false)).messages).toEqual([]);
+  const send = () =>
+    client.call("accounts.totp.channels.send_code", { secret: SECRET, check_throttle: true });
+  expect((await send()).messages).toEqual([]);
+  await client.call("accounts.totp.channels.set", { add_to_channels: ["telegram"] });
   expect((await send()).messages).toEqual([{ channel: "telegram", error: { code: "unknown_error" } }]);
 
   await client.call("accounts.telegram.link", telegram(42));
@@ -124,7 +125,7 @@ it("requires a one-time code before it sends codes to a newly linked Telegram ac
   sandbox.control.telegram({ account: "user-1", bot: "started" });
   const add = () => client.call("accounts.totp.channels.set", { add_to_channels: ["common", "telegram"] });
   await expect(add()).rejects.toMatchObject({ code: 2009 });
-  const send = () => client.call("accounts.totp.channels.send_code", { force_channel: true });
+  const send = () => client.call("accounts.totp.channels.send_code", {});
   expect((await send()).messages).toEqual([]);
 
   await client.call("accounts.totp.set", { ...code(), channel: "telegram" });

@@ -89,6 +89,10 @@ export const twoFactorMethods: Methods<
       const added = "add_to_channels" in params ? params.add_to_channels : [];
       const removed = "delete_from_channels" in params ? params.delete_from_channels : [];
       if (!hasTwoFa(account)) {
+        for (const one of added) {
+          addTwoFaChannel(server, account, one);
+        }
+        twoFa.channels = twoFa.channels.filter((channel) => !removed.includes(channel.kind));
         return {};
       }
       // Reject new channels here, because they would receive codes. Only "accounts.totp.set" can add them, after
@@ -112,17 +116,11 @@ export const twoFactorMethods: Methods<
   },
 
   "accounts.totp.channels.send_code": {
-    params: v.object({
-      secret: v.optional(text),
-      check_throttle: v.optional(v.boolean()),
-      channel: v.optional(kind),
-      force_channel: v.optional(v.boolean()),
-    }),
+    params: v.object({ secret: v.optional(text), check_throttle: v.optional(v.boolean()) }),
     handle({ server, account }, params) {
       const secret = pickSecret(account, params.secret);
       const fullPause = server.numbers.telegramCodeThrottle / 1000;
-      const isForced = params.force_channel && !hasTwoFa(account);
-      if (!isForced && !hasTelegramChannel(account)) {
+      if (!hasTelegramChannel(account)) {
         return { messages: [], interval: fullPause };
       }
       const pause = getTelegramCodeCooldown(server, account);

@@ -2,7 +2,6 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { hasTwoFa } from "../domain/accounts";
 import { isValidAddress } from "../domain/addresses";
-import { getHistory } from "../domain/history";
 import { decimal, isLargerAmount } from "../domain/money";
 import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import { getUnconfirmedWithdrawals, requireAllowedWithdrawal, startWithdrawal } from "../domain/withdrawals";
@@ -95,9 +94,6 @@ export const withdrawalMethods: Methods<
   "wallets.withdrawals.confirm": {
     params: v.object({ withdrawal_id: text }),
     handle({ server, account }, { withdrawal_id }) {
-      if (getHistory(account).get(withdrawal_id)?.type === "withdraw") {
-        return {};
-      }
       const withdrawal = getUnconfirmedWithdrawals(server, account).find(({ id }) => id === withdrawal_id);
       if (!withdrawal) {
         throw new ApiError("InvalidParams", `Unknown withdrawal ${withdrawal_id}`);

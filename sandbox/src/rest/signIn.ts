@@ -194,7 +194,7 @@ export function addSignInEndpoints(app: RestApp, server: Server): void {
       multi_factor_token: issueMultiFactorToken(server, account, "pin"),
       has_pin: account.pin.value !== null,
       ...(!known && { is_new: true }),
-      has_remote_2fa_channels: hasTelegramChannel(account),
+      has_remote_2fa_channels: hasTwoFa(account) && hasTelegramChannel(account),
       ...getBiometricFlags(account, body.device_id),
     };
     return c.json(answer);

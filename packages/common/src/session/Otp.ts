@@ -54,16 +54,11 @@ export class OtpImpl {
     });
   }
 
-  async requestOptToTelegram(
-    provider: TwoFaProviderKind | null,
-    options: { forceChannel: boolean; check_throttle: boolean },
-    secret?: string,
-  ): Promise<Either> {
+  /** While two-factor authentication is off, the server needs the `secret` that the codes are generated from. */
+  async requestOptToTelegram(secret?: string): Promise<Either> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.send_code", {
-      ...(provider && { channel: provider }),
       ...(secret && { secret }),
-      force_channel: options.forceChannel,
-      check_throttle: options.check_throttle,
+      check_throttle: true,
     });
     if (!answer.success) {
       return answer;
@@ -104,6 +99,7 @@ export class OtpImpl {
     return success();
   }
 
+  /** Lets the server send codes through Telegram, even if two-factor authentication isn't on yet. */
   async setTelegramChannel(): Promise<Either> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
       add_to_channels: [TwoFaProviderKind.Telegram],

@@ -65,10 +65,6 @@ export class TwoFaSettingsStateImpl {
   }
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
-    if (kind && !this._currentProvider) {
-      // Delete the stored setup key. It's no longer needed once two-factor authentication is on.
-      void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
-    }
     this._currentProvider = kind;
   }
 
@@ -223,6 +219,10 @@ export class TwoFaSettingsStateImpl {
   private _apply(settings: TwoFaSettings): void {
     this._loaded = { accountId: this._account?.id, value: settings };
     this.setCurrentTwoFaProvider(settings.channels[0]);
+    if (this._account?.tfa) {
+      // Delete the stored setup key. It's no longer needed once two-factor authentication is on.
+      void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
+    }
     this._isAdditionalProviderHidden = false;
   }
 

@@ -48,9 +48,9 @@ describe("two-factor settings", () => {
   const secureValues = new Map<string, unknown>();
   let state: TwoFaSettingsStateImpl;
 
-  function signIn(id: string, channels: object): void {
+  function signIn(id: string, channels: object, tfa = true): void {
     runInAction(() => {
-      accountStore.account = { id, totp_settings: { channels } } as Account;
+      accountStore.account = { id, tfa, totp_settings: { channels } } as Account;
     });
   }
 
@@ -106,11 +106,12 @@ describe("two-factor settings", () => {
 
   it("deletes the stored setup key once two-factor authentication is on", async () => {
     secureValues.set(TWO_FA_SECRET, "ABC");
-    call.mockResolvedValueOnce(success({ ...settings, channels: [] }));
+    signIn("1", {}, false);
     await state.refresh();
-    expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual([undefined, "ABC"]);
+    expect(secureValues.get(TWO_FA_SECRET)).toBe("ABC");
+    signIn("1", {});
     await state.refresh();
-    expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual(["common", undefined]);
+    expect(secureValues.get(TWO_FA_SECRET)).toBeUndefined();
   });
 
   it("guesses the provider from stored data until the account is loaded", async () => {
@@ -214,16 +215,15 @@ describe("one-time codes", () => {
     call.mockResolvedValueOnce(
       success({ messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: 42 }),
     );
-    const options = { forceChannel: false, check_throttle: true };
-    expect(await otp.requestOptToTelegram(null, options)).toEqual(success());
-    expect(call.mock.lastCall?.[1]).toStrictEqual({ force_channel: false, check_throttle: true });
+    expect(await otp.requestOptToTelegram()).toEqual(success());
+    expect(call.mock.lastCall?.[1]).toStrictEqual({ check_throttle: true });
     expect(otp.telegramOtpInterval).toBe(42);
 
     call.mockResolvedValueOnce(
       success({ messages: [{ channel: "telegram", error: { code: "unknown_error" } }], interval: 60 }),
     );
-    expect(await otp.requestOptToTelegram("telegram", options, "SECRET")).toMatchObject({ success: false });
-    expect(call.mock.lastCall?.[1]).toMatchObject({ channel: "telegram", secret: "SECRET" });
+    expect(await otp.requestOptToTelegram("SECRET")).toMatchObject({ success: false });
+    expect(call.mock.lastCall?.[1]).toStrictEqual({ secret: "SECRET", check_throttle: true });
     expect(otp.telegramOtpInterval).toBe(42);
   });
 

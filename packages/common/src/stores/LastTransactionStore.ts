@@ -18,7 +18,7 @@ interface TransactionSource<T> {
     walletIds: Set<string>,
     type: undefined,
     direction: undefined,
-    range: { limit: number; ofAllWallets: boolean },
+    range: { limit: number },
     options?: CallOptions,
   ): Promise<Either<{ items: T[] }>>;
 }
@@ -62,7 +62,7 @@ export class LastTransactionStoreService<T> {
             walletIds,
             undefined,
             undefined,
-            { limit: 1, ofAllWallets: true },
+            { limit: 1 },
             callOptions,
           );
           return page.success ? success(page.right.items[0] ?? null) : page;

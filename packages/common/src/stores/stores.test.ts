@@ -392,7 +392,7 @@ it("reloads the last transaction when the balance of a wallet changes", async ()
   expect(await refresh).toEqual(success("first"));
   store.activateTransactionsUpdate();
   server.send(change);
-  expect(server.calls.map(({ params }) => params)).toEqual([[["A", "B"], { limit: 1, ofAllWallets: true }]]);
+  expect(server.calls.map(({ params }) => params)).toEqual([[["A", "B"], { limit: 1 }]]);
   server.answer({ items: ["second"] });
   await expect.poll(() => store.getLastTransaction()).toBe("second");
 

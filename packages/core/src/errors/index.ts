@@ -13,5 +13,11 @@ export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
 export * from "./LoadFailureFlag";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";
 export { COMMON_REST_ERROR_TO_LOCALE, CommonRestErrorCode, isCommonRestErrorDescription } from "./restErrors";
-export { CRITICAL_SERVER_ERRORS, InternalError, MaintenanceError, UnknownServerError } from "./serverErrors";
+export {
+  CRITICAL_SERVER_ERRORS,
+  InternalError,
+  isOutcomeUnknown,
+  MaintenanceError,
+  UnknownServerError,
+} from "./serverErrors";
 export { showError } from "./showError";

@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { createErrorClass, type ErrorClass } from "common";
+import { createErrorClass, type ErrorClass, type ErrorObject, getErrorCode } from "common";
 
 export const MaintenanceError = createErrorClass("MaintenanceError", {
   message: "The server is under maintenance",
@@ -17,3 +17,12 @@ export const CRITICAL_SERVER_ERRORS: ReadonlyMap<unknown, ErrorClass> = new Map(
   [CommonErrorCode.InternalError, InternalError],
   [CommonErrorCode.UnknownServerError, UnknownServerError],
 ]);
+
+/**
+ * Whether a failed call says nothing about the user's data, because the server's answer got lost or the server itself
+ * has failed. If the call was a change, it may have been made.
+ */
+export function isOutcomeUnknown(error: ErrorObject): boolean {
+  const code = getErrorCode(error);
+  return code === undefined || CRITICAL_SERVER_ERRORS.has(code);
+}

@@ -20,8 +20,8 @@ it("requests a one-time code, and returns how long the user has to wait for anot
       <Reader />
     </RootContext>,
   );
-  await act(async () => void (await rendered[0]?.sendOtp(null, { forceChannel: true })));
-  expect(server.calls().at(-1)?.params).toEqual({ force_channel: true, check_throttle: true });
+  await act(async () => void (await rendered[0]?.sendOtp()));
+  expect(server.calls().at(-1)?.params).toEqual({ check_throttle: true });
   act(() => rendered[0]?.resetInterval());
   expect(rendered.map(({ interval }) => interval)).toEqual([0, 60, 0]);
   expect(rendered[2]?.sendOtp).toBe(rendered[0]?.sendOtp);

@@ -1,4 +1,3 @@
-import type { TwoFaProviderKind } from "api";
 import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 
@@ -13,11 +12,7 @@ export function useSendTelegramOtp() {
       resetInterval: () => {
         otp.telegramOtpInterval = 0;
       },
-      sendOtp: (
-        provider: TwoFaProviderKind | null,
-        { forceChannel, check_throttle = true }: { forceChannel: boolean; check_throttle?: boolean },
-        secret?: string,
-      ) => otp.requestOptToTelegram(provider, { forceChannel, check_throttle }, secret),
+      sendOtp: (secret?: string) => otp.requestOptToTelegram(secret),
       sendRestOtp: () => otp.requestOptToTelegramViaRest(),
       setTelegramChannel: () => otp.setTelegramChannel(),
     }),

@@ -3,13 +3,11 @@ import {
   type Either,
   formatCryptoValue,
   GENERAL_JSON_RPC_ERROR,
-  getErrorCode,
-  success,
   toFiniteBigNumber,
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
-import { type Outcome, type PaymentAttempt, PaymentProgress, readPaymentOutcome } from "./PaymentAttempt";
+import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
@@ -27,7 +25,7 @@ const QUOTE_LIFE = 65_000;
  */
 const LEEWAY = 60_000;
 /** To find an exchange whose answer was lost, the app searches this many of the newest exchanges. */
-const SEARCHED_EXCHANGES = 100;
+const SEARCHED_EXCHANGES = 20;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */
 export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
@@ -40,15 +38,11 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
 
   /**
    * Remembers the latest exchange in the history. If the answer to the new exchange is lost, the app then knows which
-   * entries are newer. Only exchanges with a one-time code need this, because the history is the only way to find out
-   * whether they were made.
+   * entries are newer.
    */
-  protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
-    if (!proof) {
-      return success(quote);
-    }
+  protected override async _prepare(quote: SentQuote): Promise<SentQuote> {
     const answer = await this._getExchanges(quote, { limit: 1 });
-    return answer.success ? success({ ...quote, latestExchange: answer.right.items[0]?.id ?? null }) : answer;
+    return answer.success ? { ...quote, latestExchange: answer.right.items[0]?.id ?? null } : quote;
   }
 
   protected override _getId({ token }: ExchangeQuote): string {
@@ -60,26 +54,15 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /**
-   * Finds out whether the exchange was made.
-   *
-   * - Until the quote expires, only the history can confirm this. If the exchange isn't there, the outcome is still
-   *   unknown, because a delayed request may still reach the server.
-   * - After that, the app sends the quote again. The server no longer makes the exchange, but answers whether it was
-   *   made earlier.
-   * - If the exchange needs a one-time code, the server rejects this second request. The history then has the final
-   *   answer.
+   * Looks for the exchange in the history. If it isn't there, the outcome is unknown until the quote expires, because a
+   * delayed request may still reach the server.
    */
   protected override async _fetchOutcome({
     payment: quote,
   }: PaymentAttempt<SentQuote>): Promise<Outcome | undefined> {
-    if (this.root.time.now() < quote.date + QUOTE_LIFE) {
-      const outcome = quote.latestExchange === undefined ? undefined : await this._findInHistory(quote);
-      return outcome?.progress === PaymentProgress.Made ? outcome : undefined;
-    }
-    const answer = await this._call(quote);
-    return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect
-      ? this._findInHistory(quote)
-      : readPaymentOutcome(answer);
+    const outcome = await this._findInHistory(quote);
+    const isOver = this.root.time.now() >= quote.date + QUOTE_LIFE;
+    return isOver || outcome?.progress === PaymentProgress.Made ? outcome : undefined;
   }
 
   protected override _showsOutcome({ payment, progress }: PaymentAttempt<SentQuote>, route: Route): boolean {
@@ -98,16 +81,13 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
   }
 
-  /** Looks for the exchange in the history, to find out whether it was made. */
   private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const { latestExchange } = quote;
-    const answer = await this._getExchanges(
-      quote,
+    const answer = await this._getExchanges(quote, {
+      limit: SEARCHED_EXCHANGES,
       // Only search by date if the latest exchange is unknown, because the phone's clock may be minutes ahead.
-      latestExchange === undefined
-        ? { date_from: toISODateString(quote.date - LEEWAY) }
-        : { limit: SEARCHED_EXCHANGES },
-    );
+      ...(latestExchange === undefined && { date_from: toISODateString(quote.date - LEEWAY) }),
+    });
     if (!answer.success) {
       return undefined;
     }
@@ -116,7 +96,8 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     const isMade = items
       .slice(0, known < 0 ? undefined : known)
       .some(
-        ({ from_amount, to_amount, to_currency }) =>
+        ({ from_amount, from_wallet_id, to_amount, to_currency }) =>
+          from_wallet_id === quote.walletIdFrom &&
           to_currency === quote.currencyTo &&
           toFiniteBigNumber(from_amount)?.eq(quote.valueFrom) &&
           toFiniteBigNumber(to_amount)?.eq(quote.valueTo),
@@ -134,7 +115,6 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
       wallets_ids: [walletIdFrom],
       types: ["exchange"],
-      direction: "from",
       ...period,
     });
   }

@@ -1,5 +1,6 @@
 import { CommonErrorCode, type Empty } from "api";
 import { type Either, type ErrorObject, getErrorCode } from "common";
+import { isOutcomeUnknown } from "../../errors/serverErrors";
 
 export enum PaymentProgress {
   Sending,
@@ -46,31 +47,27 @@ const REFUSALS: readonly unknown[] = [
   CommonErrorCode.ExchangeRateNotFound,
 ];
 
-/** Errors about the user's authorization or clock. The server returns them without looking at the payment. */
-const REJECTIONS: readonly unknown[] = [
-  CommonErrorCode.Unauthorized,
-  CommonErrorCode.InvalidToken,
-  CommonErrorCode.TokenExpired,
-  CommonErrorCode.TwoFaRequired,
-  CommonErrorCode.TwoFaIncorrect,
-  CommonErrorCode.IncorrectSystemTime,
-];
-
 /**
- * Reads the outcome of a payment from the server's answer. Returns `undefined` if the server didn't look at the
- * payment.
+ * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment can be sent again, for
+ * example because the one-time code was wrong. `earlier` is the outcome of the previous attempt, if there was one.
  */
-export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
+export function readPaymentOutcome(answer: Either<Empty>, earlier?: Outcome): Outcome | undefined {
   if (answer.success) {
     return { progress: PaymentProgress.Made };
   }
-  const code = getErrorCode(answer.left);
-  if (answer.left.unansweredCall === "not sent" || REJECTIONS.includes(code)) {
+  if (answer.left.unansweredCall === "not sent") {
     return undefined;
   }
-  return REFUSALS.includes(code)
-    ? { progress: PaymentProgress.Refused, refusal: answer.left }
-    : { progress: PaymentProgress.Unanswered };
+  if (isOutcomeUnknown(answer.left)) {
+    return { progress: PaymentProgress.Unanswered };
+  }
+  if (!REFUSALS.includes(getErrorCode(answer.left))) {
+    return undefined;
+  }
+  // The server may refuse the payment because it has already made it.
+  return earlier?.progress === PaymentProgress.Unanswered
+    ? { progress: PaymentProgress.Unanswered }
+    : { progress: PaymentProgress.Refused, refusal: answer.left };
 }
 
 /**

@@ -10,7 +10,6 @@ const CONFIRM = "wallets.withdrawals.confirm";
 const ASK = "wallets.transactions.get";
 const EXCHANGE = "wallets.transactions.exchange";
 const USER = "demo2fa";
-const UNKNOWN = 4711;
 const TERMS = {
   walletId: `${USER}-3`,
   currency: "ETH",
@@ -87,7 +86,15 @@ it.each([
   [
     "a lost connection and a server error",
     async ({ getApp }: App) => {
-      getApp().server.failNext(ASK, UNKNOWN);
+      getApp().server.failNext(ASK, CommonErrorCode.InternalError);
+      getApp().network.cut();
+    },
+  ],
+  [
+    "a lost connection to a server that doesn't find the transaction by the id of the withdrawal",
+    async ({ getApp }: App) => {
+      const error = { code: CommonErrorCode.InvalidParams };
+      getApp().server.fault({ target: ASK, kind: "error", error, times: 100 });
       getApp().network.cut();
     },
   ],
@@ -262,8 +269,8 @@ it.each([
   const find = (terms: typeof TERMS) => finish(withdrawalAttempts.findEarlier(terms));
   const withdrawal = await create();
   const other = await create({ ...TERMS, amount: "0.26" });
-  server.fault({ target: ASK, kind: "error", error: { code: UNKNOWN }, times: 3 });
-  server.failNext(CONFIRM, UNKNOWN);
+  server.fault({ target: ASK, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
+  server.failNext(CONFIRM, CommonErrorCode.InternalError);
   await finish(send(withdrawal));
   expect(withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Unanswered);
 
@@ -289,7 +296,7 @@ it.each([
   ],
   ["a server error", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
   ["a maintenance error", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
-  ["an unknown error code", UNKNOWN, PaymentProgress.Missing, ""],
+  ["an unknown error code", 4711, PaymentProgress.Refused, "Something went wrong"],
 ])("finds out that a payment has failed because of %s", async (_, code, progress, reason) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
@@ -334,5 +341,7 @@ it.each([
     expect(getNews()).toEqual([news]);
     expect(root.exchangeAttempts.open).toBeUndefined();
     expect(before - getTotal(TERMS.walletId)).toBeCloseTo(isMade ? 0.5 : 0, 8);
+    // The quote was only sent once, in addition to the one of the other device.
+    expect(server.calls(EXCHANGE)).toHaveLength(2);
   },
 );

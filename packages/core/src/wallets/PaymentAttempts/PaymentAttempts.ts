@@ -35,13 +35,15 @@ import { StoredPayments } from "./StoredPayments";
 /** The interval at which the app asks the server about payments whose outcome is unknown, in milliseconds. */
 const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
+/** How long a payment can block others if the server never reports its outcome, in milliseconds. */
+const MAX_BLOCK = 15 * 60_000;
 const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
 
 /**
- * Sends payments of one kind, and finds out what happened to each of them. If a payment was sent and failed with an
- * error that isn't listed in `PaymentAttempt.ts`, its outcome is unknown. Until the server has reported what happened
- * to it, no other payment of the same kind can be sent. The same payment can be sent again, because the server only
- * makes it once.
+ * Sends payments of one kind, and finds out what happened to each of them. If the server's answer gets lost, or if the
+ * server itself has failed, the outcome of a payment is unknown. Until the server has reported what happened to it, no
+ * other payment of the same kind can be sent. The same payment can be sent again, because the server only makes it
+ * once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see
@@ -123,9 +125,10 @@ export abstract class PaymentAttempts<Payment extends object> {
    * no record of, and payments that the user cancelled before they were sent.
    */
   get open(): Payment | undefined {
+    const now = this.root.time.now();
     return this._find(
-      ({ payment, progress }) =>
-        progress === PaymentProgress.Unanswered ||
+      ({ payment, progress, sentAt }) =>
+        (progress === PaymentProgress.Unanswered && now < sentAt + MAX_BLOCK) ||
         (progress === PaymentProgress.Sending &&
           this._stillWantedChecks.get(this._getId(payment))?.() !== false),
     )?.payment;
@@ -197,8 +200,8 @@ export abstract class PaymentAttempts<Payment extends object> {
    * Called before a payment is sent for the first time. Adds the details that the app needs to find out the outcome
    * later.
    */
-  protected async _prepare(payment: Payment, _proof?: TwoFaProof): Promise<Either<Payment>> {
-    return success(payment);
+  protected async _prepare(payment: Payment): Promise<Payment> {
+    return payment;
   }
 
   protected abstract _getId(payment: Payment): string;
@@ -232,12 +235,12 @@ export abstract class PaymentAttempts<Payment extends object> {
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
-    const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
+    const prepared = earlier?.payment ?? (await this._prepare(payment));
     if (signal.aborted) {
       return NOT_SENT;
     }
-    const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
-    const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
+    const attempt = { ...started, payment: prepared };
+    const kept = await this._storeAttempt(id, attempt);
     // Storing the payment can take seconds. The user may have signed out or cancelled the payment in the meantime.
     if (signal.aborted) {
       if (!earlier) {
@@ -263,7 +266,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       return answer;
     }
     this._running.delete(id);
-    const outcome = readPaymentOutcome(answer);
+    const outcome = readPaymentOutcome(answer, earlier);
     if (outcome || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
       this._applyOutcome(

@@ -1,14 +1,16 @@
-import { CommonErrorCode, type Empty, type Id, type TwoFaProof, type WithdrawalStatus } from "api";
+import type { Empty, Id, Transaction, TwoFaProof, WithdrawalStatus } from "api";
+import BigNumber from "bignumber.js";
 import {
   CANCELLATION_ERROR,
   type Either,
   error,
   formatCryptoValue,
-  getErrorCode,
+  fromISODateString,
   shortenWalletAddress,
   success,
   toFiniteBigNumber,
 } from "common";
+import { isOutcomeUnknown } from "../../errors/serverErrors";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
@@ -23,8 +25,11 @@ type Terms = Pick<
 export type Withdrawal = Partial<Terms> &
   Pick<Terms, "currency" | "addressTo" | "amount"> & { withdrawId: Id };
 
-/** The server deletes a withdrawal that hasn't been confirmed within 15 minutes. */
+/** If the server still has no record of a payment after this time, the payment wasn't made. */
 const WITHDRAWAL_LIFE = 15 * 60_000;
+/** Milliseconds, in case the phone's clock is ahead of the server's. */
+const LEEWAY = 5 * 60_000;
+const SEARCHED_WITHDRAWALS = 20;
 /** Withdrawals with one of these statuses have been refunded to the wallet. */
 const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];
 
@@ -84,22 +89,54 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     });
   }
 
-  /** Looks up the transaction of the withdrawal, which has the same id. */
-  protected override async _fetchOutcome({
+  protected override async _fetchOutcome(attempt: PaymentAttempt<Withdrawal>): Promise<Outcome | undefined> {
+    const found = await this._findTransaction(attempt);
+    if (!found.success) {
+      return undefined;
+    }
+    const status = found.right?.info.withdraw?.status;
+    if (!found.right || status === "created") {
+      // The user hasn't confirmed the withdrawal, as far as the server knows.
+      const isOver = this.root.time.now() > attempt.sentAt + WITHDRAWAL_LIFE;
+      return { progress: isOver ? PaymentProgress.Refused : PaymentProgress.Missing };
+    }
+    return { progress: FAILURES.includes(status) ? PaymentProgress.Refused : PaymentProgress.Made };
+  }
+
+  /**
+   * Looks for the transaction of the withdrawal. It may have another id than the withdrawal, so if the server doesn't
+   * know this id, searches the wallet's newest withdrawals.
+   */
+  private async _findTransaction({
     payment,
     sentAt,
-  }: PaymentAttempt<Withdrawal>): Promise<Outcome | undefined> {
-    const isOver = this.root.time.now() > sentAt + WITHDRAWAL_LIFE;
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
-      transaction_id: payment.withdrawId,
-    });
+  }: PaymentAttempt<Withdrawal>): Promise<Either<Transaction | undefined>> {
+    const { tovrinWalletJsonRpcClient: client } = this.root;
+    const { addressTo, amount, fee, walletId } = payment;
+    const answer = await client.call("wallets.transactions.get", { transaction_id: payment.withdrawId });
     if (answer.success) {
-      const hasFailed = FAILURES.includes(answer.right.transaction.info.withdraw?.status);
-      return { progress: hasFailed ? PaymentProgress.Refused : PaymentProgress.Made };
+      return success(answer.right.transaction);
     }
-    return getErrorCode(answer.left) === CommonErrorCode.InvalidParams
-      ? { progress: isOver ? PaymentProgress.Refused : PaymentProgress.Missing }
-      : undefined;
+    if (isOutcomeUnknown(answer.left)) {
+      return answer;
+    }
+    if (walletId === undefined) {
+      return success(undefined);
+    }
+    const newest = await client.call("wallets.transactions", {
+      wallets_ids: [walletId],
+      types: ["withdraw"],
+      limit: SEARCHED_WITHDRAWALS,
+    });
+    const since = sentAt - WITHDRAWAL_LIFE - LEEWAY;
+    const sums = [amount, new BigNumber(amount).plus(fee || 0)];
+    const isSought = ({ id, created_at, from_amount, front_info }: Transaction) =>
+      front_info.toAddress === addressTo &&
+      sums.some((sum) => toFiniteBigNumber(from_amount)?.eq(sum)) &&
+      fromISODateString(created_at) > since &&
+      // Skip other payments to the same address.
+      !this._created.has(id);
+    return newest.success ? success(newest.right.items.find(isSought)) : newest;
   }
 
   protected override _showsOutcome(

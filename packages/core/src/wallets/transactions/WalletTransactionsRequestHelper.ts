@@ -32,8 +32,6 @@ export interface TransactionsRange {
   limit?: number;
   /** The `createdAt` of the last row that has already been loaded. */
   lastCreatedAt?: string;
-  /** Set this if `walletIds` contains all wallets of the user. Then the server doesn't need the list. */
-  ofAllWallets?: boolean;
 }
 
 /** Requests the history of the user's wallets from the server. */
@@ -49,7 +47,7 @@ export class WalletTransactionsRequestHelperImpl {
     walletIds: ReadonlySet<string>,
     type?: TransactionType,
     direction?: TransferSide,
-    { from, to, limit, lastCreatedAt, ofAllWallets }: TransactionsRange = {},
+    { from, to, limit, lastCreatedAt }: TransactionsRange = {},
     options: CallOptions = {},
   ): Promise<Either<TransactionsPage>> {
     const { signal } = options;
@@ -63,7 +61,7 @@ export class WalletTransactionsRequestHelperImpl {
         date_to: to === undefined ? undefined : toISODateString(to),
         limit,
         last_ts: lastCreatedAt,
-        wallets_ids: ofAllWallets ? undefined : [...walletIds],
+        wallets_ids: [...walletIds],
         direction,
         types: type && [type],
       },

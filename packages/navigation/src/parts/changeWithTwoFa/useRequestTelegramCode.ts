@@ -3,7 +3,10 @@ import { useCallback, useRef } from "react";
 import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 
-export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
+export interface TelegramCodeRequest {
+  /** The key that the code is generated from. Only needed while two-factor authentication is off. */
+  secret?: string;
+}
 
 /**
  * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
@@ -16,7 +19,7 @@ export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFa
   latest.current = { request, onFailure };
   const sendCode = useCallback(async () => {
     if (latest.current.request) {
-      const sent = await sendOtp(...latest.current.request);
+      const sent = await sendOtp(latest.current.request.secret);
       if (!sent.success) {
         latest.current.onFailure?.();
       }

@@ -84,7 +84,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   }, [attempts, biometrics]);
 
   const isByTelegram = [currentTwoFaProvider, additionalTwoFaProvider].includes(TwoFaProviderKind.Telegram);
-  const { telegramCode = isByTelegram ? ANY_CODE : null } = change;
+  const { telegramCode = isByTelegram ? {} : null } = change;
   return {
     getError: attempts.getError,
     resetError: attempts.resetError,
@@ -99,5 +99,3 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
     ...useRequestTelegramCode(telegramCode, change.onTelegramFailure),
   };
 }
-
-const ANY_CODE: TelegramCodeRequest = [null, { forceChannel: false }];

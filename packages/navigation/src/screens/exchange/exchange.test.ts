@@ -205,6 +205,8 @@ it.each([
   const attempt = exchangeAttempts.send(quote);
   await tick(100);
   expect(exchangeAttempts.send(quote)).toBe(attempt);
+  // Until the history has been loaded, the app doesn't know whether the exchange was made.
+  const showHistory = server.hold("wallets.transactions");
   network.cut();
   release?.();
   await finish(Promise.all([attempt, connect()]));
@@ -217,6 +219,8 @@ it.each([
   await finish(exchangeAttempts.send(quote), 100);
   expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
   await finish(exchangeAttempts.send(quote), 100);
+  showHistory();
+  await tick(100);
   expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([
     undefined,
     PaymentProgress.Made,

@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import { BuyLinkError } from "api";
+import { BuyLinkError, CommonErrorCode } from "api";
 import { createTestRoot } from "core/testing";
 import { expect, it, vi } from "vitest";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLink/GeneratePayMeLinkBindingState";
@@ -141,6 +141,8 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
     expect.stringContaining("5 USDT"),
   ]);
   state.setAmount("50");
+  // The server may answer with an error if the address has no link yet.
+  server.failNext("addresses.pay_links.get");
   await finish(state.onSaveName());
   expect([state.savedLink, state.isAvailableEdit]).toEqual(["rent", false]);
 
@@ -172,7 +174,8 @@ it("never replaces an existing pay-me link, even if the app had failed to load i
   await finish(first.onSaveName());
 
   const state = openForm();
-  server.fault({ target: "addresses.pay_links.get", kind: "error", times: 2 });
+  const error = { code: CommonErrorCode.InternalError };
+  server.fault({ target: "addresses.pay_links.get", kind: "error", error, times: 2 });
   await finish(state.refresh());
   state.setLink("gift");
   await finish(state.onSaveName());

@@ -1,8 +1,10 @@
 import type { JsonRpcMethod } from "api";
 import { provideDeviceFeatures } from "common";
+import { RouteKind } from "core";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
+import { renderWideLayout } from "../../testing/renderWideLayout";
 
 const MENU = ["Root", "ListSecuritySettings"];
 
@@ -270,5 +272,17 @@ it("confirms that two-factor authentication was disabled, even if the account is
   expect(getStack()).toEqual(MENU);
   expect(root.flashMessage.getMessages()).toMatchObject([
     { title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage" },
+  ]);
+});
+
+it("removes the provider after disabling two-factor authentication in a wide window", async () => {
+  const { server, settle, type } = await renderWideLayout("demo2fa", [
+    { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
+    { route: { kind: RouteKind.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE, params: { providerKind: "common" } } },
+  ]);
+  type("2fa-input", server.code({ account: "demo2fa" }).code);
+  await settle();
+  expect(server.calls("accounts.totp.channels.set")).toMatchObject([
+    { params: { delete_from_channels: ["common"] } },
   ]);
 });

@@ -4,7 +4,6 @@ import {
   type CurrencyStoreImpl,
   type Disposer,
   type Either,
-  fromISODateString,
   increment,
   listenToServerEvent,
   type ServerNotificationSource,
@@ -224,26 +223,34 @@ export class HistoryState {
   /** Reloads the newest page, including any transactions that have been added since the last load. */
   private _update(): Promise<Either<TransactionsPage>> {
     return this._repeater.run(async () => {
-      const items = this._page?.items ?? [];
-      const oldest = items[Math.min(items.length, PAGE_SIZE) - 1];
-      if (!oldest) {
+      const known = new Set(this._page?.items.map(({ id }) => id));
+      if (known.size === 0) {
         return this._start();
       }
       const { signal } = this._ending;
-      const from = fromISODateString(oldest.createdAt);
-      const newest = await this._request({ from });
+      const newest = await this._loadNewest(known);
       if (newest.success && !signal.aborted) {
         runInAction(() => {
-          const { items = [], remainingItems = 0 } = this._page ?? {};
-          const rest = items.findIndex(({ createdAt }) => fromISODateString(createdAt) < from);
-          this._page = {
-            items: [...newest.right.items, ...(rest < 0 ? [] : items.slice(rest))],
-            remainingItems,
-          };
+          this._page = this._page ? replaceNewest(this._page, newest.right) : newest.right;
         });
       }
       return newest;
     });
+  }
+
+  /** Loads the newest transactions, page by page, until there is one that is already `known`. */
+  private async _loadNewest(
+    known: ReadonlySet<string>,
+    newer: AggregationItem[] = [],
+  ): Promise<Either<TransactionsPage>> {
+    const page = await this._request({ limit: PAGE_SIZE, lastCreatedAt: newer.at(-1)?.createdAt });
+    if (!page.success) {
+      return page;
+    }
+    const { items, remainingItems } = page.right;
+    const all = [...newer, ...items];
+    const isComplete = remainingItems <= 0 || items.length === 0 || items.some(({ id }) => known.has(id));
+    return isComplete ? success({ items: all, remainingItems }) : this._loadNewest(known, all);
   }
 
   /**
@@ -303,4 +310,14 @@ export class HistoryState {
     const wallets = known ? success(known) : await walletStore.refreshWallets({ signal });
     return wallets.success ? success(wallets.right.map(({ id }) => id)) : wallets;
   }
+}
+
+/** Replaces the newest rows of the list, and keeps the older ones. */
+function replaceNewest(list: TransactionsPage, newest: TransactionsPage): TransactionsPage {
+  const oldestId = newest.items.at(-1)?.id;
+  const older = list.items.slice(list.items.findLastIndex(({ id }) => id === oldestId) + 1);
+  // If the oldest one isn't in the list, `newest` extends beyond the end of the list.
+  return older.length === list.items.length || older.length === 0
+    ? newest
+    : { items: [...newest.items, ...older], remainingItems: list.remainingItems };
 }

@@ -1,6 +1,13 @@
 import type { PayLink } from "api";
 import { type Either, success, TIMEOUT_ERROR } from "common";
-import { createJsonRpcTimeoutErrorMessage, isOwnAddress, LoadFailureFlag, type Root, showError } from "core";
+import {
+  createJsonRpcTimeoutErrorMessage,
+  isOutcomeUnknown,
+  isOwnAddress,
+  LoadFailureFlag,
+  type Root,
+  showError,
+} from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { parseAmountInput } from "../parseAmountInput";
 
@@ -155,10 +162,11 @@ export class GeneratePayMeLinkBindingState {
     const { tovrinWalletJsonRpcClient: client } = this.root;
     const place = { address: this._address, currency: this._currency };
     const existing = await client.call("addresses.pay_links.get", place);
-    if (!existing.success) {
+    if (!existing.success && isOutcomeUnknown(existing.left)) {
       return existing;
     }
-    const { link } = existing.right;
+    // The server may also answer with an error if the address has no link.
+    const link = existing.success ? existing.right.link : undefined;
     return link ? success({ link }) : client.call("addresses.pay_links.create", { ...place, code, amount });
   }
 

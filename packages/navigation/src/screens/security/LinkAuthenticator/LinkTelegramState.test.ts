@@ -60,7 +60,7 @@ it("opens the code screen only once, even if several events request a code at th
   returnToApp();
   await tick(10_000);
   leave();
-  expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
+  expect([getCalls().slice(0, 2), getCodes()]).toEqual([["set", "send_code"], 1]);
 });
 
 it("waits until the user returns from another screen before it opens the code screen", async () => {
@@ -77,13 +77,13 @@ it("reports that the Telegram bot is blocked only if the user has requested a co
   const { state, server, getCalls, getCodes, getWarnings, tick } = await openScreen();
   server.telegram({ account: user, bot: "blocked" });
   await tick(10_000);
-  expect([state.isLoading, getCalls(), getWarnings()]).toEqual([false, ["send_code"], []]);
+  expect([state.isLoading, getCalls(), getWarnings()]).toEqual([false, ["set", "send_code", "set"], []]);
   void state.enterCode();
   expect(state.isCodeRequested).toBe(true);
   await tick(10_000);
-  expect([state.isCodeRequested, getCalls(), getWarnings(), getCodes()]).toEqual([
+  expect([state.isCodeRequested, getCalls().slice(3), getWarnings(), getCodes()]).toEqual([
     false,
-    ["send_code", "send_code"],
+    ["set", "send_code", "set"],
     ["error.unableSendTelegram.title"],
     0,
   ]);

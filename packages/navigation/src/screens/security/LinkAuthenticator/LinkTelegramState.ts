@@ -6,7 +6,13 @@ import { showTelegramSetupMessage, type TelegramStep } from "./showTelegramSetup
 
 type TelegramRoot = Pick<
   Root,
-  "accountStore" | "appStateHelper" | "appWindow" | "flashMessage" | "otp" | "translation"
+  | "accountStore"
+  | "appStateHelper"
+  | "appWindow"
+  | "flashMessage"
+  | "otp"
+  | "tovrinWalletJsonRpcClient"
+  | "translation"
 >;
 
 /** What this state needs from its screen. */
@@ -117,17 +123,28 @@ export class LinkTelegramState {
   }
 
   private async _testBot(): Promise<boolean> {
-    await delayResolve(PAUSE);
-    // Wait for the connection. Without it, the request would fail, and it would look as if the bot didn't work.
-    await this.root.appStateHelper.waitUntilReady();
+    const { appStateHelper, otp, tovrinWalletJsonRpcClient } = this.root;
+    if (!this._isLinked) {
+      await delayResolve(PAUSE);
+    }
+    // Wait for the connection. Without it, the requests would fail, and it would look as if the bot didn't work.
+    await appStateHelper.waitUntilReady();
     if (!this._isLinked || this._hasLeft) {
       return false;
     }
-    const sent = await this.root.otp.requestOptToTelegram(
-      TwoFaProviderKind.Telegram,
-      { forceChannel: true, check_throttle: true },
-      this._screen.getSecret(),
-    );
+    // The server only sends codes through providers that have been added.
+    await otp.setTelegramChannel();
+    await delayResolve(PAUSE);
+    await appStateHelper.waitUntilReady();
+    if (this._hasLeft) {
+      return false;
+    }
+    const sent = await otp.requestOptToTelegram(this._screen.getSecret());
+    if (!sent.success) {
+      await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+        delete_from_channels: [TwoFaProviderKind.Telegram],
+      });
+    }
     return sent.success;
   }
 

@@ -4,13 +4,13 @@ import { InfoBlock } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
-type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
+type Params = RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">;
 
 /**
  * Disables two-factor authentication. If `redirectToEnableKind` is set, it then opens the steps for this new provider.
  */
-export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
-  const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redirectToEnableKind }: Params) {
+  const { flashMessage, layoutHelperState, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
   const finish = () => {
@@ -27,8 +27,16 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.delete",
     async send(proof) {
+      // Read the providers now, because the server may report the change before it answers.
+      const disabledKinds = twoFaSettingsState.channels.filter((kind) => kind === providerKind);
       const disabled = await tovrinWalletJsonRpcClient.call("accounts.totp.delete", proof);
       if (disabled.success) {
+        // Phones leave this to the server.
+        if (providerKind && layoutHelperState.isLarge) {
+          await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+            delete_from_channels: disabledKinds,
+          });
+        }
         await twoFaSettingsState.refresh();
       }
       return disabled;

@@ -29,9 +29,21 @@ async function openCode(bot: "started" | "blocked") {
   };
 }
 
+it("adds Telegram after a code from the current provider, and only then lets the bot send codes", async () => {
+  const { server, enterCode } = await openCode("started");
+  expect(server.calls("accounts.totp.channels.send_code")).toEqual([]);
+  await enterCode();
+  const changes = server.calls().filter(({ name }) => /^accounts\.totp\.(set$|channels)/.test(name));
+  expect(changes.map(({ name, params }) => [name, params])).toEqual([
+    ["accounts.totp.set", { code: expect.any(String), utc_2fa: expect.any(String), channel: Telegram }],
+    ["accounts.totp.channels.set", { add_to_channels: [Common, Telegram] }],
+    ["accounts.totp.channels.send_code", { check_throttle: true }],
+  ]);
+});
+
 it.each([
   ["accounts.totp.set", "started", 1],
-  ["accounts.totp.channels.send_code", "started", 2],
+  ["accounts.totp.channels.send_code", "started", 1],
   ["accounts.totp.set", "blocked", 0],
   ["accounts.totp.channels.send_code", "blocked", 0],
   ["accounts.totp.channels.set", "blocked", 0],

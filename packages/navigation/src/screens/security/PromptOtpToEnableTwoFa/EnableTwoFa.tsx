@@ -51,12 +51,24 @@ const FirstCode = observer(function FirstCode({
         secret,
       });
       if (enabled.success) {
+        await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+          add_to_channels: isByTelegram ? [providerKind] : [],
+        });
         await twoFaSettingsState.refresh();
+        const others = twoFaSettingsState.channels.filter((kind) => kind !== providerKind);
+        if (others.length > 0) {
+          // Remove providers that are left over from an earlier setup. For example, the linked Telegram account may
+          // belong to a stranger, who would receive the user's codes.
+          await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+            delete_from_channels: others,
+          });
+          await twoFaSettingsState.refresh();
+        }
       }
       return enabled;
     },
     onDone: finish,
-    telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, secret] : null,
+    telegramCode: isByTelegram ? { secret } : null,
     onTelegramFailure() {
       if (getIsFocused()) {
         flashMessage.showMessage({ title: "Something went wrong. Try later", variant: "danger" });

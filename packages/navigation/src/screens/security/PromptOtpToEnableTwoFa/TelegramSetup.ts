@@ -21,14 +21,22 @@ export class TelegramSetup {
   ) {}
 
   async add(code: string, utc_2fa: string): Promise<Either<boolean>> {
+    const { tovrinWalletJsonRpcClient, twoFaSettingsState } = this.root;
     this._isBotSilent = false;
     this._isSettled = false;
-    const added = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.set", {
+    const confirmed = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
       code,
       utc_2fa,
       channel: Telegram,
     });
-    return added.success ? this._test() : added;
+    if (!confirmed.success) {
+      return confirmed;
+    }
+    const { currentTwoFaProvider } = twoFaSettingsState;
+    await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+      add_to_channels: currentTwoFaProvider ? [currentTwoFaProvider, Telegram] : [Telegram],
+    });
+    return this._test();
   }
 
   /**
@@ -50,7 +58,7 @@ export class TelegramSetup {
   private async _test(): Promise<Either<boolean>> {
     const { otp, tovrinWalletJsonRpcClient } = this.root;
     if (!this._isBotSilent) {
-      const sent = await otp.requestOptToTelegram(Telegram, { forceChannel: false, check_throttle: false });
+      const sent = await otp.requestOptToTelegram();
       this._isBotSilent = !sent.success && sent.left.unansweredCall === undefined;
       if (!this._isBotSilent) {
         return this._end(sent, true);
