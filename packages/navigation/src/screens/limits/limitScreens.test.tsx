@@ -50,10 +50,10 @@ it("retries until the server returns the limits of a wallet", async () => {
 
 it.each([
   ["UTC", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-  ["Europe/Berlin", "2025-01-31T23:30:00Z", ["<1h", "<1d"]],
-  ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["22h", "27d"]],
-  ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-])("shows the right time left until the limits are reset (time zone: %s)", async (zone, now, left) => {
+  ["Europe/Berlin", "2025-01-31T22:30:00Z", ["<1h", "<1d"]],
+  ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["6h", "<1d"]],
+  ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["14h", "27d"]],
+])("shows how much time is left of the user's day and month (time zone: %s)", async (zone, now, left) => {
   vi.stubEnv("TZ", zone);
   const { show, page } = await openLimits();
   vi.setSystemTime(Date.parse(now));
