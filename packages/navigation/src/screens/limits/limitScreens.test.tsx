@@ -117,16 +117,19 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("rejects a daily limit above the monthly limit, even if the monthly limit hasn't loaded yet", async () => {
-  const { server, show, sees, page, press, settle } = await openLimits();
-  const answer = server.hold("wallets.limits");
+it("only compares a new daily limit with the monthly limit that applies now", async () => {
+  const { root, show, sees, page, press, settle, finish } = await openLimits();
+  const change = { wallet_id: BITCOIN, limit: "5", limit_period: Monthly };
+  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
   write(page, "11");
   press("Enable");
   await settle();
-  answer();
-  await settle();
   expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
+  write(page, "7");
+  press("Enable");
+  await settle();
+  expect([sees("cannot be higher"), sees("Active Limits")]).toEqual([false, true]);
 });
 
 it("never shows outdated values in wide windows after the user has changed a limit", async () => {
