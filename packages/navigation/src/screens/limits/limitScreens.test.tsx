@@ -25,17 +25,13 @@ it("never shows the limits of one wallet on the screen of another wallet", async
     finish(client.call("wallets.limits.create", { wallet_id: ether, limit: "3", limit_period: Daily })),
   );
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
-  expect([sees("BTC limit"), sees("Available amount: 1 BTC")]).toEqual([true, true]);
+  expect([sees("BTC limit"), sees("0 / 1")]).toEqual([true, true]);
   const answer = server.hold("wallets.limits");
   await show("ShowLimit", { walletId: ether, period: Daily });
-  expect([sees("ETH limit"), sees("Available amount: 1 BTC"), sees("Daily limit")]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect([sees("ETH limit"), sees("0 / 1"), sees("Daily limit")]).toEqual([true, false, false]);
   answer();
   await settle();
-  expect(sees("Available amount: 3 ETH")).toBe(true);
+  expect(sees("0 / 3")).toBe(true);
 });
 
 it("retries until the server returns the limits of a wallet", async () => {
@@ -87,7 +83,7 @@ it("tells the user that it's too late to cancel a change if the new limit alread
   expect(getStack()).toEqual(["Root", "ShowLimit"]);
   answer();
   await settle();
-  expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
+  expect([sees("Cancel changes"), sees("0 / 2")]).toEqual([false, true]);
 });
 
 it("cancels a change only once, even if the server's answer gets lost", async () => {
@@ -158,7 +154,7 @@ it("never shows outdated values in wide windows after the user has changed a lim
   const answer = server.hold("wallets.limits");
   show(Monthly);
   await settle();
-  expect([sees("Limit on"), sees("Available amount")]).toEqual([false, false]);
+  expect([sees("Limit on"), sees("0 / 1")]).toEqual([false, false]);
   answer();
   await settle();
   expect(sees("New monthly limit")).toBe(true);

@@ -1,5 +1,4 @@
 import type { WalletLimit } from "api";
-import BigNumber from "bignumber.js";
 import { formatCryptoValue, fromISODateString } from "common";
 import { useTheme, variance } from "common/views";
 import {
@@ -50,8 +49,7 @@ const TITLES: Record<WalletLimitPeriod, { title: TextKey; newTitle: TextKey }> =
 };
 
 /**
- * Shows a wallet's daily or monthly limit: how much of it is used, how much is left, when it resets, and what will
- * change.
+ * Shows a wallet's daily or monthly limit: how much of it is used, how much time is left, and what will change.
  */
 export const LimitInfo = observer(function LimitInfo({ period, currency, limit, newLimit, actions }: Props) {
   const strings = useStrings();
@@ -100,7 +98,7 @@ export const LimitInfo = observer(function LimitInfo({ period, currency, limit, 
 
 const ActiveLimit = observer(function ActiveLimit({
   period,
-  currency: { code, fractionDigits },
+  currency: { fractionDigits },
   limit,
   canChange,
   actions,
@@ -110,7 +108,6 @@ const ActiveLimit = observer(function ActiveLimit({
   const getTimeLeft = useComputeEndPeriodLimitTime();
   const { accrued, deleted_at } = limit;
   const percent = computeRemainingLimitPercent(Number(limit.limit), Number(accrued));
-  const left = BigNumber.max(new BigNumber(limit.limit).minus(accrued), 0);
   return (
     <>
       <Figures>
@@ -120,12 +117,7 @@ const ActiveLimit = observer(function ActiveLimit({
         {` / ${formatCryptoValue(limit.limit, fractionDigits)}`}
       </Figures>
       <WalletLimitProgressBar total={limit.limit} value={accrued} />
-      <View>
-        <Line>
-          {`${strings["currencyLimitScreen.availableAmount"]}${strings.colon} ${formatCryptoValue(left, fractionDigits)} ${code}`}
-        </Line>
-        <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
-      </View>
+      <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
       {deleted_at && (
         <PendingRemoval
           time={deleted_at}
