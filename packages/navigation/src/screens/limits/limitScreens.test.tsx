@@ -59,7 +59,7 @@ it.each([
 });
 
 it("tells the user that it's too late to cancel a change if the new limit already applies", async () => {
-  const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
+  const { root, server, show, sees, press, settle, tick, finish } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
@@ -75,13 +75,7 @@ it("tells the user that it's too late to cancel a change if the new limit alread
   press("Yes");
   await settle();
   expect(sees("The new limit already applies.")).toBe(true);
-  const answer = server.hold("wallets.limits");
   press("Cancel");
-  await settle();
-  press("Cancel changes");
-  await settle();
-  expect(getStack()).toEqual(["Root", "ShowLimit"]);
-  answer();
   await settle();
   expect([sees("Cancel changes"), sees("0 / 2")]).toEqual([false, true]);
 });

@@ -1,11 +1,10 @@
 import type { WalletLimit } from "api";
-import { formatCryptoValue, fromISODateString } from "common";
+import { formatCryptoValue } from "common";
 import { useTheme, variance } from "common/views";
 import {
   type CurrencyDescription,
   LimitRemovalAction,
   type TextKey,
-  useRoot,
   useStrings,
   WalletLimitPeriod,
 } from "core";
@@ -142,7 +141,6 @@ const PendingRemoval = observer(function PendingRemoval({
   onCancel: () => void;
 }) {
   const strings = useStrings();
-  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(time);
   return (
     <>
@@ -153,7 +151,6 @@ const PendingRemoval = observer(function PendingRemoval({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.disableButton"]}
-        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(time))}
         onPress={onCancel}
       />
     </>
@@ -201,7 +198,6 @@ const LimitNewInfo = observer(function LimitNewInfo({
   onCancel: () => void;
 }) {
   const strings = useStrings();
-  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(limit.activated_at);
   return (
     <>
@@ -211,8 +207,6 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
-        // Disable the button once the new value applies, because it's then too late to cancel it.
-        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
     </>
