@@ -85,16 +85,19 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     [
       { id: "1", device_info: null, ip: 7 },
       { id: "2", device_info: { platform: "ANDROID", device_name: {} } },
+      { id: 3, device_info: { device_name: "Pixel 8" }, created_at: 1736942400000 },
+      { ip: "::1" },
     ],
     [
       { id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" },
       { id: "2", device_info: { platform: "ANDROID" }, ip: "", city: "", created_at: "" },
+      { id: 3, device_info: { device_name: "Pixel 8" }, ip: "", city: "", created_at: 1736942400000 },
     ],
   ],
   [
     "accounts.ip_settings.get",
-    { white_ips: [{ id: "1", ip: "::1", created_at: null }, { id: "2" }] },
-    { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
+    { white_ips: [{ id: 1, ip: "::1", created_at: null }, { id: 2 }, { ip: "::1" }] },
+    { white_ips: [{ id: 1, name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
   [
     "addresses.pay_links.get",

@@ -41,6 +41,7 @@ import {
   list,
   nullable,
   number,
+  opaque,
   optional,
   type Reader,
   record,
@@ -123,10 +124,10 @@ export const twoFaSettings = record<TwoFaSettings>({
 });
 
 export const session = record<SessionRecord>({
-  id: text,
+  id: opaque,
   device_info: optional(
     record<SessionContext>({
-      platform: text,
+      platform: anyValue,
       platform_version: anyValue,
       device_name: optional(text),
       browser: anyValue,
@@ -137,18 +138,17 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  // Accept an invalid time. Otherwise, the session would be missing from the list, and the user couldn't end it.
-  created_at: optional(time, ""),
+  created_at: optional(opaque<string>, ""),
   status: anyValue,
   is_current_session: anyValue,
   has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
-  id: text,
+  id: opaque,
   name: optional(text, ""),
   ip: text,
-  created_at: optional(time, ""),
+  created_at: optional(opaque<string>, ""),
   type: anyValue,
 });
 

@@ -32,6 +32,9 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
 /** Accepts any value, so the code that uses the value has to cope with invalid ones. */
 export const anyValue = <T>(value: unknown) => value as T;
 
+/** Accepts any value that isn't missing. For values whose form is up to the server, which gets them back unchanged. */
+export const opaque = <T>(value: unknown) => (isMissing(value) ? INVALID : (value as T));
+
 /** Returns `null` if the value is `null` or missing. */
 export function nullable<T>(read: Reader<T>): Reader<T | null> {
   return (value) => (isMissing(value) ? null : read(value));
