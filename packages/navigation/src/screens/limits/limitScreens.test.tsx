@@ -84,6 +84,7 @@ it("cancels a change only once, even if the server's answer gets lost", async ()
   const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
+  await show("ListLimits");
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   press("Cancel changes");
   await settle();
@@ -97,7 +98,7 @@ it("cancels a change only once, even if the server's answer gets lost", async ()
   expect(sees("The change may have been made")).toBe(true);
   press("Yes");
   await settle();
-  expect(getStack()).toEqual(["Root", "ShowLimit", "ListLimits"]);
+  expect(getStack()).toEqual(["Root", "ListLimits", "ShowLimit", "ListLimits"]);
   expect(server.calls("wallets.limits.delete")).toHaveLength(1);
 });
 
