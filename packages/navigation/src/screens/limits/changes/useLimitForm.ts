@@ -31,7 +31,6 @@ export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
   });
   return {
     crypto: wallet.currency,
-    /** Whether the wallet already has a limit. The user can only choose the period for a wallet's first limit. */
     hasLimits: wallet.hasLimits,
     isSending,
     error: getError(),
