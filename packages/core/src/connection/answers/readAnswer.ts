@@ -13,6 +13,7 @@ import {
   ipInfo,
   logItem,
   logSettings,
+  newLimit,
   payLink,
   rate,
   ratePoint,
@@ -20,7 +21,7 @@ import {
   transaction,
   twoFaSettings,
   wallet,
-  walletLimit,
+  walletLimits,
 } from "./records";
 import {
   anyValue,
@@ -125,8 +126,8 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.create": record({ id: text }),
   "wallets.withdrawals.confirm": nothing,
 
-  "wallets.limits": record({ limits: strictList(walletLimit) }),
-  "wallets.limits.create": record({ wallet_limit: walletLimit }),
+  "wallets.limits": record({ limits: walletLimits }),
+  "wallets.limits.create": record({ wallet_limit: newLimit }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 
