@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { getOptionalString } from "../basics";
 
-const ISO_TEXT = /^(\d{4}-\d\d-\d\d)(?:T(\d\d:\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d:?\d\d)?)?$/;
+const ISO_TEXT = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 /** Formats a time in UTC, with milliseconds and "Z". */
 export function toISODateString(ms: number): string {
