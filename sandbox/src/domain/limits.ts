@@ -13,12 +13,13 @@ function plainTime(time: number): PlainUtcTime {
   return new Date(time).toISOString().slice(0, 19);
 }
 
+/** Uses the time zone of the computer, because the app shows how much is left of the user's own day. */
 function startOf(period: LimitPeriod, now: number): string {
-  const [year, month, day] = new Date(now).toISOString().slice(0, 10).split("-");
-  return `${year}-${month}-${period === "daily" ? day : "01"}T00:00:00.000Z`;
+  const date = new Date(now);
+  return new Date(date.getFullYear(), date.getMonth(), period === "daily" ? date.getDate() : 1).toISOString();
 }
 
-/** Returns how much has left the wallet in the current UTC day or month, without fees and failed withdrawals. */
+/** Returns how much has left the wallet in the current day or month, without fees and failed withdrawals. */
 function accrued(server: Server, account: AccountState, walletId: Id, period: LimitPeriod): DecimalText {
   const sent = getHistory(account).select({
     wallets_ids: [walletId],

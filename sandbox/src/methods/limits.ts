@@ -38,9 +38,7 @@ export const limitMethods: Methods<
       if (limit === "0") {
         throw new ApiError("InvalidParams", "limit: must be above zero");
       }
-      const otherPeriod = period === "daily" ? "monthly" : "daily";
-      const other =
-        findLimit(account, wallet_id, otherPeriod, true) ?? findLimit(account, wallet_id, otherPeriod, false);
+      const other = findLimit(account, wallet_id, period === "daily" ? "monthly" : "daily", false);
       const [daily, monthly] = period === "daily" ? [limit, other?.limit] : [other?.limit, limit];
       if (daily !== undefined && monthly !== undefined && isLargerAmount(daily, monthly)) {
         throw new ApiError("LimitExceeded", "The daily limit is above the monthly one");

@@ -15,11 +15,6 @@ import { fromSession, type SessionListItem } from "./sessionFormatting";
 /** The devices and browsers on which the account is signed in. */
 export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
-  /**
-   * The sessions that the user has ended. They are removed from new lists, because a list that was requested earlier
-   * may still contain them.
-   */
-  private readonly _ended = new Set<string>();
   private readonly _loads = new StaleAnswerFilter();
 
   constructor(
@@ -68,7 +63,7 @@ export class ActiveSessionStoreImpl {
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
     if (sessions.success && accept()) {
       runInAction(() => {
-        this.sessions = sessions.right.filter(({ id }) => !this._ended.has(id));
+        this.sessions = sessions.right;
       });
     }
   }
@@ -78,7 +73,8 @@ export class ActiveSessionStoreImpl {
    * sees an error, and the list is loaded again.
    */
   delete(sessionId: string): void {
-    this._ended.add(sessionId);
+    // Lists that were requested earlier may still contain the session.
+    this._loads.ignorePending();
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
     this.root.log.write({ body: `Delete specific session with id: ${sessionId}` });
     void this._end(sessionId);
@@ -87,7 +83,6 @@ export class ActiveSessionStoreImpl {
   reset(): void {
     this._loads.ignorePending();
     this.sessions = undefined;
-    this._ended.clear();
   }
 
   private async _end(sessionId: string): Promise<void> {
@@ -97,7 +92,6 @@ export class ActiveSessionStoreImpl {
     if (ended.success) {
       return;
     }
-    this._ended.delete(sessionId);
     // Don't show errors to a user who has signed out in the meantime.
     if (this.sessions) {
       showError(this.root, ended.left);

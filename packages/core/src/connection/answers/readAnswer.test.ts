@@ -32,6 +32,7 @@ const TRANSACTION = {
   to_currency: "BTC",
   to_amount: "1",
 };
+const LIMIT = { id: "1", wallet_id: "1", period: "daily", status: "active", limit: "1", accrued: "0" };
 const POINT = { rate: "1", timestamp: TIME };
 const ACCOUNT = {
   id: "1",
@@ -125,9 +126,10 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   ],
   [
     "accounts.ip_settings.get",
-    { white_ips: [{ id: "1", ip: "::1", created_at: null }, { id: "2" }] },
+    { white_ips: [{ id: 1, ip: "::1", created_at: null }, { id: 2 }, { ip: "::1" }] },
     { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
+  ["wallets.limits", { limits: [{ ...LIMIT, limit: null }, LIMIT] }, { limits: [LIMIT] }],
   [
     "addresses.pay_links.get",
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC" } },
@@ -172,10 +174,7 @@ it.each<[JsonRpcMethod, unknown]>([
     "wallets.transactions.exchange_token.create",
     { token: "a", from_amount: "1", to_amount: "NaN", rate: "1" },
   ],
-  [
-    "wallets.limits",
-    { limits: [{ id: "1", wallet_id: "1", period: "daily", status: "active", limit: "-" }] },
-  ],
+  ["wallets.limits", { limits: [LIMIT, { ...LIMIT, limit: "-" }] }],
   ["wallets.list", [WALLET, { ...WALLET, total: undefined }]],
   ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, network: null }] } }],
   [

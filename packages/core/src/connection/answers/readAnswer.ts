@@ -14,6 +14,7 @@ import {
   listedWallet,
   logItem,
   logSettings,
+  newLimit,
   payLink,
   rate,
   ratePoint,
@@ -22,7 +23,7 @@ import {
   transaction,
   twoFaSettings,
   wallet,
-  walletLimit,
+  walletLimits,
 } from "./records";
 import {
   anyTime,
@@ -128,10 +129,8 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.create": record({ id: returnedId }),
   "wallets.withdrawals.confirm": nothing,
 
-  "wallets.limits": record({ limits: strictList(walletLimit) }),
-  "wallets.limits.create": record({
-    wallet_limit: record({ wallet_id: text, period: text }),
-  }),
+  "wallets.limits": record({ limits: walletLimits }),
+  "wallets.limits.create": record({ wallet_limit: newLimit }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 

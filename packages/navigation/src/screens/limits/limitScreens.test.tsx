@@ -25,17 +25,13 @@ it("never shows the limits of one wallet on the screen of another wallet", async
     finish(client.call("wallets.limits.create", { wallet_id: ether, limit: "3", limit_period: Daily })),
   );
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
-  expect([sees("BTC limit"), sees("Available amount: 1 BTC")]).toEqual([true, true]);
+  expect([sees("BTC limit"), sees("0 / 1")]).toEqual([true, true]);
   const answer = server.hold("wallets.limits");
   await show("ShowLimit", { walletId: ether, period: Daily });
-  expect([sees("ETH limit"), sees("Available amount: 1 BTC"), sees("Daily limit")]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect([sees("ETH limit"), sees("0 / 1"), sees("Daily limit")]).toEqual([true, false, false]);
   answer();
   await settle();
-  expect(sees("Available amount: 3 ETH")).toBe(true);
+  expect(sees("0 / 3")).toBe(true);
 });
 
 it("retries until the server returns the limits of a wallet", async () => {
@@ -50,10 +46,10 @@ it("retries until the server returns the limits of a wallet", async () => {
 
 it.each([
   ["UTC", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-  ["Europe/Berlin", "2025-01-31T23:30:00Z", ["<1h", "<1d"]],
-  ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["22h", "27d"]],
-  ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-])("shows the right time left until the limits are reset (time zone: %s)", async (zone, now, left) => {
+  ["Europe/Berlin", "2025-01-31T22:30:00Z", ["<1h", "<1d"]],
+  ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["6h", "<1d"]],
+  ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["14h", "27d"]],
+])("shows how much time is left of the user's day and month (time zone: %s)", async (zone, now, left) => {
   vi.stubEnv("TZ", zone);
   const { show, page } = await openLimits();
   vi.setSystemTime(Date.parse(now));
@@ -63,7 +59,7 @@ it.each([
 });
 
 it("tells the user that it's too late to cancel a change if the new limit already applies", async () => {
-  const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
+  const { root, server, show, sees, press, settle, tick, finish } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
@@ -79,21 +75,16 @@ it("tells the user that it's too late to cancel a change if the new limit alread
   press("Yes");
   await settle();
   expect(sees("The new limit already applies.")).toBe(true);
-  const answer = server.hold("wallets.limits");
   press("Cancel");
   await settle();
-  press("Cancel changes");
-  await settle();
-  expect(getStack()).toEqual(["Root", "ShowLimit"]);
-  answer();
-  await settle();
-  expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
+  expect([sees("Cancel changes"), sees("0 / 2")]).toEqual([false, true]);
 });
 
 it("cancels a change only once, even if the server's answer gets lost", async () => {
   const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
+  await show("ListLimits");
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   press("Cancel changes");
   await settle();
@@ -107,7 +98,7 @@ it("cancels a change only once, even if the server's answer gets lost", async ()
   expect(sees("The change may have been made")).toBe(true);
   press("Yes");
   await settle();
-  expect(getStack()).toEqual(["Root", "ShowLimit", "ListLimits"]);
+  expect(getStack()).toEqual(["Root", "ListLimits", "ShowLimit", "ListLimits"]);
   expect(server.calls("wallets.limits.delete")).toHaveLength(1);
 });
 
@@ -117,16 +108,19 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("rejects a daily limit above the monthly limit, even if the monthly limit hasn't loaded yet", async () => {
-  const { server, show, sees, page, press, settle } = await openLimits();
-  const answer = server.hold("wallets.limits");
+it("only compares a new daily limit with the monthly limit that applies now", async () => {
+  const { root, show, sees, page, press, settle, finish } = await openLimits();
+  const change = { wallet_id: BITCOIN, limit: "5", limit_period: Monthly };
+  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
   write(page, "11");
   press("Enable");
   await settle();
-  answer();
-  await settle();
   expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
+  write(page, "7");
+  press("Enable");
+  await settle();
+  expect([sees("cannot be higher"), sees("Active Limits")]).toEqual([false, true]);
 });
 
 it("never shows outdated values in wide windows after the user has changed a limit", async () => {
@@ -155,7 +149,7 @@ it("never shows outdated values in wide windows after the user has changed a lim
   const answer = server.hold("wallets.limits");
   show(Monthly);
   await settle();
-  expect([sees("Limit on"), sees("Available amount")]).toEqual([false, false]);
+  expect([sees("Limit on"), sees("0 / 1")]).toEqual([false, false]);
   answer();
   await settle();
   expect(sees("New monthly limit")).toBe(true);

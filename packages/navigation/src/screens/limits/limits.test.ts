@@ -84,14 +84,21 @@ it("opens the form for a new limit if the selected wallet has no active limit", 
   expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
 });
 
-it("returns the latest daily and monthly limits, even if they don't apply yet", async () => {
+it("tells the limits that apply now from those that will replace them", async () => {
   const { root, finish, set } = await start();
   const state = new ShowLimitBindingState(root, BITCOIN);
   await set("0.5");
   await set("8", Monthly);
   await finish(state.refresh());
-  expect([state.getNewestValue(Daily), state.getNewestValue(Monthly)]).toEqual(["0.5", "8"]);
-  expect(state.getWaitingForActivationLimit(Daily)?.limit).toBe("0.5");
+  expect(
+    [Daily, Monthly].map((period) => [
+      state.getActiveLimit(period)?.limit,
+      state.getWaitingForActivationLimit(period)?.limit,
+    ]),
+  ).toEqual([
+    ["1", "0.5"],
+    ["10", "8"],
+  ]);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import type { WalletLimit } from "api";
 import { fromISODateString } from "common";
-import { useRoot, WalletLimitPeriod } from "core";
+import { useRoot, WalletLimitPeriod, WalletLimitStatus } from "core";
 import { getLimitPeriodEnd } from "./figures";
 
 /** Limits are reloaded this many milliseconds after a change is due, because the server's clock may be behind. */
@@ -12,9 +12,9 @@ const LEEWAY = 3000;
  */
 export function useNextLimitChangeTime(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();
-  const changes = limits
-    .flatMap(({ activated_at, deleted_at }) => [activated_at, deleted_at ?? activated_at])
-    .map(fromISODateString);
+  const changes = limits.map(({ status, activated_at, deleted_at }) =>
+    fromISODateString((status === WalletLimitStatus.WaitingForActivation ? activated_at : deleted_at) ?? ""),
+  );
   const moments = [getLimitPeriodEnd(WalletLimitPeriod.Daily, time.now() - LEEWAY), ...changes];
   return Math.min(
     ...moments.map((moment) => moment + LEEWAY).filter((moment) => !timeState.hasPassed(moment)),

@@ -9,12 +9,19 @@ interface Props {
   session: SessionListItem;
   /** Set this for active sessions, so that the row also shows whether the device is online. */
   isActive?: boolean;
+  /** Shows the whole name of the device, even if it needs several lines. */
+  isWrapped?: boolean;
   /** Called when the user wants to end the session. */
   onPress?: () => void;
 }
 
 /** Shows when, from where and with which device the user has signed in. */
-export const SessionRow = observer(function SessionRow({ session, isActive = false, onPress }: Props) {
+export const SessionRow = observer(function SessionRow({
+  session,
+  isActive = false,
+  isWrapped = false,
+  onPress,
+}: Props) {
   const { palette } = useTheme();
   const strings = useStrings();
   const { formatDateTimeWithYear } = useDateFormatting();
@@ -32,7 +39,7 @@ export const SessionRow = observer(function SessionRow({ session, isActive = fal
           <Small>{formatDateTimeWithYear(time)}</Small>
           {status && <Status style={{ color: palette[color] }}>{strings[status]}</Status>}
         </Line>
-        <Title numberOfLines={1}>{title}</Title>
+        <Title numberOfLines={isWrapped ? undefined : 1}>{title}</Title>
         <Small testID="ip">{info}</Small>
       </Texts>
     </Row>

@@ -1,4 +1,5 @@
-import { LimitRemovalAction, useStrings } from "core";
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { hasRouteInHistory, LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptSheet, useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
@@ -13,14 +14,21 @@ import { useLimitNavigation } from "../useLimitNavigation";
 export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmation(removal: LimitRemoval) {
   const strings = useStrings();
   const way = useAppNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { lists, showWallet, showChanged } = useLimitNavigation();
   const limit = lists?.getLimit(removal.limitId);
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // On the phone, open the list of all limits in place of this prompt. The back button then returns to the wallet's
-    // own limits, which stay open below.
-    () => (lists ? showChanged(limit) : way.replace("ListLimits")),
+    () => {
+      // If the list of all limits is already open on the phone, show it again in place of this prompt. The back button
+      // then returns to the wallet's own limits, which stay open below.
+      if (!lists && hasRouteInHistory(navigation.getState(), "ListLimits")) {
+        way.replace("ListLimits");
+      } else {
+        showChanged(limit);
+      }
+    },
   );
   const isDeletion = removal.action === LimitRemovalAction.Delete;
   const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];

@@ -4,7 +4,7 @@ import {
   type CurrencyDescription,
   type Root,
   toCurrencyDescriptionFromCrypto,
-  type WalletLimitPeriod,
+  WalletLimitPeriod,
   WalletLimitStatus,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -42,12 +42,11 @@ export class ShowLimitBindingState {
   readonly getWaitingForActivationLimit = (period: WalletLimitPeriod): WalletLimit | undefined =>
     findLimit(this._limits, period, WalletLimitStatus.WaitingForActivation);
 
-  /**
-   * Returns the newest limit for this period, even if it doesn't apply yet. New limits are checked against this value,
-   * because the daily limit can't be higher than the monthly limit.
-   */
-  getNewestValue(period: WalletLimitPeriod): string | undefined {
-    return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
+  /** Whether the wallet has a limit, even if it doesn't apply yet. */
+  get hasLimits(): boolean {
+    return Object.values(WalletLimitPeriod).some(
+      (period) => this.getActiveLimit(period) ?? this.getWaitingForActivationLimit(period),
+    );
   }
 
   /**

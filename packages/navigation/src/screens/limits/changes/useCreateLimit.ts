@@ -19,8 +19,8 @@ function toParams({ walletId, limit, period }: NewLimit) {
 }
 
 interface LimitChange {
-  /** Returns an error text if the app can already tell that the server would reject this change. */
-  findFault(change: NewLimit): Promise<TextKey | undefined>;
+  /** Returns an error text if the new limit doesn't fit the wallet's other limit. It isn't sent then. */
+  findFault(change: NewLimit): TextKey | undefined;
   onCodeNeeded(change: NewLimit): void;
   onDone(created: CreatedLimit): void;
 }
@@ -32,7 +32,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
   return useChangeWithTwoFa({
     method: METHOD,
     async isCodeNeeded(change) {
-      const fault = await findFault(change);
+      const fault = findFault(change);
       return fault
         ? error({ kind: UNKNOWN_ERROR, description: translation.strings[fault] })
         : twoFaHelper.isTwoFaRequiredForLimits();

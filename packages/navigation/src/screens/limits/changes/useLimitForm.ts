@@ -16,21 +16,21 @@ const { Daily, Monthly } = WalletLimitPeriod;
 export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
   const wallet = useWalletLimits(walletId);
   const { submit, isSending, getError, resetError } = useCreateLimit({
-    async findFault({ period, limit }) {
-      if (!wallet.isLoaded) {
-        await wallet.refresh();
-      }
-      return mapValidateErrorToString(
-        validateLimitValue(period, limit, wallet.getNewestValue(Monthly), wallet.getNewestValue(Daily)),
-      );
-    },
+    findFault: ({ period, limit }) =>
+      mapValidateErrorToString(
+        validateLimitValue(
+          period,
+          limit,
+          wallet.getActiveLimit(Monthly)?.limit,
+          wallet.getActiveLimit(Daily)?.limit,
+        ),
+      ),
     onCodeNeeded,
     onDone,
   });
   return {
     crypto: wallet.currency,
-    /** Whether the wallet already has a limit. The user can only choose the period for a wallet's first limit. */
-    hasLimits: wallet.getNewestValue(Daily) !== undefined || wallet.getNewestValue(Monthly) !== undefined,
+    hasLimits: wallet.hasLimits,
     isSending,
     error: getError(),
     resetError,

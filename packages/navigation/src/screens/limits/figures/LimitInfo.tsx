@@ -1,12 +1,10 @@
 import type { WalletLimit } from "api";
-import BigNumber from "bignumber.js";
-import { formatCryptoValue, fromISODateString } from "common";
+import { formatCryptoValue } from "common";
 import { useTheme, variance } from "common/views";
 import {
   type CurrencyDescription,
   LimitRemovalAction,
   type TextKey,
-  useRoot,
   useStrings,
   WalletLimitPeriod,
 } from "core";
@@ -50,8 +48,7 @@ const TITLES: Record<WalletLimitPeriod, { title: TextKey; newTitle: TextKey }> =
 };
 
 /**
- * Shows a wallet's daily or monthly limit: how much of it is used, how much is left, when it resets, and what will
- * change.
+ * Shows a wallet's daily or monthly limit: how much of it is used, how much time is left, and what will change.
  */
 export const LimitInfo = observer(function LimitInfo({ period, currency, limit, newLimit, actions }: Props) {
   const strings = useStrings();
@@ -100,7 +97,7 @@ export const LimitInfo = observer(function LimitInfo({ period, currency, limit, 
 
 const ActiveLimit = observer(function ActiveLimit({
   period,
-  currency: { code, fractionDigits },
+  currency: { fractionDigits },
   limit,
   canChange,
   actions,
@@ -110,7 +107,6 @@ const ActiveLimit = observer(function ActiveLimit({
   const getTimeLeft = useComputeEndPeriodLimitTime();
   const { accrued, deleted_at } = limit;
   const percent = computeRemainingLimitPercent(Number(limit.limit), Number(accrued));
-  const left = BigNumber.max(new BigNumber(limit.limit).minus(accrued), 0);
   return (
     <>
       <Figures>
@@ -120,12 +116,7 @@ const ActiveLimit = observer(function ActiveLimit({
         {` / ${formatCryptoValue(limit.limit, fractionDigits)}`}
       </Figures>
       <WalletLimitProgressBar total={limit.limit} value={accrued} />
-      <View>
-        <Line>
-          {`${strings["currencyLimitScreen.availableAmount"]}${strings.colon} ${formatCryptoValue(left, fractionDigits)} ${code}`}
-        </Line>
-        <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
-      </View>
+      <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
       {deleted_at && (
         <PendingRemoval
           time={deleted_at}
@@ -150,7 +141,6 @@ const PendingRemoval = observer(function PendingRemoval({
   onCancel: () => void;
 }) {
   const strings = useStrings();
-  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(time);
   return (
     <>
@@ -161,7 +151,6 @@ const PendingRemoval = observer(function PendingRemoval({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.disableButton"]}
-        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(time))}
         onPress={onCancel}
       />
     </>
@@ -209,7 +198,6 @@ const LimitNewInfo = observer(function LimitNewInfo({
   onCancel: () => void;
 }) {
   const strings = useStrings();
-  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(limit.activated_at);
   return (
     <>
@@ -219,8 +207,6 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
-        // Disable the button once the new value applies, because it's then too late to cancel it.
-        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
     </>

@@ -13,18 +13,15 @@ export function formatTimeLeft(ms: number, unit: number, unitText: string): stri
   return units < 1 ? `<1${unitText}` : `${units}${unitText}`;
 }
 
-/**
- * Returns the last millisecond before the server resets the limits. The server's days and months are in UTC, regardless
- * of the user's time zone.
- */
+/** Returns the last millisecond of the current day or month in the user's time zone. */
 export function getLimitPeriodEnd(period: WalletLimitPeriod, now: number): number {
   const date = new Date(now);
-  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
+  const [year, month] = [date.getFullYear(), date.getMonth()];
   const next =
     period === WalletLimitPeriod.Daily
-      ? Date.UTC(year, month, date.getUTCDate() + 1)
-      : Date.UTC(year, month + 1);
-  return next - 1;
+      ? new Date(year, month, date.getDate() + 1)
+      : new Date(year, month + 1);
+  return next.getTime() - 1;
 }
 
 /**

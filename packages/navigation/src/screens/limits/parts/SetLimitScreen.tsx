@@ -16,7 +16,7 @@ interface Props {
   walletId: string;
   initialPeriod: WalletLimitPeriod;
   initialValue?: string;
-  /** Lets the user choose the period of a wallet's first limit. */
+  /** Lets the user choose the period. On the phone, they can only do so for a wallet's first limit. */
   canChoosePeriod?: boolean;
   /** Shown above the fields. */
   Warning?: ReactNode;
@@ -49,7 +49,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   const form = (
     <Fields>
       {Warning}
-      {canChoosePeriod && !hasLimits && <SetLimitTabs period={period} onTabPress={setPeriod} />}
+      {canChoosePeriod && (lists || !hasLimits) && <SetLimitTabs period={period} onTabPress={setPeriod} />}
       {crypto ? (
         <DecimalInput
           autoFocus

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { type SessionListItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { Button, ButtonColor, ButtonVariant } from "ui";
+import { Button, ButtonColor, ButtonVariant, useIsDimensions } from "ui";
 import { SessionRow } from "../SessionRow";
 
 interface Props {
@@ -21,7 +21,7 @@ export const SessionDeletionConfirmation = observer(function SessionDeletionConf
   return (
     <>
       <Highlight>
-        <SessionRow session={session} isActive />
+        <SessionRow session={session} isActive isWrapped={!useIsDimensions("lg")} />
       </Highlight>
       <Buttons>
         <Button

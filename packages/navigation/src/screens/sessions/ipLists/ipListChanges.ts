@@ -1,5 +1,5 @@
-import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
-import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
+import { type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
+import type { Either, JsonRpcCaller } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
 import { useChangeWithTwoFa, useOneTaskAtATime, useTwoFaConfirmedChange } from "../../../parts";
@@ -26,13 +26,7 @@ const UPDATE: IpListChange<ChangedIp> = {
 
 const DELETE: IpListChange<string> = {
   method: "accounts.ip_settings.delete",
-  async send(client, id, proof) {
-    const answer = await client.call("accounts.ip_settings.delete", { id, ...proof });
-    // The address is already gone if the user has deleted it on another device, or if the answer to an earlier attempt
-    // was lost.
-    const isGone = !answer.success && getErrorCode(answer.left) === CommonErrorCode.IpAddressNotFound;
-    return isGone ? success() : answer;
-  },
+  send: (client, id, proof) => client.call("accounts.ip_settings.delete", { id, ...proof }),
 };
 
 /** Only the allowed list can be cleared. */

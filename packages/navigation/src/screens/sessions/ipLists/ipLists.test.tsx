@@ -71,8 +71,11 @@ it("adds, changes and deletes an address only once, even if the user presses the
   network.cut();
   answer();
   await settle();
-  expect(getStack()?.at(-1)).toBe("PromptToDeleteIp");
   await pressTwice("Yes");
+  // The first request has deleted the address, although its answer was lost.
+  expect(getStack()?.at(-1)).toBe("PromptToDeleteIp");
+  press("Cancel");
+  await settle();
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 
   const id = expect.any(String);
