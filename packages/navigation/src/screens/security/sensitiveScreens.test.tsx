@@ -34,7 +34,7 @@ it.each([400, 1280])(
     const visit = await openApp(first, width);
     await visit.openPage("linkAuthenticator?providerKind=common");
     const key = readKey(visit.page);
-    expect(key).toMatch(/^(\w{4} ){7}\w{4}$/);
+    expect(key).toMatch(/^\w{32}$/);
     visit.rerender(null);
 
     const second = await first.restart();
@@ -52,7 +52,7 @@ it.each([400, 1280])(
       await settle();
       expect(readKey(page) === key).toBe(isSame);
     }
-    expect(readKey(page)).toMatch(/^(\w{4} ){7}\w{4}$/);
+    expect(readKey(page)).toMatch(/^\w{32}$/);
 
     for (const [button, step] of [
       ["show_qr", "secure_tfa_qr_img"],

@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
 import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { formatSetupKey, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
+import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
@@ -25,7 +25,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
       <Middle>
         <QrCodeCard testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>
-          {formatSetupKey(secret)}
+          {secret}
         </Key>
         <Button
           testID="secure_tfa_qr_copy_btn"
