@@ -105,10 +105,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
         resendButton={
           onTwoFaResendCode && (
             <ResendButton
-              onPress={() => {
-                inputRef.current?.focus();
-                onTwoFaResendCode();
-              }}
+              onPress={onTwoFaResendCode}
               interval={resendCodeInterval}
               resetInterval={resetInterval}
               isNarrow={layout === SWITCH_SCREEN}
