@@ -40,8 +40,10 @@ it.each([400, 1280])(
     const second = await first.restart();
     await second.connect();
     const { page, click, leave, returnToApp, openPage, settle } = await openApp(second, width);
-    await openPage("linkAuthenticator?providerKind=common");
-    expect(readKey(page)).toBe(key);
+    for (const path of ["2faSecretQr", "linkAuthenticator?providerKind=common"]) {
+      await openPage(path);
+      expect(readKey(page)).toBe(key);
+    }
     for (const [absence, isSame] of [
       [50 * MINUTE, true],
       [10 * MINUTE, false],
