@@ -258,7 +258,7 @@ export class User {
   /** Adds the setup key on the screen to the user's authenticator app. */
   async saveSetupKey(): Promise<void> {
     const key = await this.reachable(this.page.getByTestId("2fa-key")).textContent();
-    this.authenticator = new TOTP({ secret: Secret.fromBase32((key ?? "").replaceAll(" ", "")) });
+    this.authenticator = new TOTP({ secret: Secret.fromBase32(key ?? "") });
   }
 
   getAuthenticatorCode(minutesAgo = 0): string {

@@ -12,7 +12,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
   QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
   REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
-  // This screen closes itself, because the test account already has two-factor authentication.
+  // These screens close themselves, because the test account already has two-factor authentication.
+  LIST_AUTH_APPS_ROUTE: "SHOW_TWO_FA_SETTINGS_ROUTE",
   TWO_FA_REQUIRED_ROUTE: "LIST_WALLETS_ROUTE",
 };
 

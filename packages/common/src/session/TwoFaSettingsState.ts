@@ -126,6 +126,11 @@ export class TwoFaSettingsStateImpl {
     }
   }
 
+  /** Whether the settings of the current user have been loaded. */
+  get isLoaded(): boolean {
+    return this._getSettings(this._account) !== undefined;
+  }
+
   get actions(): TwoFaAction[] {
     const unsaved = this._getUnsaved();
     return this._serverActions.map(({ type, enabled }) => ({ type, enabled: unsaved.get(type) ?? enabled }));

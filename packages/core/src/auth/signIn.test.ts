@@ -17,6 +17,7 @@ import {
   AUTHORIZED,
   BiometricAuthKind,
   CONGRATULATE,
+  type DirectCredentials,
   INITIALIZE,
   LOG_IN,
   LOG_OUT,
@@ -119,6 +120,19 @@ it.each([
   const third = await second.restart();
   await third.tick(0);
   expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+});
+
+it("knows the server's time, even if the server never renews the refresh token", async () => {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const { refreshToken } = readRecord(app) as DirectCredentials;
+  const { authClient, oAuth2RestClientHelper } = app.root;
+  const refresh = oAuth2RestClientHelper.refresh.bind(oAuth2RestClientHelper);
+  oAuth2RestClientHelper.refresh = async (body) =>
+    success({ ...(await unwrap(refresh(body))), refreshToken });
+  await app.tick(31 * MINUTE);
+  await authClient.signInByPin("1234");
+  expect(Math.abs(authClient.clockDistance)).toBeLessThan(1000);
 });
 
 it("reports when a user signs in, signs out or is replaced by another user", async () => {

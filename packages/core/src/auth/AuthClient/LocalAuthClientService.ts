@@ -24,7 +24,6 @@ import {
   AUTHORIZED,
   type AuthCredentials,
   type AuthResult,
-  getLongestLivedToken,
   MULTI_FACTOR,
   NO_LOCAL_RECORD,
   PRE_AUTH,
@@ -288,7 +287,9 @@ export class LocalAuthClientService implements AuthClientEvents {
 
   private async _store(received: AuthCredentials): Promise<AuthResult> {
     const { jsonSecureKeyValueStore, jwtHelper, time } = this.root;
-    const clockDistance = jwtHelper.getClockDistance(getLongestLivedToken(received), time.now());
+    // Don't use the refresh token, because the server may return the same one for weeks.
+    const newToken = received.isDirect ? received.accessToken : received.multiFactorToken;
+    const clockDistance = jwtHelper.getClockDistance(newToken, time.now());
     const credentials = { ...received, clockDistance };
     await unwrap(jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
     if (credentials.isPreAuth) {

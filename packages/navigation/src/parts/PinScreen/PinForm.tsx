@@ -2,7 +2,6 @@ import { LG_BREAKPOINT } from "common";
 import { TouchableOpacity, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, type TextStyle, View } from "react-native";
-import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 import { Heading, LiveRegion } from "ui";
 import { PinMask } from "./PinMask";
 import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
@@ -37,9 +36,9 @@ export const PinForm = observer(function PinForm({
       <Title accessibilityLiveRegion="polite" smallText={smallText} testID="pin_change_status">
         {title}
       </Title>
-      <Animated.View style={[{ marginVertical }, hasError && styles.shaking]}>
+      <View style={{ marginVertical }}>
         <PinMask getFilledLength={getFilledLength} fullPinLength={fullPinLength} smallDots={smallText} />
-      </Animated.View>
+      </View>
       <ErrorBlock>
         {hasError && errorText ? <ErrorText testID="pin_error_text">{errorText}</ErrorText> : null}
         {hasError && errorAction ? (
@@ -55,19 +54,6 @@ export const PinForm = observer(function PinForm({
       </ErrorBlock>
     </Column>
   );
-});
-
-const SHAKE: CSSAnimationKeyframes = {
-  "0%": { transform: [{ translateX: 0 }] },
-  "15%": { transform: [{ translateX: -12 }] },
-  "35%": { transform: [{ translateX: 10 }] },
-  "55%": { transform: [{ translateX: -7 }] },
-  "75%": { transform: [{ translateX: 4 }] },
-  "100%": { transform: [{ translateX: 0 }] },
-};
-
-const styles = css.create({
-  shaking: { animationName: SHAKE, animationDuration: 400, animationTimingFunction: "ease-in-out" },
 });
 
 // Use the full width even if the parent centres its children. Otherwise, the error would be too narrow, because its

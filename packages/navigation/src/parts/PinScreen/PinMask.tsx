@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import Animated, { type CSSAnimationKeyframes, css, cubicBezier } from "react-native-reanimated";
+import Animated, { css, cubicBezier } from "react-native-reanimated";
 import { useIsDimensions } from "ui";
 
 interface Props {
@@ -14,17 +14,13 @@ interface Props {
 /** A dot for each digit of the PIN. It is filled once the user has entered the digit. */
 export const PinMask = observer(function PinMask({ getFilledLength, fullPinLength, smallDots }: Props) {
   const filledLength = getFilledLength();
-  const isFull = filledLength === fullPinLength;
   return (
     <Row>
       <Spoken accessibilityLiveRegion="polite">{`${filledLength} / ${fullPinLength}`}</Spoken>
       {Array.from({ length: fullPinLength }, (_, index) => (
-        <Animated.View
-          key={index}
-          style={[styles.cell, isFull && [styles.hopping, { animationDelay: index * 50 }]]}
-        >
+        <View key={index} style={styles.cell}>
           <PinMaskDot filled={index < filledLength} smallDots={smallDots} />
-        </Animated.View>
+        </View>
       ))}
     </Row>
   );
@@ -51,13 +47,6 @@ export const PinMaskDot = observer(function PinMaskDot({
   );
 });
 
-/** When the PIN is complete, its dots hop one after another. */
-const HOP: CSSAnimationKeyframes = {
-  "0%": { transform: [{ translateY: 0 }] },
-  "40%": { transform: [{ translateY: -7 }] },
-  "100%": { transform: [{ translateY: 0 }] },
-};
-
 const Row = variance(View)(({ mediaQuery }) => ({
   root: {
     flexDirection: "row",
@@ -75,7 +64,6 @@ const Spoken = variance(Text)(() => ({
 
 const styles = css.create({
   cell: { width: 20, height: 20, alignItems: "center", justifyContent: "center" },
-  hopping: { animationName: HOP, animationDuration: 300, animationTimingFunction: "ease-in-out" },
   dot: {
     backgroundColor: "#8d8d8d",
     transform: [{ scale: 1 }],

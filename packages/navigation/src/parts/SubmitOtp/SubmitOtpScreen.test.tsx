@@ -113,7 +113,11 @@ it("submits a newly copied code when the user returns to the app, but doesn't su
     act(() => runInAction(() => error.set(text)));
   }
   await visitAnotherApp([]);
-  expect([codes(), input.value, device.copiedTexts.at(-1)]).toEqual([["111111", "222222"], "", "222222"]);
+  expect([codes(), input.value, device.copiedTexts.at(-1)]).toEqual([
+    ["111111", "222222"],
+    "222222",
+    "222222",
+  ]);
 });
 
 it("waits for the window's focus before it reads the clipboard, which is empty until then", async () => {

@@ -64,11 +64,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 }: SubmitOtpScreenProps) {
   const { location } = useRoot();
   const strings = useStrings();
-  const { code, inputRef } = useOneTimeCodeInput({
-    onSubmit,
-    getError,
-    isCopied: isRequestCodeFromClipboard,
-  });
+  const { code, inputRef } = useOneTimeCodeInput({ onSubmit, isCopied: isRequestCodeFromClipboard });
   const type = (text: string) => {
     if (code.type(text) && getError()) {
       resetError();
@@ -105,10 +101,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
         resendButton={
           onTwoFaResendCode && (
             <ResendButton
-              onPress={() => {
-                inputRef.current?.focus();
-                onTwoFaResendCode();
-              }}
+              onPress={onTwoFaResendCode}
               interval={resendCodeInterval}
               resetInterval={resetInterval}
               isNarrow={layout === SWITCH_SCREEN}

@@ -12,11 +12,9 @@ import { useEnterCopiedCode } from "./useEnterCopiedCode";
  */
 export function useOneTimeCodeInput({
   onSubmit,
-  getError,
   isCopied,
 }: {
   onSubmit: (code: string) => unknown;
-  getError: () => string | undefined;
   isCopied: boolean;
 }) {
   const [code] = useState(() => new OtpInputState());
@@ -36,17 +34,6 @@ export function useOneTimeCodeInput({
         },
       ),
     [code],
-  );
-
-  // Clear a rejected code so that the user can type the next one, unless they have already started to correct it.
-  useEffect(
-    () =>
-      reaction(getError, (error) => {
-        if (error && code.completeCode !== undefined) {
-          code.clear();
-        }
-      }),
-    [getError, code],
   );
 
   const isInView = useIsScreenVisible();

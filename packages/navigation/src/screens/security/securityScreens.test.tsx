@@ -63,11 +63,11 @@ it("closes a screen that contains a secret when another screen covers it", async
 });
 
 it.each([
-  ["while typing the old PIN", "123", 0],
-  ["after the server has accepted the old PIN", "1234", 0],
-  ["before the server has accepted the old PIN", "1234", 1],
-  ["and returns before the server has accepted the old PIN", "1234", 2],
-])("closes the PIN change if the user leaves the app %s", async (_, typed, answeredAfter) => {
+  ["keeps the prompt for the old PIN open", "while typing the PIN", "123", 0, [...MENU, "CheckPin"]],
+  ["closes the prompt for the new PIN", "after the server has accepted the old PIN", "1234", 0, MENU],
+  ["doesn't ask for a new PIN", "before the server has accepted the old PIN", "1234", 1, MENU],
+  ["asks for a new PIN", "and returns before the server answers", "1234", 2, [...MENU, "PromptNewPin"]],
+])("%s if the user leaves the app %s", async (_, _occasion, typed, answeredAfter, stack) => {
   const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
   const answer = server.hold("accounts.pin.validate");
   await openPin();
@@ -79,7 +79,7 @@ it.each([
     }
     await settle();
   }
-  expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
+  expect([getStack(), server.calls("accounts.pin.set")]).toEqual([stack, []]);
 });
 
 it.each([

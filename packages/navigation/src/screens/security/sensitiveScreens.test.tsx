@@ -34,14 +34,16 @@ it.each([400, 1280])(
     const visit = await openApp(first, width);
     await visit.openPage("linkAuthenticator?providerKind=common");
     const key = readKey(visit.page);
-    expect(key).toMatch(/^(\w{4} ){7}\w{4}$/);
+    expect(key).toMatch(/^\w{32}$/);
     visit.rerender(null);
 
     const second = await first.restart();
     await second.connect();
     const { page, click, leave, returnToApp, openPage, settle } = await openApp(second, width);
-    await openPage("linkAuthenticator?providerKind=common");
-    expect(readKey(page)).toBe(key);
+    for (const path of ["2faSecretQr", "linkAuthenticator?providerKind=common"]) {
+      await openPage(path);
+      expect(readKey(page)).toBe(key);
+    }
     for (const [absence, isSame] of [
       [50 * MINUTE, true],
       [10 * MINUTE, false],
@@ -52,7 +54,7 @@ it.each([400, 1280])(
       await settle();
       expect(readKey(page) === key).toBe(isSame);
     }
-    expect(readKey(page)).toMatch(/^(\w{4} ){7}\w{4}$/);
+    expect(readKey(page)).toMatch(/^\w{32}$/);
 
     for (const [button, step] of [
       ["show_qr", "secure_tfa_qr_img"],

@@ -16,18 +16,13 @@ export const SetupKeyBox = observer(function SetupKeyBox({
     <Box disabled={secret === ""} onPress={onPress}>
       {secret !== "" && (
         <>
-          <Key testID="2fa-key">{formatSetupKey(secret)}</Key>
+          <Key testID="2fa-key">{secret}</Key>
           <CopySvg color={palette.info} />
         </>
       )}
     </Box>
   );
 });
-
-/** Splits the key into groups of four characters, which are easier to type. Authenticators ignore the spaces. */
-export function formatSetupKey(secret: string): string {
-  return secret.replace(/.{4}(?=.)/g, "$& ");
-}
 
 const Box = variance(TouchableOpacity)(({ palette }) => ({
   root: {

@@ -1,7 +1,7 @@
 export { getLinkAuthenticatorTitle } from "./getLinkAuthenticatorTitle";
 export { LinkAuthenticator } from "./LinkAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticatorBinding";
-export { formatSetupKey, SetupKeyBox } from "./SetupKeyBox";
+export { SetupKeyBox } from "./SetupKeyBox";
 export { showTelegramSetupMessage } from "./showTelegramSetupMessage";
 export { useCloseWhenSetupKeyExpires } from "./useCloseWhenSetupKeyExpires";
 export { useSetupKey } from "./useSetupKey";

@@ -34,7 +34,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   useRetryUntilLoaded(
     useCallback(async () => {
       await twoFaSettingsState.refresh();
-      return twoFaSettingsState.actions.length > 0;
+      return twoFaSettingsState.isLoaded;
     }, [twoFaSettingsState]),
   );
 
@@ -58,7 +58,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
                 onClose={() => setIsExplained(false)}
               />
             )}
-            {actions.length === 0 && <TotpActionsSkeleton />}
+            {!twoFaSettingsState.isLoaded && <TotpActionsSkeleton />}
             {actions.map((action, index) => {
               const isFixed = action.type === WITHDRAWAL;
               return (

@@ -1,11 +1,11 @@
 import { variance } from "common/views";
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
+import { Button, ButtonColor, ButtonVariant } from "ui";
 import { CopySvg } from "ui/icons";
 import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { formatSetupKey, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
+import { useCloseWhenSetupKeyExpires, useSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
@@ -15,17 +15,20 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
 ) {
   const strings = useStrings();
   const way = useAppNavigation();
-  const secret = screen.route.params?.secret ?? "";
-  const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
+  const { accountStore } = useRoot();
+  const givenSecret = screen.route.params?.secret;
+  const { getSecret, getOtpAuthUri, onCopySecret } = useSetupKey(givenSecret);
+  const secret = getSecret();
   useCloseWhenSetupKeyExpires();
-  // Leave if there is no key, which is the case if a deep link has opened this screen.
-  useLeaveScreenWhen(!secret, way.back);
+  // If a link has opened this screen, the route contains no key. Leave if two-factor authentication is already on,
+  // because the server would reject codes from a new key.
+  useLeaveScreenWhen(!givenSecret && accountStore.account?.tfa === true, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>
         <QrCodeCard testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>
-          {formatSetupKey(secret)}
+          {secret}
         </Key>
         <Button
           testID="secure_tfa_qr_copy_btn"

@@ -1,6 +1,5 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { InfoBlock } from "ui";
 import { useAppNavigation, useCloseWhenBackgrounded } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
@@ -25,13 +24,7 @@ export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
       {...confirmation}
       headerText={strings["screenTitle.biometric"]}
       titleText={strings["promptOtpToBiometrics.title"]}
-      InfoBlock={Purpose}
       onBack={toSwitches}
     />
   );
-});
-
-/** Explains what the code is for. */
-const Purpose = observer(function Purpose() {
-  return <InfoBlock kind="warning" text={useStrings()["biometricsError.isRequired"]} />;
 });

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
-import { StepHeader, useAppNavigation, useCloseWhenBackgrounded } from "../../../appNavigation";
+import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
 import { useEnablePinBiometrics } from "./useEnablePinBiometrics";
 import { usePinValidation } from "./usePinValidation";
@@ -11,9 +11,6 @@ import { usePinValidation } from "./usePinValidation";
 export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
-  // Close this prompt when the user leaves the app. Someone who picks up the phone later must not find a half-typed
-  // PIN, and must not be able to set a new PIN just because the old one has already been accepted.
-  useCloseWhenBackgrounded();
   const check = useCheckPinContainer(
     usePinValidation(),
     (oldPin) => way.replace("PromptNewPin", { oldPin }),

@@ -1,5 +1,4 @@
-import { ScrollView, TouchableOpacity, variance } from "common/views";
-import { useStrings } from "core";
+import { ScrollView, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
@@ -16,16 +15,9 @@ interface Props {
 /** A prompt on top of a screen. It's a sheet on the phone, and a dialog in wide windows. */
 export const Prompt = observer(function Prompt({ label, onClose, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const strings = useStrings();
   const sheet = useRef<BottomSheetHandle>(null);
   return useIsDimensions("lg") ? (
     <ModalBackdrop aria-label={label} onClose={onClose}>
-      <TouchableOpacity
-        style={StyleSheet.absoluteFill}
-        activeOpacity={1}
-        accessibilityLabel={strings["preCloseWindow.button"]}
-        onPress={onClose}
-      />
       <Panel>
         <ScrollView contentContainerStyle={styles.dialog}>{children}</ScrollView>
         <CloseButton testID="close" onPress={onClose} />

@@ -62,14 +62,16 @@ const Secret = observer(function Secret({
   );
 });
 
-function AuthApps() {
+const AuthApps = observer(function AuthApps() {
+  const { account } = useRoot().accountStore;
   const way = useAppNavigation();
+  useLeaveScreenWhen(account?.tfa === true, () => way.replace("ShowTwoFaSettings"));
   return (
     <TwoFaCardAuthenticatorView
       onBack={() => way.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
     />
   );
-}
+});
 
 const Settings = observer(function Settings() {
   const { account } = useRoot().accountStore;
