@@ -339,6 +339,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       text: [this._describe(payment), reason].filter(Boolean).join("\n"),
       variant: isMade ? "success" : "danger",
       timeout: MESSAGE_TIMEOUT,
+      isPrivate: true,
     });
     this.acknowledge(id);
   }

@@ -23,9 +23,11 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   getMessages,
   onRemoveMessage,
 }: Props) {
-  const { appWindowState, windowDimensionsState } = useRoot();
+  const { appStateHelper, appWindowState, windowDimensionsState } = useRoot();
   // Hide the messages while the app is in the background. Unread messages appear again when the user returns.
-  const messages = appWindowState.isActive ? getMessages() : [];
+  const messages = appWindowState.isActive
+    ? getMessages().filter(({ isPrivate }) => !isPrivate || appStateHelper.isReadyToShowUserInterface)
+    : [];
   const isRendered = useDelayedHiding(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(
