@@ -24,7 +24,11 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
       when(
         // Don't ask for biometrics until the app is active, because this screen can also open in the background, for
         // example after a push message has woken the app.
-        () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
+        () =>
+          state.isPromptWanted &&
+          getIsFocused() &&
+          state.canSignInWithBiometrics &&
+          root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),
     [root, state, getIsFocused],

@@ -13,6 +13,8 @@ export class CheckPinBindingState {
   isBiometricsActive = false;
   private _pinCode = "";
   private _errorText?: string;
+  /** Whether to ask for biometrics without waiting for a press. Not after a wrong PIN, because the user is typing. */
+  readonly isPromptWanted: boolean;
   private _canSignInWithBiometrics = false;
   private _verification?: ReturnType<typeof setTimeout>;
 
@@ -29,6 +31,7 @@ export class CheckPinBindingState {
       | "userPreferenceState"
     >,
   ) {
+    this.isPromptWanted = root.authState.latest?.status === FULFILLED;
     makeObservable<this, "_pinCode" | "_errorText" | "_canSignInWithBiometrics" | "_recallAttempt">(this, {
       _pinCode: observable,
       _errorText: observable,
@@ -63,10 +66,7 @@ export class CheckPinBindingState {
    * shown that the phone has invalidated the biometric keys.
    */
   get canSignInWithBiometrics(): boolean {
-    const { authState, biometrics } = this.root;
-    return (
-      this._canSignInWithBiometrics && biometrics.localKeysExist && authState.latest?.status === FULFILLED
-    );
+    return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }
 
   /** Shows what was wrong with the user's last attempt, and checks whether they can use biometrics. */
@@ -80,6 +80,11 @@ export class CheckPinBindingState {
 
   readonly activateBiometrics = async (): Promise<void> => {
     if (this.isBiometricsActive) {
+      return;
+    }
+    if (this.root.authState.latest?.status === REJECTED) {
+      // Forget the wrong PIN. The app then opens this screen again, which asks for biometrics by itself.
+      await this.root.authHelper.reset();
       return;
     }
     this.isBiometricsActive = true;
