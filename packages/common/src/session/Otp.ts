@@ -54,6 +54,11 @@ export class OtpImpl {
     });
   }
 
+  /** Forgets the wait, so that the next user doesn't have to wait for the last one's code. */
+  reset(): void {
+    this.telegramOtpInterval = 0;
+  }
+
   /** While two-factor authentication is off, the server needs the `secret` that the codes are generated from. */
   async requestOptToTelegram(secret?: string): Promise<Either> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.send_code", {

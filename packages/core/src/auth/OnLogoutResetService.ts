@@ -20,6 +20,7 @@ const DATA = [
   "retryStrategyState",
   "criticalErrorState",
   "userStatusErrorDetector",
+  "otp",
 ] as const;
 
 /** Services that remember which screens the user has opened, and what happened there. */
