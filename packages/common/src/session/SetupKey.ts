@@ -1,4 +1,4 @@
-import { type Either, isRecord, type JsonStore, success } from "../basics";
+import { type Either, isRecord, type JsonStore, success, UNKNOWN_ERROR } from "../basics";
 
 /** The name under which the setup key is stored while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
@@ -24,7 +24,8 @@ export async function readSetupKey(
 ): Promise<Either<SetupKey | undefined>> {
   const stored = await store.get(TWO_FA_SECRET);
   if (!stored.success) {
-    return stored;
+    // A damaged key never becomes readable, so create a new one.
+    return stored.left.kind === UNKNOWN_ERROR ? success(undefined) : stored;
   }
   if (typeof stored.right === "string" && stored.right !== "") {
     // Earlier versions of the app didn't store a date. Let a key from such a version expire in an hour.

@@ -7,6 +7,7 @@ import {
   error,
   getErrorMessage,
   success,
+  UNKNOWN_ERROR,
 } from "common";
 import type { AccountStoreService } from "../account";
 import type { BiometricSettings } from "../auth";
@@ -106,11 +107,12 @@ export class MobileBiometricSettingsManagerImpl {
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
     const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
-    if (!owner.success) {
+    // A damaged record never becomes readable. Treat the keys as another user's then.
+    if (!owner.success && owner.left.kind !== UNKNOWN_ERROR) {
       return owner;
     }
     // Earlier versions of the app didn't store the owner, so assume that the keys belong to the current user.
-    if (hasKeys && (owner.right ?? user) === user) {
+    if (hasKeys && owner.success && (owner.right ?? user) === user) {
       return success();
     }
     const removed = this._applyAnswer(await biometricRpcHelper.removeAllBiometrics());
