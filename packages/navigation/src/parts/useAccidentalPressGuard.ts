@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { DOUBLE_PRESS_INTERVAL, wasScreenJustTouched } from "common/views";
+import { DOUBLE_PRESS_INTERVAL, getRemainingPause } from "common/views";
 import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 
@@ -16,10 +16,17 @@ export function useAccidentalPressGuard(shown = ""): ViewStyle {
   useFocusEffect(
     useCallback(() => {
       let timer: ReturnType<typeof setTimeout>;
-      const wait = () => {
-        timer = setTimeout(() => (wasScreenJustTouched() ? wait() : setRead(shown)), DOUBLE_PRESS_INTERVAL);
+      const wait = (ms: number) => {
+        timer = setTimeout(() => {
+          const left = getRemainingPause();
+          if (left > 0) {
+            wait(left);
+          } else {
+            setRead(shown);
+          }
+        }, ms);
       };
-      wait();
+      wait(DOUBLE_PRESS_INTERVAL);
       return () => {
         clearTimeout(timer);
         setRead(undefined);

@@ -10,8 +10,10 @@ export function recordTouchTime(): void {
   latestTouch = Date.now();
 }
 
-export function wasScreenJustTouched(): boolean {
-  return Date.now() - latestTouch < DOUBLE_PRESS_INTERVAL;
+/** Milliseconds until the user has paused long enough since their latest touch. */
+export function getRemainingPause(): number {
+  // Limit the result, because the phone's clock may have been set back since then.
+  return Math.min(latestTouch + DOUBLE_PRESS_INTERVAL - Date.now(), DOUBLE_PRESS_INTERVAL);
 }
 
 interface Place {

@@ -1,8 +1,8 @@
 export {
   DOUBLE_PRESS_INTERVAL,
+  getRemainingPause,
   isAccidentalDoublePress,
   recordTouchTime,
-  wasScreenJustTouched,
 } from "./doublePress";
 export { Pressable } from "./Pressable";
 export type { PressableProps } from "./PressableProps";
