@@ -21,12 +21,12 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
  */
 export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimit) {
   const way = useAppNavigation();
-  const { walletId, period } = change;
+  const { walletId, period, limit } = change;
   const currency = useRoot().walletStore.getWalletById(walletId)?.currency;
   return (
     <LimitChangeOtpCard
       {...change}
-      onBack={currency ? () => way.open("PromptNewLimit", { walletId, currency, period }) : undefined}
+      onBack={currency ? () => way.open("PromptNewLimit", { walletId, currency, period, limit }) : undefined}
     />
   );
 });
