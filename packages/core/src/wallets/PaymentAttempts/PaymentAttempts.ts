@@ -53,8 +53,8 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, PaymentAttempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
-  /** For each payment that hasn't been sent yet, a function that returns whether the user still wants it. */
-  private readonly _stillWantedChecks = new Map<string, () => boolean>();
+  /** For each payment that hasn't been sent yet, how the user has last confirmed it, and whether they still want it. */
+  private readonly _confirmations = new Map<string, { proof?: TwoFaProof; isStillWanted: () => boolean }>();
   private readonly _storedPayments: StoredPayments<Payment>;
   /** Aborts when the user signs out, so that late answers don't affect the next user. */
   private _signOutController = new AbortController();
@@ -130,13 +130,18 @@ export abstract class PaymentAttempts<Payment extends object> {
       ({ payment, progress, sentAt }) =>
         (progress === PaymentProgress.Unanswered && now < sentAt + MAX_BLOCK) ||
         (progress === PaymentProgress.Sending &&
-          this._stillWantedChecks.get(this._getId(payment))?.() !== false),
+          this._confirmations.get(this._getId(payment))?.isStillWanted() !== false),
     )?.payment;
   }
 
   /** `undefined` for a payment that still has to be sent. */
   getProgress(id: string): PaymentProgress | undefined {
     return this._attempts.get(id)?.progress;
+  }
+
+  /** Whether the payment is on its way to the server or was sent earlier. Until then, the user can cancel it. */
+  isSent(id: string): boolean {
+    return this._attempts.has(id) && !this._confirmations.has(id);
   }
 
   getRefusal(id: string): ErrorObject | undefined {
@@ -158,8 +163,8 @@ export abstract class PaymentAttempts<Payment extends object> {
       return Promise.resolve(success({}));
     }
     const earlier = this._running.get(id);
-    if (!earlier || this._stillWantedChecks.has(id)) {
-      this._stillWantedChecks.set(id, isStillWanted);
+    if (!earlier || this._confirmations.has(id)) {
+      this._confirmations.set(id, { proof, isStillWanted });
     }
     const running = earlier ?? this._send(id, payment, proof);
     this._running.set(id, running);
@@ -192,7 +197,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._signOutController = new AbortController();
     this._attempts.clear();
     this._running.clear();
-    this._stillWantedChecks.clear();
+    this._confirmations.clear();
     this._restoring = undefined;
   }
 
@@ -248,9 +253,9 @@ export abstract class PaymentAttempts<Payment extends object> {
       }
       return NOT_SENT;
     }
-    const isStillWanted = this._stillWantedChecks.get(id)?.();
-    this._stillWantedChecks.delete(id);
-    if (!isStillWanted) {
+    const latest = this._confirmations.get(id);
+    this._confirmations.delete(id);
+    if (!latest?.isStillWanted()) {
       this._running.delete(id);
       if (earlier) {
         void this._storeAttempt(id, earlier);
@@ -260,7 +265,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       return NOT_SENT;
     }
     const answer: Either<Empty> = kept.success
-      ? await this._call(payment, proof)
+      ? await this._call(payment, latest.proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
     if (signal.aborted) {
       return answer;

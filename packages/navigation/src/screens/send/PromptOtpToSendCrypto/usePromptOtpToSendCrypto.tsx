@@ -56,13 +56,18 @@ export function usePromptOtpToSendCrypto({
       addListener("beforeRemove", (event) => {
         const isResultUnknown =
           progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
-        if (isResultUnknown && BACK_ACTIONS.includes(event.data.action.type)) {
+        if (
+          isResultUnknown &&
+          // Until the payment is sent, leaving cancels it. Then return to the confirmation as usual.
+          withdrawalAttempts.isSent(withdrawId) &&
+          BACK_ACTIONS.includes(event.data.action.type)
+        ) {
           event.preventDefault();
           const wide = { index: 0, routes: [{ name: "ListHistory" }] };
           navigation.dispatch(CommonActions.reset(isLarge ? wide : createMainScreenState("ListHistory")));
         }
       }),
-    [addListener, isLarge, navigation, progress],
+    [addListener, isLarge, navigation, progress, withdrawId, withdrawalAttempts],
   );
   return {
     ...confirmation,
