@@ -21,7 +21,7 @@ export function usePromptConfirmationForExchangeContainer({
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
-    send: () => exchangeAttempts.send(quote),
+    send: (_, isStillWanted) => exchangeAttempts.send(quote, undefined, isStillWanted),
     onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
     onError: () => getProgress() !== undefined,
     isResultShownElsewhere: () => getProgress() !== undefined,
