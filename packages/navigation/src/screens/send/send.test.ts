@@ -225,15 +225,26 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("never rises silently after the user has agreed to it", async () => {
-    const { form, root, server, tick, finish } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
-    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
-    await tick(7 * 60_000);
-    await finish(form.refresh());
-    expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+  it("only changes in the confirmation if the server demands a different one", async () => {
+    const { form, root, server, finish } = await openForm({ amount: "0.1" }, "ETH");
+    const estimate = (...fees: string[]) =>
+      server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const confirmation = new PromptOutputAddressBindingState(root, { ...form.params, fee: "0.0004" }, true);
+    const send = async () => {
+      await finish(confirmation.refresh());
+      const withdrawId = await finish(createWithdrawal(root, confirmation));
+      return [withdrawId !== undefined, server.calls("wallets.withdrawals.create").at(-1)?.params];
+    };
+    estimate("0.0003", "0.0005");
+    expect(await send()).toMatchObject([true, { fee: "0.0004" }]);
+    estimate("0.05");
+    expect(await send()).toMatchObject([false, { fee: "0.0004" }]);
+    expect([confirmation.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.05",
       expect.stringContaining("0.05"),
     ]);
+    estimate("0.04");
+    expect(await send()).toMatchObject([true, { fee: "0.05" }]);
   });
 
   it("has to be known before the user can continue", async () => {

@@ -88,6 +88,8 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     </MoneyText>
   );
   const isAddressWrong = state.addressToError !== undefined;
+  // Unknown for a moment after the user has changed the network.
+  const isFeeKnown = state.params.fee !== undefined;
   return [
     {
       label: strings["sendCrypto.confirm.to"],
@@ -114,13 +116,13 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      value: formatAmount(state.shownFee),
+      value: isFeeKnown && formatAmount(state.shownFee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },
     { label: strings["sendCrypto.confirm.walletFee"], value: formatAmount("0") },
     {
       label: strings["sendCrypto.confirm.total"],
-      value: formatAmount(state.total),
+      value: isFeeKnown && formatAmount(state.total),
       hasError: state.isMoreThanBalance,
     },
     {

@@ -20,8 +20,7 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
-  // If the user changes the network here, the new network's lowest fee replaces the chosen one.
-  const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
+  const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
   const way = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useChangeWithTwoFaState<Id>("withdrawal", {

@@ -67,8 +67,11 @@ export class PromptOutputAddressBindingState {
   constructor(
     private readonly root: Root,
     params: SendRouteParams,
-    /** Whether to preselect the lowest fee instead of the recommended one. */
-    private readonly _withLowestFee = false,
+    /**
+     * Whether this is the confirmation. It only needs the current fees if the route has no fee, and then selects the
+     * lowest one instead of the recommended one.
+     */
+    private readonly _isConfirmation = false,
   ) {
     this._quotes = new FeeQuotes(root);
     this._limits = new WalletLimitHelper(root);
@@ -190,13 +193,12 @@ export class PromptOutputAddressBindingState {
 
   /** "0" if sending is free, `undefined` while the fee is unknown. */
   get fee(): string | undefined {
-    const { fees } = this;
-    if (this.hasNoCommission || fees?.length === 0) {
+    const { _choice: choice, fees, recommendedFee } = this;
+    if (this.hasNoCommission || (choice === undefined && fees?.length === 0)) {
       return "0";
     }
-    const { _offeredChoice: choice, recommendedFee } = this;
     const isRecommended =
-      !this._withLowestFee && recommendedFee !== undefined && this._isAffordable(recommendedFee);
+      !this._isConfirmation && recommendedFee !== undefined && this._isAffordable(recommendedFee);
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
@@ -226,7 +228,7 @@ export class PromptOutputAddressBindingState {
     const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
     return wallet && this._isFreeFor(available) && !this._isPaid
       ? available
-      : wallet && getMaxAmountForWithdrawal(wallet, limit, this._offeredChoice ?? this.minFee);
+      : wallet && getMaxAmountForWithdrawal(wallet, limit, this._choice ?? this.minFee);
   }
 
   get maxRestrictedByWalletLimit(): boolean {
@@ -435,8 +437,24 @@ export class PromptOutputAddressBindingState {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
 
-  private get _offeredChoice(): string | undefined {
-    return this.fees?.find((fee) => fee === this._chosenFee);
+  /** The fee that the user has chosen, unless the server no longer offers it. */
+  private get _choice(): string | undefined {
+    return this._agreedFee ?? this.fees?.find((fee) => fee === this._chosenFee);
+  }
+
+  /**
+   * The fee that the user has seen in the confirmation. It stays the same even if the server's estimates have changed
+   * since, because they change all the time. If the fee is too low by now, the server rejects the payment and demands
+   * a new one.
+   */
+  private get _agreedFee(): string | undefined {
+    const isAgreed =
+      (this._isConfirmation || this.isEditable) && toFiniteBigNumber(this._chosenFee ?? "")?.gt(0);
+    return isAgreed ? this._chosenFee : undefined;
+  }
+
+  private get _needsFees(): boolean {
+    return !this._isConfirmation || (this._agreedFee === undefined && !this.hasNoCommission);
   }
 
   private get _baseFiat(): string | undefined {
@@ -501,19 +519,22 @@ export class PromptOutputAddressBindingState {
 
   private async _refreshFee(): Promise<void> {
     const request = this._feeRequest;
-    if (request && !this._quotes.isCurrent(request)) {
+    if (this._needsFees && request && !this._quotes.isCurrent(request)) {
       this.loadFailureFlag.follow(await this._quotes.load(request));
+    }
+    if (this._isConfirmation && this.fee !== undefined) {
+      // The user sees this fee now, so it must not change any more.
+      this.setFee(this.fee);
     }
   }
 
-  /** Loads the fee if necessary, and shows a message if the fee has changed since the user agreed to it. */
+  /** Loads the fee if necessary. If free sending has ended since the user opened the confirmation, tells them. */
   private async _refreshShownFee(): Promise<void> {
-    const { fee: shownFee, outputCurrency } = this;
+    const { fee: shownFee } = this;
     await this._refreshFee();
-    const isAgreed =
-      this._params.fee !== undefined && outputCurrency?.network === this.outputCurrency?.network;
-    if (isAgreed && shownFee !== undefined && this.fee !== undefined && this.fee !== shownFee) {
-      showFeeChangedError(this.root, shownFee, this.fee);
+    const { fee = shownFee } = this;
+    if (this._isConfirmation && shownFee !== undefined && fee !== undefined && fee !== shownFee) {
+      showFeeChangedError(this.root, shownFee, fee);
     }
   }
 
@@ -523,7 +544,7 @@ export class PromptOutputAddressBindingState {
    */
   private async _loadFeeIfStale(): Promise<boolean> {
     const request = this._feeRequest;
-    if (!request || this._quotes.isCurrent(request)) {
+    if (!this._needsFees || !request || this._quotes.isCurrent(request)) {
       return request !== undefined;
     }
     const answer = await this._quotes.load(request);
@@ -537,6 +558,7 @@ export class PromptOutputAddressBindingState {
     const { addressNetwork } = this._params;
     if (this.crypto && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
       this.root.flashMessage.showMessage({ title: "error.cantFindNetwork", variant: "danger" });
+      this.setFee("");
     }
     if (this.crypto && this.outputCurrency) {
       const entry = getDefaultAddressParams(this.outputCurrency);
