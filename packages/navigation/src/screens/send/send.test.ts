@@ -73,6 +73,15 @@ it("distinguishes an amount above the balance from one above the user's withdraw
   expect(form.amountError).toBe(E.MoreThanLimit);
 });
 
+it("accepts the amount as soon as a deposit covers it", async () => {
+  const { form, server, tick } = await openForm({ amount: "5" }, "ETH");
+  form.validateAmount();
+  expect(form.amountError).toBe(E.MoreThanMaxWithFee);
+  server.deposit({ wallet_id: form.wallet?.id ?? "", amount: "10" });
+  await tick(1000);
+  expect(form.amountError).toBeUndefined();
+});
+
 it("recommends the middle fee, or the higher of two middle fees", () => {
   const fees = ["1", "2", "3", "4", "5"];
   expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([

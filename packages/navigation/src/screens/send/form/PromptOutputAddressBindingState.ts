@@ -2,6 +2,7 @@ import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } 
 import {
   COMMON_ERROR_TO_LOCALE,
   type Disposer,
+  type Either,
   formatCryptoValue,
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
@@ -520,7 +521,7 @@ export class PromptOutputAddressBindingState {
   private async _refreshFee(): Promise<void> {
     const request = this._feeRequest;
     if (this._needsFees && request && !this._quotes.isCurrent(request)) {
-      this.loadFailureFlag.follow(await this._quotes.load(request));
+      this.loadFailureFlag.follow(await this._loadFees(request));
     }
     if (this._isConfirmation && this.fee !== undefined) {
       // The user sees this fee now, so it must not change any more.
@@ -547,11 +548,20 @@ export class PromptOutputAddressBindingState {
     if (!this._needsFees || !request || this._quotes.isCurrent(request)) {
       return request !== undefined;
     }
-    const answer = await this._quotes.load(request);
+    const answer = await this._loadFees(request);
     if (!answer.success) {
       showError(this.root, answer.left);
     }
     return answer.success;
+  }
+
+  private async _loadFees(request: FeeRequest): Promise<Either<unknown>> {
+    const answer = await this._quotes.load(request);
+    // With the new fees, the amount may be fine.
+    if (this.amountError !== undefined) {
+      this.validateAmount();
+    }
+    return answer;
   }
 
   private _replaceUnknownNetwork(): void {
