@@ -200,15 +200,24 @@ describe("the fee", () => {
     form.setAmount(form.max);
     expect([form.fee, form.total]).toEqual([fastest, form.wallet?.total]);
 
-    const { form: ether, server, finish } = await openForm({}, "ETH");
-    const fees = ["0.0001", "0.0004", "0.0009"].map((fee) => ({ fee }));
-    server.fault({ target: FEE, kind: "answer", answer: { fees }, times: 2 });
-    ether.setAmount("0.1");
+    const { open, server, finish } = await openForm();
+    const fees = ["0.0001", "0.0004", "0.0009"];
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const ether = open("ETH", { addressTo: ETHEREUM, amount: "0.1" });
     await finish(Promise.resolve());
     expect(ether.fee).toBe("0.0004");
     ether.setAmount(ether.max);
     expect(toFiniteBigNumber(ether.total)?.toFixed()).toBe(ether.wallet?.total);
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
+  });
+
+  it("is deducted from the maximum amount even if it is lower for the typed amount", async () => {
+    const { open, server, finish } = await openForm();
+    server.fault({ target: FEE, kind: "answer", answer: { fees: [{ fee: "0.002" }] } });
+    const form = open("ETH", { amount: "0.1" });
+    await finish(Promise.resolve());
+    const rest = toFiniteBigNumber(form.wallet?.total ?? "")?.minus(form.max ?? "");
+    expect([form.fee, rest?.toFixed()]).toEqual(["0.0004", "0.002"]);
   });
 
   it("stays the same if the user returns from the confirmation to change the amount", async () => {

@@ -1,4 +1,5 @@
 import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } from "api";
+import BigNumber from "bignumber.js";
 import {
   COMMON_ERROR_TO_LOCALE,
   type Disposer,
@@ -26,7 +27,13 @@ import {
   WalletLimitHelper,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { FeeQuotes, type FeeRequest, getRecommendedFee, showFeeChangedError } from "./FeeQuotes";
+import {
+  FeeQuotes,
+  type FeeRequest,
+  getLowestFee,
+  getRecommendedFee,
+  showFeeChangedError,
+} from "./FeeQuotes";
 import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
@@ -169,10 +176,7 @@ export class PromptOutputAddressBindingState {
   }
 
   get minFee(): string | undefined {
-    const [first, ...others] = (this.fees ?? [])
-      .map((fee) => toFiniteBigNumber(fee))
-      .filter((fee) => fee !== undefined);
-    return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
+    return getLowestFee(this.fees ?? []);
   }
 
   /** The smallest amount that can be sent for free, or `undefined` if there is no such amount. */
@@ -222,14 +226,16 @@ export class PromptOutputAddressBindingState {
 
   /**
    * The largest amount that can be sent. This is the whole available amount if the user can send it for free and hasn't
-   * chosen to pay a fee. Otherwise, the chosen fee is deducted, or the lowest fee if the user hasn't chosen one.
+   * chosen to pay a fee. Otherwise, the lowest fee for this amount is deducted, or the chosen fee if it's higher.
    */
   get max(): string | undefined {
-    const { wallet, _remainingLimit: limit } = this;
+    const { outputCurrency, wallet, _remainingLimit: limit } = this;
     const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
-    return wallet && this._isFreeFor(available) && !this._isPaid
-      ? available
-      : wallet && getMaxAmountForWithdrawal(wallet, limit, this._choice ?? this.minFee);
+    if (!wallet || !outputCurrency || (this._isFreeFor(available) && !this._isPaid)) {
+      return available;
+    }
+    const lowest = getLowestFee(this._quotes.getFeesForWhole(outputCurrency) ?? []) ?? this.minFee;
+    return getMaxAmountForWithdrawal(wallet, limit, BigNumber.max(lowest ?? 0, this._choice ?? 0));
   }
 
   get maxRestrictedByWalletLimit(): boolean {
@@ -470,24 +476,24 @@ export class PromptOutputAddressBindingState {
     return findNetworkEntry(this.crypto, "out", this._params);
   }
 
+  private get _feeRequest(): FeeRequest | undefined {
+    return this._createFeeRequest(this._plainAmount);
+  }
+
   /**
    * The details that the server needs to estimate the fee. If the user has entered no amount, or more than they can
    * send, the request uses the whole available amount.
    */
-  private get _feeRequest(): FeeRequest | undefined {
-    const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
+  private _createFeeRequest(typed?: string): FeeRequest | undefined {
+    const { outputCurrency, wallet, addressTo } = this;
     if (!outputCurrency || !wallet) {
       return undefined;
     }
     const { currency, network } = outputCurrency;
-    const largest = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
-    const typed = toFiniteBigNumber(amount || "0");
-    return {
-      currency,
-      network,
-      amount: amount && typed?.gt(0) && typed.lte(largest) ? amount : largest,
-      addressTo,
-    };
+    const whole = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
+    const number = toFiniteBigNumber(typed || "0");
+    const amount = typed && number?.gt(0) && number.lte(whole) ? typed : whole;
+    return { currency, network, amount, addressTo, isWhole: amount === whole };
   }
 
   private _applyParams({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
@@ -518,8 +524,7 @@ export class PromptOutputAddressBindingState {
     );
   }
 
-  private async _refreshFee(): Promise<void> {
-    const request = this._feeRequest;
+  private async _refreshFee(request = this._feeRequest): Promise<void> {
     if (this._needsFees && request && !this._quotes.isCurrent(request)) {
       this.loadFailureFlag.follow(await this._loadFees(request));
     }
@@ -529,9 +534,13 @@ export class PromptOutputAddressBindingState {
     }
   }
 
-  /** Loads the fee if necessary. If free sending has ended since the user opened the confirmation, tells them. */
+  /**
+   * Loads the fees for the maximum amount and for the current one if necessary. If free sending has ended since the
+   * user opened the confirmation, tells them.
+   */
   private async _refreshShownFee(): Promise<void> {
     const { fee: shownFee } = this;
+    await this._refreshFee(this._createFeeRequest());
     await this._refreshFee();
     const { fee = shownFee } = this;
     if (this._isConfirmation && shownFee !== undefined && fee !== undefined && fee !== shownFee) {
