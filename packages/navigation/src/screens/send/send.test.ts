@@ -282,6 +282,17 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
   });
 
+  it("is requested once for each new address", async () => {
+    const { form, server, finish } = await openForm({ addressTo: undefined, amount: "0.005" });
+    const earlierCalls = server.calls(FEE).length;
+    form.setAddressTo(BITCOIN);
+    await finish(form.onBlurAddressInput());
+    await finish(form.onBlurAddressInput());
+    expect(server.calls(FEE).slice(earlierCalls)).toMatchObject([
+      { params: { options: { address_to: BITCOIN } } },
+    ]);
+  });
+
   it("is requested for the whole balance if the user types a higher amount", async () => {
     const { form, server, finish } = await openForm({}, "ETH");
     form.setAmount("1000");

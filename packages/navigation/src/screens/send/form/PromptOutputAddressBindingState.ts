@@ -65,6 +65,7 @@ export class PromptOutputAddressBindingState {
   private _chosenFee?: string = undefined;
   private _comment = "";
   private _commentOf?: string = undefined;
+  private _quotedAddress?: string;
   private _params: SendRouteParams;
   private readonly _quotes: FeeQuotes;
   private readonly _limits: WalletLimitHelper;
@@ -395,10 +396,17 @@ export class PromptOutputAddressBindingState {
     }
   };
 
-  /** Checks the address as soon as the user leaves the field. */
-  readonly onBlurAddressInput = (): void => {
-    if (this.addressTo) {
-      void this.validateAddressTo();
+  /** Checks a new address as soon as the user leaves the field, and asks the server for the fees of sending there. */
+  readonly onBlurAddressInput = async (): Promise<void> => {
+    const { addressTo } = this;
+    if (!addressTo || addressTo === this._quotedAddress) {
+      return;
+    }
+    await this.validateAddressTo();
+    const request = this._feeRequest;
+    if (request?.addressTo === addressTo && this.addressToError === undefined) {
+      this._quotedAddress = addressTo;
+      this.loadFailureFlag.follow(await this._loadFees(request));
     }
   };
 
