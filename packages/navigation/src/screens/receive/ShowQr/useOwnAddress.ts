@@ -1,4 +1,4 @@
-import { findNetworkEntry, type RouteParams, useRoot } from "core";
+import { findNetworkEntry, getDefaultInOutCurrency, type RouteParams, useRoot } from "core";
 import {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
@@ -19,17 +19,16 @@ export function useOwnAddress({
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
   const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
-  const entry = findNetworkEntry(currencyStore.getCryptoCurrency(wallet?.currency), "in", {
-    addressNetwork,
-    addressCurrency,
-  });
-  return isOwn && entry
+  const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
+  const entry = findNetworkEntry(crypto, "in", { addressNetwork, addressCurrency });
+  return isOwn && crypto && entry
     ? {
         address,
         network: addressNetwork,
         currency: addressCurrency,
         networkName: entry.name,
         contractType: entry.contract_type,
+        isDefaultNetwork: entry === getDefaultInOutCurrency(crypto, "in"),
       }
     : undefined;
 }
