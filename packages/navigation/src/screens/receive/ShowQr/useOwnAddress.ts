@@ -1,4 +1,4 @@
-import { findNetworkEntry, getDefaultInOutCurrency, type RouteParams, useRoot } from "core";
+import { findNetworkEntry, getDefaultInOutCurrency, isOnNetwork, type RouteParams, useRoot } from "core";
 import {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
@@ -18,7 +18,7 @@ export function useOwnAddress({
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
-  const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
+  const isOwn = wallet?.addresses.some((own) => own.address === address && isOnNetwork(own, addressNetwork));
   const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
   const entry = findNetworkEntry(crypto, "in", { addressNetwork, addressCurrency });
   return isOwn && crypto && entry
