@@ -1,6 +1,6 @@
 import { formatCryptoValue } from "common";
 import { variance } from "common/views";
-import { formatCurrencyShortDescription, SendAddressValidatorError, useStrings } from "core";
+import { SendAddressValidatorError, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import {
@@ -102,7 +102,7 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
       ? [
           {
             label: strings["sendCrypto.confirm.network"],
-            value: formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type),
+            value: outputCurrency?.name,
             hasError: isAddressWrong,
             onEdit: state.networkChangeEnabled ? edit.onNetworkEdit : undefined,
           },
