@@ -55,17 +55,18 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     />
   );
   const isNetworkBelow = isBuying && !isWide;
+  const isWalletHidden = isBuying && buyState.isBalanceHidden;
   const content = (
     <>
       <Columns>
-        {!(isBuying && buyState.isBalanceHidden) && (
+        {!isWalletHidden && (
           <WalletSummary
             wallet={state.wallet}
             walletName={strings["currencyScreen.walletTitle"]}
             onCurrencyPress={props.onCurrencyPress}
           />
         )}
-        {!isNetworkBelow && network}
+        {!isNetworkBelow && !isWalletHidden && network}
       </Columns>
       {isBuying ? (
         <BuyTabView {...props} network={isNetworkBelow && network} />
