@@ -6,12 +6,6 @@ import { useChangeWithTwoFaState } from "../../../parts";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
-/**
- * How long the message that asks the user to turn on two-factor authentication stays visible, in milliseconds. It takes
- * longer to read than a normal success message.
- */
-const MESSAGE_TIMEOUT = 5000;
-
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
 /**
@@ -49,11 +43,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
     onSubmit() {
       if (!accountStore.account?.tfa) {
         way.open("TwoFaRequired");
-        flashMessage.showMessage({
-          title: "send.enableTwoFABeforeSend",
-          variant: "success",
-          timeout: MESSAGE_TIMEOUT,
-        });
+        flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
       void attempts.send(async (isStillWanted) => {
