@@ -243,6 +243,15 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
+  it("keeps the chosen speed if the estimates have changed since", async () => {
+    const { open, server, finish } = await openForm();
+    const fees = ["0.0003", "0.0006", "0.0011"];
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const form = open("ETH", { amount: "0.1", fee: "0.001" });
+    await finish(Promise.resolve());
+    expect(form.fee).toBe("0.0011");
+  });
+
   it("only changes in the confirmation if the server demands a different one", async () => {
     const { form, root, server, finish } = await openForm({ amount: "0.1" }, "ETH");
     const estimate = (...fees: string[]) =>

@@ -111,6 +111,11 @@ export function getLowestFee(fees: readonly string[]): string | undefined {
   return numbers.length === 0 ? undefined : BigNumber.min(...numbers).toFixed();
 }
 
+export function getClosestFee(fees: readonly string[], wanted: string): string | undefined {
+  const getDistance = (fee: string) => Math.abs(Number(fee) - Number(wanted));
+  return [...fees].sort((a, b) => getDistance(a) - getDistance(b))[0];
+}
+
 /** Returns the middle fee. If there are two in the middle, returns the higher one. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];

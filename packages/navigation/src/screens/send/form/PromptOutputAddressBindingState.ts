@@ -30,6 +30,7 @@ import { action, actionBound, computed, makeObservable, observableRef, reaction,
 import {
   FeeQuotes,
   type FeeRequest,
+  getClosestFee,
   getLowestFee,
   getRecommendedFee,
   showFeeChangedError,
@@ -452,9 +453,10 @@ export class PromptOutputAddressBindingState {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
 
-  /** The fee that the user has chosen, unless the server no longer offers it. */
+  /** The fee that the user has chosen, or the closest one if the server's estimates have changed since. */
   private get _choice(): string | undefined {
-    return this._agreedFee ?? this.fees?.find((fee) => fee === this._chosenFee);
+    const { _agreedFee: agreed, _chosenFee: chosen = "", fees = [] } = this;
+    return agreed ?? (Number(chosen) > 0 ? getClosestFee(fees, chosen) : fees.find((fee) => fee === chosen));
   }
 
   /**
