@@ -176,7 +176,7 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["wallets.limits", { limits: [LIMIT, { ...LIMIT, limit: "-" }] }],
   ["wallets.list", [WALLET, { ...WALLET, total: undefined }]],
-  ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, network: null }] } }],
+  ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, address: null }] } }],
   [
     "addresses.pay_links.get",
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "1e999" } },

@@ -231,7 +231,7 @@ export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: anyTime }
 const walletAddresses = strictList(
   record<WalletAddress>({
     address: text,
-    network: text,
+    network: optional(text, ""),
     type: anyValue,
     name: optional(text, ""),
     description: optional(text, ""),
