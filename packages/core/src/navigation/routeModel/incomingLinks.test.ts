@@ -28,22 +28,33 @@ it.each<[string, object, boolean?]>([
   ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
-  ["updateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["otpToUpdateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["deleteIp?id=I1&ip=call+us&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ...["updateIp", "otpToUpdateIp"].map((step): [string, object] => [
+    `${step}?id=I1&ip=6.6.6.6&n=home&type=white`,
+    { kind: K.PROMPT_UPDATE_IP_ROUTE, params: { id: "I1", ip: "6.6.6.6", name: "home", type: "white" } },
+  ]),
+  [
+    "deleteIp?id=I1&ip=2001:db8::/32&type=white",
+    { kind: K.PROMPT_TO_DELETE_IP_ROUTE, params: { id: "I1", ip: "2001:db8::/32", type: "white" } },
+  ],
+  ["deleteIp?id=I1&ip=call+us&type=white", NOT_FOUND],
   ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["checkPin", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
+  ["checkPin", { kind: K.CHECK_PIN_ROUTE }],
+  ["checkBiometricsPin", { kind: K.CHECK_BIOMETRICS_PIN_ROUTE }],
   [
     "updateLimit?w=W1&p=daily&l=99&c=BTC",
-    { kind: K.SHOW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily" } },
+    {
+      kind: K.PROMPT_LIMIT_UPDATE_ROUTE,
+      params: { walletId: "W1", period: "daily", limit: "99", currency: "BTC" },
+    },
   ],
   [
     "newLimit?w=W1&p=daily&l=99&c=BTC",
     { kind: K.PROMPT_NEW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily", currency: "BTC" } },
   ],
-  ["removeLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
-  ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
+  ...["removeLimit", "otpToRemoveLimit"].map((step): [string, object] => [
+    `${step}?id=L1&a=0`,
+    { kind: K.PROMPT_LIMIT_REMOVAL_ROUTE, params: { limitId: "L1", action: 0 } },
+  ]),
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
       `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
@@ -72,7 +83,10 @@ it.each<[string, object, boolean?]>([
       params: { walletId: "W1", address: "1Evil", addressNetwork: "btc", addressCurrency: "BTC" },
     },
   ],
-  ["removeDocument?documentId=D1&file=a.png", { kind: K.LIST_DOCUMENTS_ROUTE }],
+  [
+    "removeDocument?documentId=D1&file=a.png",
+    { kind: K.PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE, params: { documentId: "D1", file: "a.png" } },
+  ],
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],

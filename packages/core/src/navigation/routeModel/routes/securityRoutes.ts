@@ -33,14 +33,12 @@ export const securityRoutes = {
   CHECK_PIN_ROUTE: {
     screen: "CheckPin",
     segment: "checkPin",
-    linkOpens: "ListSecuritySettings",
     withoutAds: true,
     wide: "securityPin",
   },
   CHECK_BIOMETRICS_PIN_ROUTE: {
     screen: "CheckBiometricsPin",
     segment: "checkBiometricsPin",
-    linkOpens: "PromptBiometricSettings",
     withoutAds: true,
     wide: "securityPin",
   },
