@@ -95,6 +95,7 @@ it.each<[string, object, boolean?]>([
     "exchangeReceipt/W1?v=1e3",
     { kind: K.PROMPT_EXCHANGE_RECEIPT_ROUTE, params: { walletIdFrom: "W1", value: "1000" } },
   ],
+  ["signOutLogs", { kind: K.LIST_SIGN_OUT_REASON_LOGS_ROUTE }],
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
