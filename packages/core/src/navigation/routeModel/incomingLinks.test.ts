@@ -25,7 +25,7 @@ it.each<[string, object, boolean?]>([
   ],
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
+  ["otpToClearAllowedList", { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE }],
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
   ...["updateIp", "otpToUpdateIp"].map((step): [string, object] => [
@@ -103,20 +103,24 @@ it.each<[string, object, boolean?]>([
   expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
-it("an external link never opens a prompt for a one-time code directly", () => {
+it("an external link only opens a prompt for a one-time code if the prompt says what the code confirms", () => {
   const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
     const values = "id=1&ip=1&n=1&type=1&w=1&p=1&l=1&a=1&token=1&r=1&d=1&wFrom=1&vFrom=1&vTo=1&cFrom=1&cTo=1";
     return readIncomingLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
   });
-  expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
+  expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([
+    K.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE,
+    K.PROMPT_OTP_TO_BIOMETRICS_ROUTE,
+    K.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE,
+  ]);
 });
 
-it("an external link can't open a prompt for a one-time code behind another screen", () => {
-  const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
+it("an external link can't open other prompts for a one-time code behind another screen", () => {
+  const link = "theme?chain=lang%3Fchain=otpToClearAllowedList";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
-    K.PROMPT_ACCOUNT_DELETION_ROUTE,
+    K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,
     K.PROMPT_LANGUAGE_ROUTE,
     K.PROMPT_THEME_ROUTE,
   ]);

@@ -45,7 +45,7 @@ export const securityRoutes = {
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
     screen: "PromptOtpToBiometrics",
     segment: "otpToBiometricsPin",
-    linkOpens: "PromptBiometricSettings",
+    linkOpens: undefined,
     withoutAds: true,
     below: "PromptBiometricSettings",
     wide: "securityPin",
@@ -124,7 +124,7 @@ export const securityRoutes = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToDisableTwoFa",
     segment: "disable2fa",
-    linkOpens: "ShowTwoFaSettings",
+    linkOpens: undefined,
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: {
