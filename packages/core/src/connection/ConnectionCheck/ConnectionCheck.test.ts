@@ -32,7 +32,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; conn
     ({ root, server }) => {
       server.ignoreNext("accounts.documents.upload");
       void root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", FILE);
-      server.ignoreNext("accounts.totp.settings.get");
+      server.ignoreNext("sessions.list");
     },
     { reloadCount: 1, connection: "1" },
   ],

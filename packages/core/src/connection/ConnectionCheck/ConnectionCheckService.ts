@@ -68,7 +68,7 @@ export class ConnectionCheckService {
     if (!tovrinWalletJsonRpcClient.isUploading) {
       // Check the connection with a method that isn't "background" in `callPurposes`. If the server doesn't answer such
       // a call, the client closes the connection.
-      await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
+      await tovrinWalletJsonRpcClient.call("sessions.list", undefined, { timeout: MAX_WAIT });
     }
     this.reloadScreens();
   }

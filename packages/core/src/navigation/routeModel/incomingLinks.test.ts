@@ -25,25 +25,36 @@ it.each<[string, object, boolean?]>([
   ],
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
+  ["otpToClearAllowedList", { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE }],
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
-  ["updateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["otpToUpdateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["deleteIp?id=I1&ip=call+us&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ...["updateIp", "otpToUpdateIp"].map((step): [string, object] => [
+    `${step}?id=I1&ip=6.6.6.6&n=home&type=white`,
+    { kind: K.PROMPT_UPDATE_IP_ROUTE, params: { id: "I1", ip: "6.6.6.6", name: "home", type: "white" } },
+  ]),
+  [
+    "deleteIp?id=I1&ip=2001:db8::/32&type=white",
+    { kind: K.PROMPT_TO_DELETE_IP_ROUTE, params: { id: "I1", ip: "2001:db8::/32", type: "white" } },
+  ],
+  ["deleteIp?id=I1&ip=call+us&type=white", NOT_FOUND],
   ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["checkPin", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
+  ["checkPin", { kind: K.CHECK_PIN_ROUTE }],
+  ["checkBiometricsPin", { kind: K.CHECK_BIOMETRICS_PIN_ROUTE }],
   [
     "updateLimit?w=W1&p=daily&l=99&c=BTC",
-    { kind: K.SHOW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily" } },
+    {
+      kind: K.PROMPT_LIMIT_UPDATE_ROUTE,
+      params: { walletId: "W1", period: "daily", limit: "99", currency: "BTC" },
+    },
   ],
   [
     "newLimit?w=W1&p=daily&l=99&c=BTC",
     { kind: K.PROMPT_NEW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily", currency: "BTC" } },
   ],
-  ["removeLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
-  ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
+  ...["removeLimit", "otpToRemoveLimit"].map((step): [string, object] => [
+    `${step}?id=L1&a=0`,
+    { kind: K.PROMPT_LIMIT_REMOVAL_ROUTE, params: { limitId: "L1", action: 0 } },
+  ]),
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
       `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
@@ -72,7 +83,10 @@ it.each<[string, object, boolean?]>([
       params: { walletId: "W1", address: "1Evil", addressNetwork: "btc", addressCurrency: "BTC" },
     },
   ],
-  ["removeDocument?documentId=D1&file=a.png", { kind: K.LIST_DOCUMENTS_ROUTE }],
+  [
+    "removeDocument?documentId=D1&file=a.png",
+    { kind: K.PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE, params: { documentId: "D1", file: "a.png" } },
+  ],
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],
@@ -81,6 +95,7 @@ it.each<[string, object, boolean?]>([
     "exchangeReceipt/W1?v=1e3",
     { kind: K.PROMPT_EXCHANGE_RECEIPT_ROUTE, params: { walletIdFrom: "W1", value: "1000" } },
   ],
+  ["signOutLogs", { kind: K.LIST_SIGN_OUT_REASON_LOGS_ROUTE }],
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
@@ -88,20 +103,24 @@ it.each<[string, object, boolean?]>([
   expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
-it("an external link never opens a prompt for a one-time code directly", () => {
+it("an external link only opens a prompt for a one-time code if the prompt says what the code confirms", () => {
   const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
     const values = "id=1&ip=1&n=1&type=1&w=1&p=1&l=1&a=1&token=1&r=1&d=1&wFrom=1&vFrom=1&vTo=1&cFrom=1&cTo=1";
     return readIncomingLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
   });
-  expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
+  expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([
+    K.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE,
+    K.PROMPT_OTP_TO_BIOMETRICS_ROUTE,
+    K.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE,
+  ]);
 });
 
-it("an external link can't open a prompt for a one-time code behind another screen", () => {
-  const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
+it("an external link can't open other prompts for a one-time code behind another screen", () => {
+  const link = "theme?chain=lang%3Fchain=otpToClearAllowedList";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
-    K.PROMPT_ACCOUNT_DELETION_ROUTE,
+    K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,
     K.PROMPT_LANGUAGE_ROUTE,
     K.PROMPT_THEME_ROUTE,
   ]);

@@ -72,12 +72,8 @@ export const generalRoutes = {
   },
   FALL_BACK_ROUTE: { screen: "FallBack", segment: "404" },
   DEBUG_ROUTE: { screen: "Debug", segment: "debug", phoneTab: 5, developerOnly: true },
-  LIST_LOGS_ROUTE: { screen: "ListLogs", segment: "debugLogs", developerOnly: true },
-  LIST_SIGN_OUT_REASON_LOGS_ROUTE: {
-    screen: "ListSignOutReasonLogs",
-    segment: "signOutLogs",
-    developerOnly: true,
-  },
+  LIST_LOGS_ROUTE: { screen: "ListLogs", segment: "debugLogs" },
+  LIST_SIGN_OUT_REASON_LOGS_ROUTE: { screen: "ListSignOutReasonLogs", segment: "signOutLogs" },
   LIST_ENVIRONMENT_ROUTE: { screen: "ListEnvironment", segment: "debugEnvs", developerOnly: true },
   PROMPT_ENVIRONMENT_FORM_ROUTE: {
     screen: "PromptEnvironmentForm",

@@ -51,7 +51,6 @@ export const limitRoutes = {
   PROMPT_LIMIT_UPDATE_ROUTE: {
     screen: "PromptLimitUpdate",
     segment: "updateLimit",
-    linkOpens: "ShowLimit",
     below: "ListMenuCategories",
     params: { walletId, period, limit, currency },
     wide: "limit",
@@ -68,7 +67,6 @@ export const limitRoutes = {
   PROMPT_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptLimitRemoval",
     segment: "removeLimit",
-    linkOpens: "ListLimits",
     below: "ListLimits",
     params: removal,
     wide: "limit",
@@ -76,7 +74,7 @@ export const limitRoutes = {
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptOtpToLimitRemoval",
     segment: "otpToRemoveLimit",
-    linkOpens: "ListLimits",
+    linkOpens: "PromptLimitRemoval",
     withoutAds: true,
     below: "ListMenuCategories",
     params: removal,

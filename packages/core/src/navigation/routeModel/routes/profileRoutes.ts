@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { memoryOnly, required, secretInMemory, secretText, text, withDefault } from "../routeParams";
+import { memoryOnly, personal, required, secretInMemory, text, withDefault } from "../routeParams";
 
 const address = {
   country: secretInMemory(),
@@ -58,7 +58,7 @@ export const profileRoutes = {
   PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: {
     screen: "PromptOtpToDeleteAccount",
     segment: "otpToDeleteAccount",
-    linkOpens: "PromptAccountDeletion",
+    linkOpens: undefined,
     withoutAds: true,
     wide: "modal",
   },
@@ -123,9 +123,8 @@ export const profileRoutes = {
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
     screen: "PromptToDeleteDocumentFile",
     segment: "removeDocument",
-    linkOpens: "ListDocuments",
     below: "ListDocuments",
-    params: { documentId: required(text("documentId")), file: secretText("file") },
+    params: { documentId: required(text("documentId")), file: personal(required(text("file"))) },
     wide: "profileVerification",
   },
 } as const satisfies RouteTable;

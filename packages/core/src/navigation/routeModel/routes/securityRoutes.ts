@@ -33,21 +33,19 @@ export const securityRoutes = {
   CHECK_PIN_ROUTE: {
     screen: "CheckPin",
     segment: "checkPin",
-    linkOpens: "ListSecuritySettings",
     withoutAds: true,
     wide: "securityPin",
   },
   CHECK_BIOMETRICS_PIN_ROUTE: {
     screen: "CheckBiometricsPin",
     segment: "checkBiometricsPin",
-    linkOpens: "PromptBiometricSettings",
     withoutAds: true,
     wide: "securityPin",
   },
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
     screen: "PromptOtpToBiometrics",
     segment: "otpToBiometricsPin",
-    linkOpens: "PromptBiometricSettings",
+    linkOpens: undefined,
     withoutAds: true,
     below: "PromptBiometricSettings",
     wide: "securityPin",
@@ -126,7 +124,7 @@ export const securityRoutes = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToDisableTwoFa",
     segment: "disable2fa",
-    linkOpens: "ShowTwoFaSettings",
+    linkOpens: undefined,
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: {

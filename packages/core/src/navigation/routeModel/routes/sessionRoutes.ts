@@ -3,7 +3,13 @@ import type { RouteTable } from "../RouteDefinition";
 import { nonEmptyText, oneOf, personal, required, secretInMemory, text } from "../routeParams";
 
 const id = required(nonEmptyText("id"));
-const ip = personal(required(nonEmptyText("ip")));
+/** Links can't contain any other text here, because the question whether to delete the address quotes it. */
+const ip = personal(
+  required({
+    ...nonEmptyText("ip"),
+    publish: (text) => (text && /^[\da-f.:/*-]+$/i.test(text) ? text : undefined),
+  }),
+);
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
 /** The text that the user has already typed into a form, so that the form can start with it. */
@@ -67,7 +73,6 @@ export const sessionRoutes = {
   PROMPT_UPDATE_IP_ROUTE: {
     screen: "PromptUpdateIp",
     segment: "updateIp",
-    linkOpens: "ListSecuritySettings",
     below: { phone: "ListMenuCategories", wide: getIpListScreen },
     params: { id, ip, name, type, ...typed },
     wide: "securitySessions",
@@ -75,7 +80,7 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {
     screen: "PromptOtpToUpdateIp",
     segment: "otpToUpdateIp",
-    linkOpens: "ListSecuritySettings",
+    linkOpens: "PromptUpdateIp",
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, ip, name, type },
@@ -84,7 +89,6 @@ export const sessionRoutes = {
   PROMPT_TO_DELETE_IP_ROUTE: {
     screen: "PromptToDeleteIp",
     segment: "deleteIp",
-    linkOpens: "ListSecuritySettings",
     below: getIpListScreen,
     params: { id, ip, type },
     wide: "securitySessions",

@@ -5,7 +5,7 @@ import { ConfirmationPrompt, useOneTaskAtATime } from "../../../parts";
 
 export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   documentId,
-  file = "",
+  file,
 }: RouteParams<"PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE">) {
   const root = useRoot();
   const strings = useStrings();
