@@ -84,9 +84,10 @@ it.each([
 
 it.each([
   ["https://news.example", 1],
+  ["http://news.example", 1],
+  ["mailto:help@news.example", 1],
   ["com.tovrinwallet://docs", 1],
   ["javascript:alert(1)", 0],
-  ["http://news.example", 0],
   ["intent://scan", 0],
 ])("opens the link of a message only if the link is safe: %s", async (link, times) => {
   const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No browser"));

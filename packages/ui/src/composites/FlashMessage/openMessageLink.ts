@@ -1,9 +1,15 @@
 import { splitByPrefix } from "common";
 import { openLink, Target } from "common/views";
 
-/** Only opens HTTPS pages and links into the app, because the message may come from outside the app. */
+/** Web pages, e-mail addresses and Telegram chats. */
+const SAFE_LINK = /^(https?|mailto|tg):/i;
+
+/**
+ * Opens the link of a message. Ignores links that could run code or start any part of another app, because the link may
+ * come from the server.
+ */
 export function openMessageLink(link: string): void {
-  if (/^https:\/\//i.test(link) || splitByPrefix(link)) {
+  if (SAFE_LINK.test(link) || splitByPrefix(link)) {
     openLink(link, Target.Blank).catch(() => {
       // Ignore links that no app can open. The message stays visible, so the user can still read it.
     });

@@ -83,7 +83,7 @@ export const Button = observer(function Button({
         />
       )}
       {title !== undefined && <Title style={[text, { color: textColor }, textStyle, covered]}>{title}</Title>}
-      {checked && <CheckSvg color={palette.info} style={styles.check} />}
+      {checked && <CheckSvg color={palette.uiAdditional1} style={styles.check} />}
       {Icon && iconPosition === ButtonIconPosition.Right && (
         <Icon color={textColor} style={[styles.icon, { marginLeft: iconGap }, covered]} />
       )}
