@@ -116,6 +116,7 @@ export const securityRoutes = {
     segment: "enable2fa",
     linkOpens: "LinkAuthenticator",
     withoutAds: true,
+    below: { phone: "ListMenuCategories", wide: "ListSecuritySettings" },
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       secret: secretText("s"),
@@ -128,7 +129,7 @@ export const securityRoutes = {
     segment: "disable2fa",
     linkOpens: "ShowTwoFaSettings",
     withoutAds: true,
-    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
+    below: { phone: "ListMenuCategories", wide: "ShowTwoFaSettings" },
     params: {
       providerKind: memoryOnly<TwoFaProviderKind>(),
       redirectToEnableKind: memoryOnly<TwoFaProviderKind>(),
@@ -140,7 +141,7 @@ export const securityRoutes = {
     segment: "edit2faSettings",
     linkOpens: "ShowTwoFaSettings",
     withoutAds: true,
-    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
+    below: { phone: "ListMenuCategories", wide: "ShowTwoFaSettings" },
     params: { included: memoryOnly<string[]>(), excluded: memoryOnly<string[]>() },
     wide: "securityTwoFa",
   },
