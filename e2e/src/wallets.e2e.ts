@@ -153,6 +153,6 @@ flow("the user finds a hidden wallet by the code or name of its coin", async ({ 
   await newUser.write("currencySelectionScreen.searchPlaceholder", "gold");
   await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
   await newUser.press("Bitcoin");
-  await newUser.sees("wallet.added");
-  await newUser.seesNoMore("deposit.buy.coinNotFound.title");
+  // The search stays as it is.
+  await newUser.sees("wallet.added", "deposit.buy.coinNotFound.title");
 });

@@ -17,6 +17,7 @@ export { PromptStep, StepHeader } from "./stepHeaderAndPrompt";
 export { useAppNavigation } from "./useAppNavigation";
 export { useCloseWhenBackgrounded } from "./useCloseWhenBackgrounded";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
+export { useCurrentScreen } from "./useCurrentScreen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useLeaveScreenWhen } from "./useLeaveScreenWhen";
 export {

@@ -14,25 +14,23 @@ export const UserStateErrorSm = observer(function UserStateErrorSm({
   const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
   return (
     <Pill style={{ backgroundColor }}>
-      <TouchableOpacity style={{ flexShrink: 1 }} activeOpacity={0.8} onPress={onTitlePress}>
+      <StatusButton activeOpacity={0.8} onPress={onTitlePress}>
         <Status testID="main_KYC_status" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
           {useStateErrorText()}
         </Status>
-      </TouchableOpacity>
+      </StatusButton>
       <VerificationHelpButton />
     </Pill>
   );
 });
 
 const Pill = variance(View)(() => ({
-  root: {
-    flexDirection: "row",
-    gap: 10,
-    alignItems: "center",
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    borderRadius: 24,
-  },
+  root: { flexDirection: "row", alignItems: "center", paddingRight: 12, borderRadius: 24 },
+}));
+
+// The padding belongs to the button, so that users can press the pill anywhere next to the help button.
+const StatusButton = variance(TouchableOpacity)(() => ({
+  root: { flexShrink: 1, paddingLeft: 12, paddingRight: 10, paddingVertical: 6 },
 }));
 
 const Status = variance(Text)(({ palette, fontByWeight }) => ({

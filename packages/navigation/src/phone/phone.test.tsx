@@ -131,6 +131,22 @@ it("keeps the currency picker open even if the exchange form becomes unavailable
   expect(getStack()).toEqual(["FallBack"]);
 });
 
+it("closes an earlier form when the user opens the same form from a wallet", async () => {
+  const { root, reset, settle, find, getStack } = await renderPhoneLayout("demo");
+  const walletId = root.walletStore.getWalletsByCode("BTC")[0]?.id;
+  for (const [form, button] of [
+    ["PromptOutputAddress", "send_select_coin"],
+    ["PromptExchangeReceipt", "exchange_select_coin"],
+  ] as const) {
+    const params = { walletId, walletIdFrom: walletId };
+    reset("Root", { name: form, params }, { name: "ShowWallet", params });
+    await settle();
+    act(() => find(button).click());
+    await settle();
+    expect(getStack()).toEqual(["Root", "ShowWallet", form]);
+  }
+});
+
 it('returns to the main screens from the "not found" page', async () => {
   const { reset, getStack, press, page } = await renderPhoneLayout();
   reset("FallBack");

@@ -27,10 +27,7 @@ import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTypeName } from "../screens/identity/documents/documentTexts";
 import { CloseButton, NotificationSettingsButton } from "../screens/menu/ListNotifications/headerButtons";
-import {
-  getEnableTwoFaTitle,
-  getLinkAuthenticatorTitle,
-} from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
+import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
@@ -396,7 +393,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptOtpToEnableTwoFa: {
     component: security("PromptOtpToEnableTwoFaBinding"),
     title: "screenBaseTitle.security",
-    header: { title: getEnableTwoFaTitle },
+    header: { title: "secureTwoFactorAuthScreen.enableButton" },
   },
   ShowTwoFaSettings: { component: security("ShowTwoFaStatusBinding"), title: "screenBaseTitle.security" },
   PromptOtpToChangeTwoFaSettings: {

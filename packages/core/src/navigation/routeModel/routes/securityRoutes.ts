@@ -114,6 +114,7 @@ export const securityRoutes = {
     segment: "enable2fa",
     linkOpens: "LinkAuthenticator",
     withoutAds: true,
+    below: { phone: "ListMenuCategories", wide: "ListSecuritySettings" },
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       secret: secretText("s"),
@@ -126,7 +127,7 @@ export const securityRoutes = {
     segment: "disable2fa",
     linkOpens: undefined,
     withoutAds: true,
-    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
+    below: { phone: "ListMenuCategories", wide: "ShowTwoFaSettings" },
     params: {
       providerKind: memoryOnly<TwoFaProviderKind>(),
       redirectToEnableKind: memoryOnly<TwoFaProviderKind>(),
@@ -138,7 +139,7 @@ export const securityRoutes = {
     segment: "edit2faSettings",
     linkOpens: "ShowTwoFaSettings",
     withoutAds: true,
-    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
+    below: { phone: "ListMenuCategories", wide: "ShowTwoFaSettings" },
     params: { included: memoryOnly<string[]>(), excluded: memoryOnly<string[]>() },
     wide: "securityTwoFa",
   },

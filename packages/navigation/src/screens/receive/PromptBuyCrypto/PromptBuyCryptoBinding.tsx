@@ -43,8 +43,17 @@ const ExtraDetails = observer(function ExtraDetails() {
   );
 });
 
-const Block = variance(View)(({ mediaQuery }) => ({
-  root: { gap: 5, padding: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }) },
+const Block = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    gap: 5,
+    padding: 20,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: palette.uiSecondary,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { paddingHorizontal: 0, borderTopWidth: 0, borderBottomWidth: 0 },
+    }),
+  },
 }));
 
 const Title = variance(Heading)(({ palette, fontByWeight }) => ({

@@ -14,16 +14,3 @@ export function getLinkAuthenticatorTitle(
 ): string {
   return strings[TITLES[providerKind]];
 }
-
-/**
- * Returns the title of the page that asks for a code to enable a provider. `secret` is missing if Telegram is added as
- * a second provider.
- */
-export function getEnableTwoFaTitle(
-  strings: TextTable,
-  { providerKind, secret }: { providerKind?: TwoFaProviderKind; secret?: string } = {},
-): string {
-  return secret
-    ? strings["secureTwoFactorAuthScreen.enableButton"]
-    : getLinkAuthenticatorTitle(strings, { providerKind });
-}

@@ -12,15 +12,9 @@ export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
   const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
   const add = async (item: CurrencySelectionItem) => {
     const result = await state.submit(item);
-    if (!result?.success) {
-      return;
-    }
-    const wallet = result.right;
+    const wallet = result?.success ? result.right : undefined;
     if (wallet) {
       way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
-    } else {
-      // Clear the search, because the currency that the user has searched for is no longer in the list.
-      picker.onSearchChange("");
     }
   };
   return (

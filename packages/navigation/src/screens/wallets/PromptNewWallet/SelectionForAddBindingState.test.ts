@@ -36,9 +36,6 @@ it("only offers currencies for which the user has no visible wallet", async () =
   const fresh = state.currencies?.find(({ id }) => !getWallet(id))?.id ?? "";
   const [made, second] = (await choose(fresh)) ?? [];
   expect([made?.currency, second]).toEqual([fresh, undefined]);
-  // The selected currency stays disabled until its wallet opens.
-  expect(find(fresh)?.disabled).toBe(true);
-  await load();
   expect(find(fresh)).toBeUndefined();
   expect(root.walletStore.getWalletsByCode(fresh)).toHaveLength(1);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["success", "success"]);

@@ -9,11 +9,6 @@ import { showWalletAddedMessage } from "../../../parts";
 export class SelectionForAddBindingState extends CurrencyPickerState {
   private _isSubmitting = false;
   /**
-   * The selected currency. It stays in the list, but disabled, until its wallet opens. Otherwise, it would disappear
-   * too early, because the server announces the new wallet before it answers the request.
-   */
-  private _chosenCode?: string = undefined;
-  /**
    * The user's fiat currency when the app last tried to load the prices. Until the user changes it, the list is shown
    * even if some prices are missing.
    */
@@ -21,8 +16,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
 
   constructor(protected override readonly root: Root) {
     super(root);
-    makeObservable<this, "_chosenCode" | "_pricedIn" | "_addable">(this, {
-      _chosenCode: observableRef,
+    makeObservable<this, "_pricedIn" | "_addable">(this, {
       _pricedIn: observableRef,
       _addable: computed,
       currencies: computed,
@@ -42,10 +36,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       this._pricedIn === this.baseCurrencies.fiat ||
       addable?.every(({ code }) => currenciesRateStore.getRate(code, fiat?.code ?? ""));
     return fiat && addable && isDue
-      ? addable.map((currency) => ({
-          ...this.itemConverter.toPricedItem(currency, fiat),
-          disabled: currency.code === this._chosenCode,
-        }))
+      ? addable.map((currency) => this.itemConverter.toPricedItem(currency, fiat))
       : undefined;
   }
 
@@ -64,7 +55,6 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     const { code } = cryptoCurrency;
     const { walletStore } = this.root;
     this._isSubmitting = true;
-    this._setChosenCode(code);
     const wallets = walletStore.getWalletsByCode(code);
     const result =
       wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
@@ -72,10 +62,6 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       showWalletAddedMessage(this.root, cryptoCurrency);
     } else {
       showError(this.root, result.left);
-    }
-    const wallet = result.success ? result.right : undefined;
-    if (!wallet) {
-      this._setChosenCode(undefined);
     }
     // Ignore the second press of a double press, because the next currency has moved under the user's finger.
     void delayResolve(result.success ? DOUBLE_PRESS_INTERVAL : 0).then(() => {
@@ -85,9 +71,6 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
   }
 
   protected override async _load(): Promise<Either<unknown>[]> {
-    if (!this._isSubmitting) {
-      this._setChosenCode(undefined);
-    }
     const { fiat } = this.baseCurrencies;
     const results = await super._load();
     const prices =
@@ -109,7 +92,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       isShown &&
       this.root.currencyStore
         .getCryptoCurrencies()
-        ?.filter(({ code, options }) => options.addable && (code === this._chosenCode || !isShown.get(code)))
+        ?.filter(({ code, options }) => options.addable && !isShown.get(code))
     );
   }
 
@@ -120,11 +103,5 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
         .map(({ id }) => this.root.walletStore.updateWalletVisibility(id, true)),
     );
     return results.find((result) => !result.success) ?? success(undefined);
-  }
-
-  private _setChosenCode(code: string | undefined): void {
-    runInAction(() => {
-      this._chosenCode = code;
-    });
   }
 }

@@ -1,5 +1,6 @@
 import { RateHistoryPeriod } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
+import { useNavigatePurgingDuplicates } from "common/views";
 import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
@@ -7,6 +8,7 @@ import {
   goToSmallHomeStackTab,
   type ScreenProps,
   useAppNavigation,
+  useCurrentScreen,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
 import { useLoadWhenReady, useRetryWithWalletRefresh } from "../../../loading";
@@ -33,6 +35,12 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   useRetryWithWalletRefresh(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
+  const { isLarge } = root.layoutHelperState;
+  const openOnTop = useNavigatePurgingDuplicates(useCurrentScreen());
+  // On the phone, this replaces a form that is already open below this screen, so that the back button doesn't return to
+  // it later.
+  const openForm: typeof way.open = isLarge ? way.open : openOnTop;
+
   const copy = useCopyToClipboard();
   const { addressInfo, crypto, wallet } = state;
   const receive = async (depositType: DepositType) => {
@@ -52,19 +60,19 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
         send: () => {
           const entry = crypto && getDefaultInOutCurrency(crypto, "out");
           if (entry) {
-            way.open("PromptOutputAddress", { walletId, ...getDefaultAddressParams(entry) });
+            openForm("PromptOutputAddress", { walletId, ...getDefaultAddressParams(entry) });
           }
         },
         exchange: () => {
           const isEnough = wallet !== undefined && isEnoughMoneyForSendOrExchange(wallet);
           const other = root.walletStore.getWallets()?.find(({ id }) => id !== walletId);
-          way.open("PromptExchangeReceipt", {
+          openForm("PromptExchangeReceipt", {
             walletIdFrom: walletId,
             walletIdTo: isEnough ? undefined : other?.id,
           });
         },
         history: () => {
-          if (root.layoutHelperState.isLarge) {
+          if (isLarge) {
             way.open("ListHistory", { walletId });
           } else {
             // Reset the history tab, because it might still have filters from an earlier visit.

@@ -48,9 +48,6 @@ export function useGraphCursor(width: number): GraphCursor {
       .onUpdate((event) => {
         touched.value = event.x;
       });
-    const tap = Gesture.Tap().onEnd((event) => {
-      touched.value = event.x;
-    });
     const mouse = Gesture.Hover()
       .onUpdate((event) => {
         if (event.pointerType === PointerType.MOUSE) {
@@ -62,7 +59,7 @@ export function useGraphCursor(width: number): GraphCursor {
           touched.value = undefined;
         }
       });
-    return Gesture.Simultaneous(mouse, Gesture.Exclusive(finger, tap));
+    return Gesture.Simultaneous(mouse, finger);
   }, [touched]);
   const moveBy = useCallback(
     (distance: number) => {
