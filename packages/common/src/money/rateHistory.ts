@@ -20,7 +20,10 @@ export function getHistoryItemChange(
     : undefined;
 }
 
-/** Returns the part of the history that lies in the period, followed by the current rate. */
+/**
+ * Returns the part of the history that lies in the period, followed by the current rate. Starts with the last rate from
+ * before the period if there is one, because that was still the rate when the period began.
+ */
 export function patchRateHistoryWithLatestRate(
   history: readonly RatePoint[],
   { rate, last_updated }: Rate,
@@ -28,11 +31,12 @@ export function patchRateHistoryWithLatestRate(
 ): RatePoint[] {
   const end = fromISODateString(last_updated) || Date.now();
   const start = period === RateHistoryPeriod.All ? 0 : dayjs(end).subtract(1, period).valueOf();
-  const points = history
+  const past = history
     .map((point) => ({ point, time: fromISODateString(point.timestamp) }))
-    .filter(({ time }) => time >= start && time < end)
-    .sort((a, b) => a.time - b.time)
-    .map(({ point }) => point);
+    .filter(({ time }) => time < end)
+    .sort((a, b) => a.time - b.time);
+  const first = past.findLastIndex(({ time }) => time <= start);
+  const points = past.slice(Math.max(first, 0)).map(({ point }) => point);
   return [...points, { rate, timestamp: toISODateString(end) }];
 }
 

@@ -1,6 +1,7 @@
 import { ConnectionStatus, KEY_VALUE_STORE_GET_ERROR } from "common";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
+import { FlashMessageInstance } from "ui";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../testing/renderApp";
 import { AuthNavigationRoot } from ".";
@@ -112,4 +113,61 @@ it("lets the user open the fingerprint prompt again if they left the app without
   await act(() => tick(1000));
   press("Sign in with biometrics");
   expect(sign).toHaveBeenCalledTimes(2);
+});
+
+it("only opens the fingerprint prompt after a wrong PIN if the user presses its button", async () => {
+  const { root, device, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  await root.authClient.signOut();
+  device.biometrics.answer = "cancel";
+  const { press } = renderApp(root, <AuthNavigationRoot />);
+  await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
+  await act(() => tick(1000));
+  const countPromptsAfter = async (...buttons: string[]) => {
+    for (const button of buttons) {
+      press(button);
+    }
+    await act(() => tick(2000));
+    return device.biometrics.prompts.length;
+  };
+  expect(await countPromptsAfter(..."0000")).toBe(1);
+  expect(await countPromptsAfter("Sign in with biometrics")).toBe(2);
+  expect(await countPromptsAfter(..."0000")).toBe(2);
+  expect(await countPromptsAfter(..."1234")).toBe(2);
+  expect(root.appStateHelper.isReadyToShowUserInterface).toBe(true);
+});
+
+it("hides the result of a payment until the user has entered their PIN", async () => {
+  const { root, network, signIn, requestQuote, leave, returnToApp, tick, finish } = await createTestRoot();
+  await signIn("demo2fa");
+  const { press, sees } = renderApp(
+    root,
+    <>
+      <AuthNavigationRoot />
+      <FlashMessageInstance />
+    </>,
+  );
+  const quote = await finish(
+    requestQuote({
+      walletIdFrom: "demo2fa-3",
+      currencyFrom: "ETH",
+      currencyTo: "USDT",
+      valueFrom: "0.5",
+    }),
+  );
+  await act(() => finish(root.exchangeAttempts.send(quote)));
+  expect(sees("0.5 ETH")).toBe(true);
+  act(leave);
+  act(() => network.disconnect());
+  await act(() => tick(2 * 3_600_000));
+  act(() => network.connect());
+  act(returnToApp);
+  await act(() => tick(1000));
+  expect([root.authStackNavigation.getAuthStackRoute(), sees("0.5 ETH")]).toEqual(["CheckPin", false]);
+  for (const digit of "1234") {
+    press(digit);
+  }
+  await act(() => tick(2000));
+  expect(sees("0.5 ETH")).toBe(true);
 });

@@ -139,7 +139,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     return this._attempts.get(id)?.progress;
   }
 
-  /** Whether the payment is on its way to the server or was sent earlier. Until then, the user can cancel it. */
+  /** Whether the latest attempt to make the payment has left the device. Until then, the user can cancel it. */
   isSent(id: string): boolean {
     return this._attempts.has(id) && !this._confirmations.has(id);
   }
@@ -166,7 +166,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (!earlier || this._confirmations.has(id)) {
       this._confirmations.set(id, { proof, isStillWanted });
     }
-    const running = earlier ?? this._send(id, payment, proof);
+    const running = earlier ?? this._send(id, payment);
     this._running.set(id, running);
     return running;
   }
@@ -235,7 +235,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       : undefined;
   }
 
-  private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
+  private async _send(id: string, payment: Payment): Promise<Either<Empty>> {
     const { signal } = this._signOutController;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };

@@ -1,4 +1,4 @@
-import { type Either, type ErrorObject, isErrorObject } from "common";
+import type { Either, ErrorObject } from "common";
 import { type PinError, PinErrorKind, urlLinks, useRoot } from "core";
 import { type IObservableValue, observable, runInAction } from "mobx";
 import { useState } from "react";
@@ -61,10 +61,7 @@ export function useSetPin(
       root.flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger", staysAfterSignOut: true });
       await root.authHelper.signOut({ reason: "Pin not set" });
     } else {
-      const { left } = answer;
-      // Don't call the PIN wrong if the server couldn't check it.
-      const reason = isErrorObject(left) ? root.errorParser.describe(left).summary : undefined;
-      refusal = { showError: true, errorText: getLockoutText(root, left) ?? reason };
+      refusal = { showError: true, errorText: getLockoutText(root, answer.left) };
     }
     runInAction(() => {
       pin.set("");

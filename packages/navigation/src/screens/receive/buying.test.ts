@@ -166,7 +166,7 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
   ]);
 });
 
-it("never replaces an existing pay-me link, even if the app had failed to load it", async () => {
+it("shows an existing pay-me link before replacing it, even if the app had failed to load the link", async () => {
   const { root, finish, place, server } = await open();
   const openForm = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const first = openForm();
@@ -181,5 +181,7 @@ it("never replaces an existing pay-me link, even if the app had failed to load i
   await finish(state.onSaveName());
   expect([state.link, state.savedLink, state.error]).toEqual(["gift", undefined, expect.any(String)]);
   await finish(state.onSaveName());
-  expect([state.link, state.savedLink, state.isAvailableEdit]).toEqual(["rent", "rent", false]);
+  expect([state.link, state.savedLink, state.error]).toEqual(["gift", "rent", undefined]);
+  await finish(state.onSaveName());
+  expect([state.link, state.savedLink, state.isAvailableEdit]).toEqual(["gift", "gift", false]);
 });

@@ -57,7 +57,10 @@ function useTwoFaProviders(): SettingsRow[] {
   );
   const begin = async (providerKind: TwoFaProviderKind) => {
     const visited = await introductions.get();
-    if (visited.success && visited.right.includes(providerKind)) {
+    if (!visited.success) {
+      return;
+    }
+    if (visited.right.includes(providerKind)) {
       way.open("LinkAuthenticator", { providerKind });
     } else {
       way.open("TwoFaIntroduction", { providerKind });

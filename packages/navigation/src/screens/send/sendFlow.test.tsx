@@ -1,7 +1,7 @@
 import { typeInto } from "common/testing";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { NavigationRoot } from "../..";
 import { renderAndSettle } from "../../testing/renderAndSettle";
 
@@ -143,7 +143,7 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("ignores taps on the send button until the user has paused", async () => {
+  it("ignores taps on the send button until the user has paused for half a second", async () => {
     const { root, find, settle } = await openApp();
     act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
     const canPressAfter = async (ms: number) => {
@@ -155,7 +155,7 @@ describe.each([
     for (let press = 0; press < 4; press += 1) {
       expect(await canPressAfter(300)).toBe(false);
     }
-    expect(await canPressAfter(1000)).toBe(true);
+    expect(await canPressAfter(550)).toBe(true);
   });
 
   it.each([
@@ -190,6 +190,33 @@ describe.each([
       expect(await submit(() => root.navigationContainer.ref?.goBack())).toBe(0);
       expect(await submit(() => resize(1680 - width))).toBe(1);
       expect(getScreen()).toBe(next);
+    },
+  );
+
+  it.each([
+    ["a withdrawal", CONFIRM, "PromptConfirmationToSendCrypto"],
+    ["an exchange", "wallets.transactions.exchange", "ListWallets"],
+  ] as const)(
+    "cancels %s if the user goes back while the phone is still storing it",
+    async (_, method, previousScreen) => {
+      const { root, device, server, prepare, enterCode, open, click, requestQuote, settle, getScreen } =
+        await openApp();
+      const quote = await requestQuote({
+        walletIdFrom: TERMS.walletId,
+        currencyFrom: TERMS.currency,
+        currencyTo: "ETH",
+        valueFrom: "100",
+      });
+      await (method === CONFIRM ? prepare() : open("PromptConfirmationForExchange", quote));
+      const set = device.secrets.set.bind(device.secrets);
+      vi.spyOn(device.secrets, "set").mockImplementation(async (...record) => {
+        await new Promise((resolve) => setTimeout(resolve, 5000));
+        return set(...record);
+      });
+      await (method === CONFIRM ? enterCode() : click("exchange-submit-btn"));
+      act(() => root.navigationContainer.ref?.goBack());
+      await settle(20_000);
+      expect([server.calls(method).length, getScreen()]).toEqual([0, previousScreen]);
     },
   );
 

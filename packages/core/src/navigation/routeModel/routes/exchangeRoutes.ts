@@ -2,6 +2,7 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
   flag,
+  memoryOnly,
   required,
   secondSegment,
   text,
@@ -46,7 +47,11 @@ export const exchangeRoutes = {
     screen: "PromptExchangeReceipt",
     segment: "exchangeReceipt",
     below: "PromptSourceCryptoToExchange",
-    params: receipt,
+    params: {
+      ...receipt,
+      /** Whether the form has already reduced the amount to the maximum, or the user has typed the amount. */
+      isAmountFinal: memoryOnly<boolean>(),
+    },
   },
   PROMPT_CRYPTO_TO_EXCHANGE_ROUTE: {
     screen: "PromptCryptoToExchange",

@@ -16,22 +16,24 @@ export function applyPickedCurrency(
   walletId: string | undefined,
 ): FormParams {
   const other = isSourceRequested ? walletIdTo : walletIdFrom;
+  // Let the form check the amount again, because the maximum may be lower now.
+  const amount = { value, isAmountFinal: false };
   if (walletId !== undefined && walletIdTo !== undefined && walletId === other) {
     return {
       walletIdFrom: walletIdTo,
       walletIdTo: walletIdFrom,
       currencyTo: undefined,
-      value,
+      ...amount,
       isTargetValue: !isTargetValue,
     };
   }
   return isSourceRequested
-    ? { walletIdFrom: walletId ?? walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }
+    ? { walletIdFrom: walletId ?? walletIdFrom, walletIdTo, currencyTo, ...amount, isTargetValue }
     : {
         walletIdFrom,
         walletIdTo: walletId,
         currencyTo: walletId === undefined ? currency : undefined,
-        value,
+        ...amount,
         isTargetValue,
       };
 }

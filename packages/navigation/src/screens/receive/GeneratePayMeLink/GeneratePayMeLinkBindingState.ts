@@ -111,10 +111,10 @@ export class GeneratePayMeLinkBindingState {
       ? await client.call("addresses.pay_links.update", { id: this._saved.id, code, amount })
       : await this._create(code, amount);
     this._setSaving(false);
-    if (saved.success) {
+    if (saved.success && saved.right.link) {
       this._applyLink(saved.right.link);
     } else {
-      this._setError(errorParser.describe(saved.left).summary);
+      this._setError(saved.success ? undefined : errorParser.describe(saved.left).summary);
     }
   };
 
@@ -155,11 +155,11 @@ export class GeneratePayMeLinkBindingState {
   };
 
   /**
-   * Creates a link for the address. If the address already has a link, returns that one instead, because the user may
-   * have given it to others, and a new link would replace it. The app may not know about the existing link, for example
+   * Creates a link for the address. If the address already has a link, shows that one instead, because the user may have
+   * given it to others, and a new link would replace it. The app may not know about the existing link, for example
    * because it couldn't be loaded before.
    */
-  private async _create(code: string, amount: string): Promise<Either<{ link: PayLink }>> {
+  private async _create(code: string, amount: string): Promise<Either<{ link?: PayLink }>> {
     const { tovrinWalletJsonRpcClient: client } = this.root;
     const place = { address: this._address, currency: this._currency };
     const existing = await client.call("addresses.pay_links.get", place);
@@ -168,7 +168,11 @@ export class GeneratePayMeLinkBindingState {
     }
     // The server may also answer with an error if the address has no link.
     const link = existing.success ? existing.right.link : undefined;
-    return link ? success({ link }) : client.call("addresses.pay_links.create", { ...place, code, amount });
+    if (link) {
+      this._update(link);
+      return success({});
+    }
+    return client.call("addresses.pay_links.create", { ...place, code, amount });
   }
 
   private _findProblem(): string | undefined {
@@ -187,17 +191,18 @@ export class GeneratePayMeLinkBindingState {
 
   /** Stores the link from the server, but keeps the user's unsaved changes. */
   private _update(link: PayLink): void {
+    if (this.typed) {
+      runInAction(() => {
+        if (!this._saved) {
+          // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
+          this.link ||= link.code;
+        }
+        this._saved = link;
+      });
+    }
     if (!this.typed) {
       this._applyLink(link);
-      return;
     }
-    runInAction(() => {
-      if (!this._saved) {
-        // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
-        this.link ||= link.code;
-      }
-      this._saved = link;
-    });
   }
 
   private _applyLink(link: PayLink): void {

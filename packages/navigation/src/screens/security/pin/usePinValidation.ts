@@ -1,5 +1,5 @@
 import { type Either, type ErrorObject, error, success } from "common";
-import { createPinInvalidError, ErrorRecognizerStatic, type PinError, useRoot } from "core";
+import { createPinInvalidError, type PinError, useRoot } from "core";
 import { useCallback } from "react";
 
 /** Returns a function that asks the server whether a PIN is correct. */
@@ -9,7 +9,7 @@ export function usePinValidation(): (pin: string) => Promise<Either<void, ErrorO
     async (pin) => {
       const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.validate", { pin });
       if (!answer.success) {
-        return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
+        return answer;
       }
       const { is_valid, details } = answer.right;
       return is_valid ? success() : error(createPinInvalidError(details.next_allowed_attempt));

@@ -95,15 +95,15 @@ async function createVisitorWithBiometrics() {
   return app;
 }
 
-it("doesn't offer biometrics right after a wrong PIN, because they wouldn't work", async () => {
+it("still lets the user sign in with biometrics after a wrong PIN", async () => {
   const app = await createVisitorWithBiometrics();
+  const { root, until } = app;
+  await enter(app, await open(app), "0000");
   const screen = await open(app);
   expect(screen.canSignInWithBiometrics).toBe(true);
-  await enter(app, screen, "0000");
-  const next = await open(app);
-  expect(next.canSignInWithBiometrics).toBe(false);
-  // `signInByBiometric` throws in this state. `activateBiometrics` has to ignore that.
-  await next.activateBiometrics();
+  await screen.activateBiometrics();
+  await (await open(app)).activateBiometrics();
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
 it("stops offering biometrics after the phone has invalidated the biometric key, but still accepts the PIN", async () => {

@@ -11,10 +11,12 @@ import {
 export class CheckPinBindingState {
   /** Whether the user is being asked for biometrics. */
   isBiometricsActive = false;
+  /**
+   * Whether to ask for biometrics as soon as the screen opens. `false` after a wrong PIN, because the user is typing.
+   */
+  readonly isPromptWanted: boolean;
   private _pinCode = "";
   private _errorText?: string;
-  /** Whether to ask for biometrics without waiting for a press. Not after a wrong PIN, because the user is typing. */
-  readonly isPromptWanted: boolean;
   private _canSignInWithBiometrics = false;
   private _verification?: ReturnType<typeof setTimeout>;
 
@@ -62,8 +64,8 @@ export class CheckPinBindingState {
   }
 
   /**
-   * Whether the user can sign in with biometrics. This isn't possible right after a wrong PIN, or once an attempt has
-   * shown that the phone has invalidated the biometric keys.
+   * Whether the user can sign in with biometrics. Becomes `false` if an attempt shows that the phone has invalidated the
+   * biometric keys.
    */
   get canSignInWithBiometrics(): boolean {
     return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
