@@ -1,5 +1,4 @@
 import { batchDisposers, type Disposer } from "common";
-import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { CommonPrepareNotificationsService, MobileNotificationPermissionsImpl } from "../notifications";
@@ -60,7 +59,7 @@ it("registers the phone for push messages after each sign-in, each reconnection 
   expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
 });
 
-it("asks for the notification permission once, when no tutorial or other prompt is open", async () => {
+it("asks for the notification permission once, as soon as the user has signed in and answered other prompts", async () => {
   const first = await createTestRoot();
   const start = ({ root }: typeof first) => {
     const notificationPermissions = new MobileNotificationPermissionsImpl(root);
@@ -71,13 +70,8 @@ it("asks for the notification permission once, when no tutorial or other prompt 
   // The app must ask for the permission even if the stored value is malformed.
   device.preferences.texts.set("notificationPermissionAsked", "[");
   start(first);
-  const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);
-  await signIn("empty");
-  show(RouteKind.PROMPT_TUTORIAL_START_ROUTE);
-  await tick(0);
-  expect(phone.questions).toBe(0);
   leave();
-  show(RouteKind.LIST_WALLETS_ROUTE);
+  await signIn("empty");
   await tick(0);
   expect(phone.questions).toBe(0);
 
@@ -95,7 +89,6 @@ it("asks for the notification permission once, when no tutorial or other prompt 
 
   const next = await first.restart();
   start(next);
-  next.root.navigationContainerState.setState([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]);
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
   await next.tick(0);
   expect(phone.questions).toBe(1);

@@ -10,7 +10,7 @@ import {
   UNKNOWN_ERROR,
 } from "common";
 import type { AccountStoreService } from "../account";
-import type { BiometricSettings } from "../auth";
+import { type BiometricSettings, getBiometricSettingsFromAccount } from "../auth";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSettingsRpcHelper";
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
@@ -115,9 +115,21 @@ export class MobileBiometricSettingsManagerImpl {
     if (hasKeys && owner.success && (owner.right ?? user) === user) {
       return success();
     }
-    const removed = this._applyAnswer(await biometricRpcHelper.removeAllBiometrics());
+    // Only ask the server to delete keys that it has, because it may otherwise report an error.
+    const removed = this._hasRegisteredKey()
+      ? this._applyAnswer(await biometricRpcHelper.removeAllBiometrics())
+      : success();
     // Don't change the owner of existing keys until the server has accepted them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
+  }
+
+  /** Whether the server has a key of this user, for any purpose. */
+  private _hasRegisteredKey(): boolean {
+    const { accountStore, biometricStore } = this.root;
+    const { account } = accountStore;
+    return [biometricStore.getSettings(), account && getBiometricSettingsFromAccount(account)].some(
+      (settings) => settings?.hasSignInBiometrics || settings?.hasTwoFaBiometrics,
+    );
   }
 
   private _applyAnswer(answer: Either<BiometricSettings>): Either {

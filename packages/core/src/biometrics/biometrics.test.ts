@@ -58,6 +58,13 @@ it("signs the user in and confirms operations with the same biometric key, even 
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
+it("turns on biometrics even if the server can't delete keys that it doesn't have", async () => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("demo2fa");
+  server.failNext("accounts.biometrics.delete");
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
+});
+
 it("keeps biometric sign-ins working if turning on biometric confirmations fails", async () => {
   const { root, device, signIn } = await createTestRoot();
   await signIn("demo2fa");

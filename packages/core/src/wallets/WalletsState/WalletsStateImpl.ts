@@ -218,7 +218,7 @@ export class WalletsStateImpl {
     }
     const hidden = await walletStore.updateWalletVisibility(id, false);
     if (hidden.success) {
-      const currency = currencyStore.getCryptoCurrency(wallet.currency)?.name ?? wallet.currency;
+      const currency = currencyStore.getCryptoCurrency(wallet.currency)?.name;
       flashMessage.showMessage({
         title: translation.templates["Wallet.hidden.text"]({ currency }),
         variant: "success",

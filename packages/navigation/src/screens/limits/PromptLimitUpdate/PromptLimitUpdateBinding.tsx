@@ -1,7 +1,7 @@
 import { TouchableOpacity } from "common/views";
 import { type RouteParams, urlLinks, useRoot, useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
-import { capitalizeFirstLetter, WarningBlock } from "ui";
+import { WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
@@ -18,9 +18,9 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
         ? "limitsSettingsScreen.limitMonthly"
         : "limitsSettingsScreen.limitDaily"
     ];
-  const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
-  // Capitalize the title. In some languages, it starts with the name of the period, which is in lower case.
-  useSetHeaderTitle(capitalizeFirstLetter(title));
+  useSetHeaderTitle(
+    strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase()),
+  );
   return <EditLimitForm {...params} />;
 });
 
