@@ -88,7 +88,7 @@ runInEachLayout(() => {
       await twoFaUser.edit("sendCrypto.confirm.to");
       await twoFaUser.write("sendCrypto.addressForm.placeholder", TRON);
       await twoFaUser.goOn();
-      await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
+      await twoFaUser.sees(TRON, "Tron", "100 USDT");
       await twoFaUser.goOn();
       await twoFaUser.enterOneTimeCode();
       await twoFaUser.sees("sendCrypto.success.sendToAddressText", "Tron (TRC-20)");

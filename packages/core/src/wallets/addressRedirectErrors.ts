@@ -7,7 +7,8 @@ export function toAddressRedirectError(error: SendAddressValidatorError): Addres
 }
 
 /**
- * Whether to add an address to the scan history, even though this error has kept the app from opening the send form.
+ * Whether to keep an address for the user, even though this error has prevented the app from opening the send form. The
+ * address is then added to the scan history, or copied to the clipboard.
  */
 export function shouldStoreAddressOnError(error: AddressRedirectError): boolean {
   return (

@@ -1,4 +1,4 @@
-import type { CryptoCurrency, NetworkEntry, WalletAddress } from "api";
+import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { describe, expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import {
@@ -8,6 +8,7 @@ import {
   getLastCreatedAddressInfo,
   isFreeWithdrawalAvailable,
   isNetworkShown,
+  isOwnAddress,
   SendAddressValidator,
   SendAddressValidatorError,
 } from ".";
@@ -43,6 +44,20 @@ describe("the wallet address that a screen shows first", () => {
     expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
     expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
   });
+});
+
+it("can receive money at an address without a network on all networks of its currency", () => {
+  const currencies_in = ["ethereum", "tron"].map((network) => ({ network, currency: "USDT" }));
+  const root = {
+    currencyStore: {
+      getCryptoCurrencies: () => [],
+      getCryptoCurrency: () => ({ options: { currencies_in } }) as unknown as CryptoCurrency,
+    },
+    walletStore: { getWallets: () => [{ addresses: [{ address: "A", network: "" }] }] as Wallet[] },
+  };
+  const canReceiveOn = (addressNetwork: string) =>
+    isOwnAddress(root, { address: "A", addressCurrency: "USDT", addressNetwork });
+  expect(["ethereum", "tron", "bsc"].map(canReceiveOn)).toEqual([true, true, false]);
 });
 
 it("finds a network for sending a currency, even if the currency's default network no longer exists", () => {

@@ -31,4 +31,9 @@ export { useBalanceCryptoValue } from "./useBalanceCryptoValue";
 export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
-export { getDefaultAddressInfo, getLastCreatedAddressInfo, isOwnAddress } from "./walletAddresses";
+export {
+  getDefaultAddressInfo,
+  getLastCreatedAddressInfo,
+  isOnNetwork,
+  isOwnAddress,
+} from "./walletAddresses";

@@ -27,17 +27,22 @@ export function isOwnAddress(
   return wallets
     .filter(({ id }) => walletId === undefined || id === walletId)
     .some(({ addresses, currency }) => {
-      const networks = root.currencyStore
+      const entries = root.currencyStore
         .getCryptoCurrency(currency)
-        ?.options.currencies_in.filter((entry) => entry.currency === addressCurrency)
-        .map(({ network }) => network);
+        ?.options.currencies_in.filter(
+          (entry) =>
+            entry.currency === addressCurrency &&
+            (addressNetwork === undefined || entry.network === addressNetwork),
+        );
       return addresses.some(
-        (own) =>
-          own.address === address &&
-          networks?.includes(own.network) &&
-          (addressNetwork === undefined || own.network === addressNetwork),
+        (own) => own.address === address && entries?.some(({ network }) => isOnNetwork(own, network)),
       );
     });
+}
+
+/** An address without a network is valid on all networks of its currency. */
+export function isOnNetwork(address: Pick<WalletAddress, "network">, network: string): boolean {
+  return address.network === "" || address.network === network;
 }
 
 /** Returns the address that a screen shows first. With `strict`, it only returns addresses on the given network. */
@@ -48,8 +53,11 @@ export function getDefaultAddressInfo(
   strict = false,
 ): WalletAddress | undefined {
   const oldestFirst = [...addresses].sort((a, b) => getSecond(a) - getSecond(b));
-  const onNetwork = oldestFirst.filter((address) => address.network === network);
-  if (onNetwork.length === 0) {
+  // Prefer an address on exactly this network to one without a network.
+  const onNetwork = [network, ""]
+    .map((wanted) => oldestFirst.filter((address) => address.network === wanted))
+    .find(({ length }) => length > 0);
+  if (!onNetwork) {
     return strict ? undefined : oldestFirst.at(-1);
   }
   const ofType = type === undefined ? [] : onNetwork.filter((address) => address.type === type);
@@ -64,7 +72,7 @@ export function getLastCreatedAddressInfo(
   let newest: WalletAddress | undefined;
   for (const address of addresses) {
     if (
-      (network === undefined || address.network === network) &&
+      (network === undefined || isOnNetwork(address, network)) &&
       (type === undefined || address.type === type) &&
       (!newest || parseTimeOrZero(address.created_at) > parseTimeOrZero(newest.created_at))
     ) {

@@ -30,7 +30,7 @@ export const MaximumAmount = observer(function MaximumAmount({
       {amount === undefined ? (
         <BaseSkeleton width={110} height={18} />
       ) : (
-        <Amount testID={testID}>{`${formatCryptoValue(amount, decimals)} ${code}`}</Amount>
+        <Amount testID={testID}>{`${formatCryptoValue(amount, decimals)} ${code}`.trim()}</Amount>
       )}
     </Row>
   );

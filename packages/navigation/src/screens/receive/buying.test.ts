@@ -127,7 +127,7 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
   server.ignoreNext("addresses.pay_links.get");
   await finish(state.refresh(), 31_000);
   expect(device.reports).toEqual([expect.stringContaining("[addresses.pay_links.get]")]);
-  expect(state.isAvailableEdit).toBe(true);
+  expect([state.isAvailableEdit, state.loadFailureFlag.isTimeoutError]).toEqual([true, false]);
   await finish(state.onSaveName());
   expect(state.error).toBeDefined();
 

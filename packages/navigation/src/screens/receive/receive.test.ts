@@ -131,14 +131,17 @@ describe("an address", () => {
   });
 
   it.each([
-    ["BTC", "bitcoin:main", "bitcoin:1Abc"],
-    ["USDT", "ethereum:main", "tether:1Abc"],
-    ["USDT", "tron:main", "1Abc"],
-    ["ETH", "bsc:main", "1Abc"],
-    ["MATIC", "polygon:main", "matic:1Abc"],
-    ["MATIC", "ethereum:main", "1Abc"],
-    ["DOGE", "dogecoin:main", "1Abc"],
-  ])("appears in the QR code for %s on %s as %s", (currency, network, text) => {
-    expect(getQrText("1Abc", currency, network)).toBe(text);
-  });
+    ["BTC", "bitcoin", true, "bitcoin:1Abc"],
+    ["USDT", "ethereum:main", false, "tether:1Abc"],
+    ["USDT", "tron:main", true, "1Abc"],
+    ["ETH", "bsc:main", false, "1Abc"],
+    ["MATIC", "polygon:main", true, "matic:1Abc"],
+    ["MATIC", "ethereum:main", false, "1Abc"],
+    ["DOGE", "dogecoin:main", true, "1Abc"],
+  ])(
+    "appears in the QR code for %s on %s (default network: %s) as %s",
+    (currency, network, isDefault, text) => {
+      expect(getQrText("1Abc", currency, network, isDefault)).toBe(text);
+    },
+  );
 });

@@ -21,7 +21,11 @@ export function useCreateAddress(wallet: { walletId: string; depositType?: Depos
       showError(root, made.left);
       return undefined;
     }
-    return getLastCreatedAddressInfo(made.right.addresses, network, type);
+    // The server may leave out the type of an address.
+    const { addresses } = made.right;
+    return (
+      getLastCreatedAddressInfo(addresses, network, type) ?? getLastCreatedAddressInfo(addresses, network)
+    );
   });
   const show = (address: string, params: AddressParams) =>
     way.backWith("ShowQrToReceiveCrypto", { ...wallet, ...params, address });

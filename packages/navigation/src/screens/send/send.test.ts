@@ -73,6 +73,15 @@ it("distinguishes an amount above the balance from one above the user's withdraw
   expect(form.amountError).toBe(E.MoreThanLimit);
 });
 
+it("accepts the amount as soon as a deposit covers it", async () => {
+  const { form, server, tick } = await openForm({ amount: "5" }, "ETH");
+  form.validateAmount();
+  expect(form.amountError).toBe(E.MoreThanMaxWithFee);
+  server.deposit({ wallet_id: form.wallet?.id ?? "", amount: "10" });
+  await tick(1000);
+  expect(form.amountError).toBeUndefined();
+});
+
 it("recommends the middle fee, or the higher of two middle fees", () => {
   const fees = ["1", "2", "3", "4", "5"];
   expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([
@@ -191,15 +200,24 @@ describe("the fee", () => {
     form.setAmount(form.max);
     expect([form.fee, form.total]).toEqual([fastest, form.wallet?.total]);
 
-    const { form: ether, server, finish } = await openForm({}, "ETH");
-    const fees = ["0.0001", "0.0004", "0.0009"].map((fee) => ({ fee }));
-    server.fault({ target: FEE, kind: "answer", answer: { fees }, times: 2 });
-    ether.setAmount("0.1");
+    const { open, server, finish } = await openForm();
+    const fees = ["0.0001", "0.0004", "0.0009"];
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const ether = open("ETH", { addressTo: ETHEREUM, amount: "0.1" });
     await finish(Promise.resolve());
     expect(ether.fee).toBe("0.0004");
     ether.setAmount(ether.max);
     expect(toFiniteBigNumber(ether.total)?.toFixed()).toBe(ether.wallet?.total);
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
+  });
+
+  it("is deducted from the maximum amount even if it is lower for the typed amount", async () => {
+    const { open, server, finish } = await openForm();
+    server.fault({ target: FEE, kind: "answer", answer: { fees: [{ fee: "0.002" }] } });
+    const form = open("ETH", { amount: "0.1" });
+    await finish(Promise.resolve());
+    const rest = toFiniteBigNumber(form.wallet?.total ?? "")?.minus(form.max ?? "");
+    expect([form.fee, rest?.toFixed()]).toEqual(["0.0004", "0.002"]);
   });
 
   it("stays the same if the user returns from the confirmation to change the amount", async () => {
@@ -225,15 +243,35 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("never rises silently after the user has agreed to it", async () => {
-    const { form, root, server, tick, finish } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
-    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
-    await tick(7 * 60_000);
-    await finish(form.refresh());
-    expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+  it("keeps the chosen speed if the estimates have changed since", async () => {
+    const { open, server, finish } = await openForm();
+    const fees = ["0.0003", "0.0006", "0.0011"];
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const form = open("ETH", { amount: "0.1", fee: "0.001" });
+    await finish(Promise.resolve());
+    expect(form.fee).toBe("0.0011");
+  });
+
+  it("only changes in the confirmation if the server demands a different one", async () => {
+    const { form, root, server, finish } = await openForm({ amount: "0.1" }, "ETH");
+    const estimate = (...fees: string[]) =>
+      server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const confirmation = new PromptOutputAddressBindingState(root, { ...form.params, fee: "0.0004" }, true);
+    const send = async () => {
+      await finish(confirmation.refresh());
+      const withdrawId = await finish(createWithdrawal(root, confirmation));
+      return [withdrawId !== undefined, server.calls("wallets.withdrawals.create").at(-1)?.params];
+    };
+    estimate("0.0003", "0.0005");
+    expect(await send()).toMatchObject([true, { fee: "0.0004" }]);
+    estimate("0.05");
+    expect(await send()).toMatchObject([false, { fee: "0.0004" }]);
+    expect([confirmation.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.05",
       expect.stringContaining("0.05"),
     ]);
+    estimate("0.04");
+    expect(await send()).toMatchObject([true, { fee: "0.05" }]);
   });
 
   it("has to be known before the user can continue", async () => {
@@ -251,6 +289,17 @@ describe("the fee", () => {
     server.fault({ target: FEE, kind: "answer", answer: { fees: [] } });
     form.setAmount("0.003");
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
+  });
+
+  it("is requested once for each new address", async () => {
+    const { form, server, finish } = await openForm({ addressTo: undefined, amount: "0.005" });
+    const earlierCalls = server.calls(FEE).length;
+    form.setAddressTo(BITCOIN);
+    await finish(form.onBlurAddressInput());
+    await finish(form.onBlurAddressInput());
+    expect(server.calls(FEE).slice(earlierCalls)).toMatchObject([
+      { params: { options: { address_to: BITCOIN } } },
+    ]);
   });
 
   it("is requested for the whole balance if the user types a higher amount", async () => {

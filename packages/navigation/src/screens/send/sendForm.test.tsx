@@ -128,3 +128,15 @@ it("keeps the chosen fee if the user edits the payment before the fees have been
   await click("commission-submit-btn");
   expect(sees("Network fee:0.0001 BTC")).toBe(true);
 });
+
+it("copies an address from the scan history if the user has to open one of several wallets first", async () => {
+  const { root, device, show, settle, press } = await renderPhoneLayout("demo");
+  await root.addressHistoryRepository.add("1BoatSLRHtKNngkdXEeobR76b53LETtpyT");
+  await show("ListQrCodeHistory");
+  press("Send");
+  await settle();
+  expect([device.copiedTexts, root.flashMessage.getMessages()]).toMatchObject([
+    ["1BoatSLRHtKNngkdXEeobR76b53LETtpyT"],
+    [{ title: expect.stringContaining("Open the wallet") }],
+  ]);
+});

@@ -150,7 +150,8 @@ export class GeneratePayMeLinkBindingState {
     } else if (!this._saved) {
       this.onMakeAvailableEdit();
     }
-    this.loadFailureFlag.follow(answer, ...(await owner));
+    // Ignore a failed `answer` here, because the user can create a link without it.
+    this.loadFailureFlag.follow(...(await owner));
   };
 
   /**

@@ -1,6 +1,6 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { parseTimeOrZero, TaskCounter } from "common";
-import { getDefaultInOutCurrency, isNetworkShown, LoadFailureFlag, type Root } from "core";
+import { getDefaultInOutCurrency, isNetworkShown, isOnNetwork, LoadFailureFlag, type Root } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
@@ -28,7 +28,7 @@ export class ReceiveCryptoAddressesBindingState {
   /** Newest first. `undefined` until the wallet has been loaded. */
   get addresses(): WalletAddress[] | undefined {
     return this._wallet?.addresses
-      .filter(({ network }) => network === this._network)
+      .filter((address) => isOnNetwork(address, this._network))
       .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at));
   }
 

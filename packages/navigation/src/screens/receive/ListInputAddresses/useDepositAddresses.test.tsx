@@ -1,4 +1,5 @@
 import type { CryptoCurrency } from "api";
+import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
@@ -9,12 +10,14 @@ function addNetwork({ options, ...currency }: CryptoCurrency): CryptoCurrency {
 }
 
 async function openWallet() {
-  const { root, server, show, settle } = await renderPhoneLayout("demo");
+  const { root, server, show, settle, network, connect } = await renderPhoneLayout("demo");
   server.config({ currencies: root.currencyStore.getCryptoCurrencies()?.map(addNetwork) });
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   return {
     server,
     settle,
+    network,
+    connect,
     open: (networkFilter: string) => show("ListInputAddresses", { walletId: wallet?.id, networkFilter }),
     getNetworks: () => root.walletStore.getWalletById(wallet?.id)?.addresses.map(({ network }) => network),
   };
@@ -36,4 +39,13 @@ it("doesn't create an address when the user switches to a network that already h
   await open("bsc:main");
   await open("tron:main");
   expect(getNetworks()).toEqual(["tron:main", "ethereum:main"]);
+});
+
+it("creates a missing address as soon as the app is connected again", async () => {
+  const { network, connect, settle, open, getNetworks } = await openWallet();
+  act(() => network.disconnect());
+  await open("bsc:main");
+  await act(connect);
+  await settle();
+  expect(getNetworks()).toEqual(["tron:main", "ethereum:main", "bsc:main"]);
 });

@@ -1,5 +1,6 @@
+import { useIsFocused } from "@react-navigation/native";
 import type { WalletAddress } from "api";
-import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
+import { getDefaultAddressParams, type RouteParams, useGetIsReadyToMakeRequests, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
@@ -20,15 +21,21 @@ export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_RO
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   // If the wallet has no address on this network, create one as soon as no other address is being created. Only try this
-  // once, so that a rejected request isn't repeated endlessly.
+  // once each time the user opens the screen or the app connects, so that a rejected request isn't repeated endlessly.
+  const getIsReady = useGetIsReadyToMakeRequests();
+  const canCreate = useIsFocused() && getIsReady();
   const asked = useRef<string>(undefined);
   useEffect(() => {
+    if (!canCreate) {
+      asked.current = undefined;
+      return;
+    }
     // Read the addresses in this effect, because during rendering they can still be those of the previous network.
     if (state.addresses?.length === 0 && !isCreating && asked.current !== networkFilter) {
       asked.current = networkFilter;
       void create(networkFilter);
     }
-  }, [state.addresses, isCreating, create, networkFilter]);
+  }, [canCreate, state.addresses, isCreating, create, networkFilter]);
 
   return {
     addresses: state.addresses,

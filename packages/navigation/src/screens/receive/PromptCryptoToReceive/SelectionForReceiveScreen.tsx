@@ -88,7 +88,7 @@ const Currencies = observer(function Currencies(props: Props) {
         onBackPress={props.onBack}
         Tab={isWide ? tabs : undefined}
       />
-      {!isWide && state !== CurrenciesListState.Loading && tabs}
+      {!isWide && [CurrenciesListState.Normal, CurrenciesListState.Empty].includes(state) && tabs}
       {state === CurrenciesListState.Loading && <CurrencySkeletonList itemCount={4} />}
       {state === CurrenciesListState.FilteredToEmpty && <NothingFound {...props} all={all ?? []} />}
       {state === CurrenciesListState.Normal && !isBuying && (

@@ -21,17 +21,17 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
     currency: currencyFilter,
     disabled: isCreating,
     async onSelect(entry: NetworkEntry) {
-      const { network, currency, default_type } = entry;
+      const { network, currency } = entry;
       if (previousScreen !== "ShowQrToReceiveCrypto") {
         way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
         return;
       }
       const own = walletStore.getWalletById(walletId)?.addresses ?? [];
-      const found = getDefaultAddressInfo(own, network, default_type, true);
+      const found = getDefaultAddressInfo(own, network, undefined, true);
       if (found) {
         show(found.address, getDefaultAddressParams(entry));
       } else {
-        await createAndShow(getDefaultAddressParams(entry), default_type);
+        await createAndShow(getDefaultAddressParams(entry));
       }
     },
   };

@@ -21,6 +21,7 @@ interface Props {
   currency: string;
   networkName: string;
   contractType?: string;
+  isDefaultNetwork: boolean;
   onClose: () => void;
 }
 
@@ -42,6 +43,7 @@ const Code = observer(function Code({
   currency,
   networkName,
   contractType,
+  isDefaultNetwork,
 }: Omit<Props, "onClose">) {
   const { sharing } = useRoot();
   const canShare = useShareAvailable();
@@ -54,7 +56,7 @@ const Code = observer(function Code({
       contentContainerStyle={{ alignItems: "center", gap: isWide ? 30 : 15, padding: 15 }}
     >
       <Paper>
-        <Qr text={getQrText(address, currency, network)} />
+        <Qr text={getQrText(address, currency, network, isDefaultNetwork)} />
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
       <FullWalletAddress selectable>{address}</FullWalletAddress>

@@ -1,4 +1,4 @@
-import { findNetworkEntry, type RouteParams, useRoot } from "core";
+import { findNetworkEntry, getDefaultInOutCurrency, isOnNetwork, type RouteParams, useRoot } from "core";
 import {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
@@ -18,18 +18,17 @@ export function useOwnAddress({
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
-  const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
-  const entry = findNetworkEntry(currencyStore.getCryptoCurrency(wallet?.currency), "in", {
-    addressNetwork,
-    addressCurrency,
-  });
-  return isOwn && entry
+  const isOwn = wallet?.addresses.some((own) => own.address === address && isOnNetwork(own, addressNetwork));
+  const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
+  const entry = findNetworkEntry(crypto, "in", { addressNetwork, addressCurrency });
+  return isOwn && crypto && entry
     ? {
         address,
         network: addressNetwork,
         currency: addressCurrency,
         networkName: entry.name,
         contractType: entry.contract_type,
+        isDefaultNetwork: entry === getDefaultInOutCurrency(crypto, "in"),
       }
     : undefined;
 }

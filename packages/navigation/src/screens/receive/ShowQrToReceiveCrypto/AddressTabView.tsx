@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { useShareAvailable, variance } from "common/views";
-import { formatCurrencyShortDescription, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { ActionButton, BaseSkeleton, ButtonVariant } from "ui";
@@ -43,10 +43,7 @@ export const AddressTabView = observer(function AddressTabView({
   return (
     <ReceiveTabBody>
       {state.isWarningDue && (
-        <ReceiveWarning
-          isBitcoinDefaultNetwork={state.isBitcoinDefaultNetwork}
-          network={formatCurrencyShortDescription(networkEntry.name, networkEntry.contract_type)}
-        />
+        <ReceiveWarning isBitcoinDefaultNetwork={state.isBitcoinDefaultNetwork} network={networkEntry.name} />
       )}
       <WalletInfo
         label={strings["receiveCryptoScreen.walletAddressLabel"]}

@@ -4,6 +4,7 @@ import {
   findNetworkEntry,
   isNetworkChangePossible,
   isNetworkShown,
+  isOnNetwork,
   LoadFailureFlag,
   type Root,
   type RouteParams,
@@ -61,7 +62,7 @@ export class ReceiveCryptoBindingState {
    */
   get addressInfo(): WalletAddress | undefined {
     const { address, addressNetwork } = this._params;
-    return this.wallet?.addresses.find((own) => own.address === address && own.network === addressNetwork);
+    return this.wallet?.addresses.find((own) => own.address === address && isOnNetwork(own, addressNetwork));
   }
 
   get networkEntry(): NetworkEntry | undefined {

@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View, type ViewStyle } from "react-native";
+import { Keyboard, View, type ViewStyle } from "react-native";
 import {
   ButtonVariant,
   ContentLayout,
@@ -43,7 +43,12 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
       title={strings.nextButton}
       disabled={buyState.disabled}
       isLoading={buyState.isLoading}
-      onPress={buyState.onSubmit}
+      onPress={() => {
+        if (!isWide) {
+          Keyboard.dismiss();
+        }
+        void buyState.onSubmit();
+      }}
     />
   );
   const network = (
@@ -55,17 +60,18 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     />
   );
   const isNetworkBelow = isBuying && !isWide;
+  const isWalletHidden = isBuying && buyState.isBalanceHidden;
   const content = (
     <>
       <Columns>
-        {!(isBuying && buyState.isBalanceHidden) && (
+        {!isWalletHidden && (
           <WalletSummary
             wallet={state.wallet}
             walletName={strings["currencyScreen.walletTitle"]}
             onCurrencyPress={props.onCurrencyPress}
           />
         )}
-        {!isNetworkBelow && network}
+        {!isNetworkBelow && !isWalletHidden && network}
       </Columns>
       {isBuying ? (
         <BuyTabView {...props} network={isNetworkBelow && network} />

@@ -55,8 +55,13 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
      * current address stays.
      */
     onTabChange(key: ReceiveScreenTabKey) {
+      const { crypto, wallet } = state;
+      if (!wallet) {
+        // Wait for the wallet. Otherwise, the tab would show an address on the wrong network.
+        return;
+      }
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
-      const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);
+      const next = findAddressParams(wallet, crypto, nextType);
       way.saveInRoute({ ...next, depositType: nextType });
       setActiveTab(key);
     },

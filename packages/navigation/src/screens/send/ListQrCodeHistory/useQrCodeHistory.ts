@@ -4,6 +4,7 @@ import {
   AddressRedirectError,
   type RouteParams,
   type ScreenName,
+  shouldStoreAddressOnError,
   useGetAddressErrorText,
   useRoot,
 } from "core";
@@ -66,7 +67,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       return;
     }
     if (!target.success) {
-      if (target.left === AddressRedirectError.NoCryptoCode) {
+      if (shouldStoreAddressOnError(target.left)) {
+        // The user can then paste the address into another wallet's form.
         device.clipboard.write(address).catch(reportUnexpectedError);
       }
       showReason(target.left);

@@ -1,6 +1,6 @@
 import { formatCryptoValue } from "common";
 import { variance } from "common/views";
-import { formatCurrencyShortDescription, SendAddressValidatorError, useStrings } from "core";
+import { SendAddressValidatorError, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import {
@@ -88,6 +88,8 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     </MoneyText>
   );
   const isAddressWrong = state.addressToError !== undefined;
+  // Unknown for a moment after the user has changed the network.
+  const isFeeKnown = state.params.fee !== undefined;
   return [
     {
       label: strings["sendCrypto.confirm.to"],
@@ -100,7 +102,7 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
       ? [
           {
             label: strings["sendCrypto.confirm.network"],
-            value: formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type),
+            value: outputCurrency?.name,
             hasError: isAddressWrong,
             onEdit: state.networkChangeEnabled ? edit.onNetworkEdit : undefined,
           },
@@ -114,13 +116,13 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      value: formatAmount(state.shownFee),
+      value: isFeeKnown && formatAmount(state.shownFee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },
     { label: strings["sendCrypto.confirm.walletFee"], value: formatAmount("0") },
     {
       label: strings["sendCrypto.confirm.total"],
-      value: formatAmount(state.total),
+      value: isFeeKnown && formatAmount(state.total),
       hasError: state.isMoreThanBalance,
     },
     {

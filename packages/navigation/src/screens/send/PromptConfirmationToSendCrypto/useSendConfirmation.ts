@@ -6,12 +6,6 @@ import { useChangeWithTwoFaState } from "../../../parts";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
-/**
- * How long the message that asks the user to turn on two-factor authentication stays visible, in milliseconds. It takes
- * longer to read than a normal success message.
- */
-const MESSAGE_TIMEOUT = 5000;
-
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
 /**
@@ -20,8 +14,7 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
-  // If the user changes the network here, the new network's lowest fee replaces the chosen one.
-  const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
+  const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
   const way = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useChangeWithTwoFaState<Id>("withdrawal", {
@@ -50,11 +43,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
     onSubmit() {
       if (!accountStore.account?.tfa) {
         way.open("TwoFaRequired");
-        flashMessage.showMessage({
-          title: "send.enableTwoFABeforeSend",
-          variant: "success",
-          timeout: MESSAGE_TIMEOUT,
-        });
+        flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
       void attempts.send(async (isStillWanted) => {

@@ -43,7 +43,7 @@ export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPre
           Icon={ArrowRightBigSVG}
           iconPosition={ButtonIconPosition.Right}
           disabled={!state.isLoaded || errors.first !== undefined}
-          isLoading={state.isSubmitting}
+          isLoading={state.isSubmitting || state.isFeeLoading}
           onPress={onSubmit}
         />
       </PageFooter>

@@ -37,7 +37,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           testID="send-next-btn"
           title={strings["sendCrypto.confirm.submit"]}
           disabled={!state.isLoaded || isSuspended}
-          isLoading={state.isSubmitting}
+          isLoading={state.isSubmitting || state.isFeeLoading}
           onPress={submit}
         />
       }

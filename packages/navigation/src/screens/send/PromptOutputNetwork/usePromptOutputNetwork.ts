@@ -12,7 +12,9 @@ export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"Promp
     network: addressNetwork,
     networks: useWalletNetworks(walletId, "out"),
     onSelect: (entry: NetworkEntry) => {
-      const entryParams = getDefaultAddressParams(entry);
+      // The chosen fee only applies to the network that it was chosen for.
+      const fee = entry.network === addressNetwork ? params.fee : undefined;
+      const entryParams = { ...getDefaultAddressParams(entry), fee };
       // If the user came from the confirmation, return there. The confirmation checks the address on the new network.
       if (isEditable && addressTo && amount) {
         way.backWith("PromptConfirmationToSendCrypto", { ...params, ...entryParams, addressTo, amount });

@@ -1,5 +1,6 @@
 import { CommonErrorCode } from "api";
-import { type Either, GENERAL_JSON_RPC_ERROR, success, TIMEOUT_ERROR } from "common";
+import BigNumber from "bignumber.js";
+import { type Either, GENERAL_JSON_RPC_ERROR, success, TIMEOUT_ERROR, toFiniteBigNumber } from "common";
 import { createJsonRpcTimeoutErrorMessage, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
@@ -9,7 +10,11 @@ export interface FeeRequest {
   network: string;
   amount: string;
   addressTo: string;
+  /** Whether `amount` is the whole available amount. */
+  isWhole: boolean;
 }
+
+type Place = Pick<FeeRequest, "currency" | "network">;
 
 interface Quote {
   request: FeeRequest;
@@ -26,16 +31,25 @@ const MAX_AGE = 6 * 60 * 1000;
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;
+  private _quoteForWhole?: Quote = undefined;
   private _wanted?: string;
 
   constructor(private readonly root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">) {
-    makeObservable<this, "_quote">(this, { isLoading: observableRef, _quote: observableRef });
+    makeObservable<this, "_quote" | "_quoteForWhole">(this, {
+      isLoading: observableRef,
+      _quote: observableRef,
+      _quoteForWhole: observableRef,
+    });
   }
 
   /** `undefined` while the fees are unknown, and empty if sending is free. */
-  getFees({ currency, network }: Pick<FeeRequest, "currency" | "network">): readonly string[] | undefined {
-    const request = this._quote?.request;
-    return request?.currency === currency && request.network === network ? this._quote?.fees : undefined;
+  getFees(place: Place): readonly string[] | undefined {
+    return getFeesFor(place, this._quote);
+  }
+
+  /** The fees for sending the whole available amount. They can be higher than those for a small amount. */
+  getFeesForWhole(place: Place): readonly string[] | undefined {
+    return getFeesFor(place, this._quoteForWhole);
   }
 
   /** Whether the fees have been loaded recently, and for the same amount. */
@@ -56,7 +70,7 @@ export class FeeQuotes {
     const wanted = JSON.stringify(request);
     this._wanted = wanted;
     this._publish(true, this._quote);
-    const { currency, network, amount, addressTo } = request;
+    const { currency, network, amount, addressTo, isWhole } = request;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.estimated_fee", {
       currency,
       network,
@@ -68,8 +82,14 @@ export class FeeQuotes {
       );
     }
     const fees = answer.success ? answer.right.fees.map(({ fee }) => fee) : [];
+    const quote = answer.success ? { request, fees, at: this.root.time.now() } : undefined;
+    if (isWhole && quote) {
+      runInAction(() => {
+        this._quoteForWhole = quote;
+      });
+    }
     if (wanted === this._wanted) {
-      this._publish(false, answer.success ? { request, fees, at: this.root.time.now() } : undefined);
+      this._publish(false, quote);
     }
     return answer.success ? success(fees) : answer;
   }
@@ -80,6 +100,20 @@ export class FeeQuotes {
       this._quote = quote;
     });
   }
+}
+
+function getFeesFor({ currency, network }: Place, quote?: Quote): readonly string[] | undefined {
+  return quote?.request.currency === currency && quote.request.network === network ? quote.fees : undefined;
+}
+
+export function getLowestFee(fees: readonly string[]): string | undefined {
+  const numbers = fees.map((fee) => toFiniteBigNumber(fee)).filter((fee) => fee !== undefined);
+  return numbers.length === 0 ? undefined : BigNumber.min(...numbers).toFixed();
+}
+
+export function getClosestFee(fees: readonly string[], wanted: string): string | undefined {
+  const getDistance = (fee: string) => Math.abs(Number(fee) - Number(wanted));
+  return [...fees].sort((a, b) => getDistance(a) - getDistance(b))[0];
 }
 
 /** Returns the middle fee. If there are two in the middle, returns the higher one. */

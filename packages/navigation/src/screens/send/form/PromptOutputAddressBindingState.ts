@@ -1,7 +1,9 @@
 import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } from "api";
+import BigNumber from "bignumber.js";
 import {
   COMMON_ERROR_TO_LOCALE,
   type Disposer,
+  type Either,
   formatCryptoValue,
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
@@ -25,7 +27,14 @@ import {
   WalletLimitHelper,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { FeeQuotes, type FeeRequest, getRecommendedFee, showFeeChangedError } from "./FeeQuotes";
+import {
+  FeeQuotes,
+  type FeeRequest,
+  getClosestFee,
+  getLowestFee,
+  getRecommendedFee,
+  showFeeChangedError,
+} from "./FeeQuotes";
 import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
@@ -57,6 +66,7 @@ export class PromptOutputAddressBindingState {
   private _chosenFee?: string = undefined;
   private _comment = "";
   private _commentOf?: string = undefined;
+  private _quotedAddress?: string;
   private _params: SendRouteParams;
   private readonly _quotes: FeeQuotes;
   private readonly _limits: WalletLimitHelper;
@@ -67,8 +77,11 @@ export class PromptOutputAddressBindingState {
   constructor(
     private readonly root: Root,
     params: SendRouteParams,
-    /** Whether to preselect the lowest fee instead of the recommended one. */
-    private readonly _withLowestFee = false,
+    /**
+     * Whether this is the confirmation. It only needs the current fees if the route has no fee, and then selects the
+     * lowest one instead of the recommended one.
+     */
+    private readonly _isConfirmation = false,
   ) {
     this._quotes = new FeeQuotes(root);
     this._limits = new WalletLimitHelper(root);
@@ -165,10 +178,7 @@ export class PromptOutputAddressBindingState {
   }
 
   get minFee(): string | undefined {
-    const [first, ...others] = (this.fees ?? [])
-      .map((fee) => toFiniteBigNumber(fee))
-      .filter((fee) => fee !== undefined);
-    return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
+    return getLowestFee(this.fees ?? []);
   }
 
   /** The smallest amount that can be sent for free, or `undefined` if there is no such amount. */
@@ -190,13 +200,12 @@ export class PromptOutputAddressBindingState {
 
   /** "0" if sending is free, `undefined` while the fee is unknown. */
   get fee(): string | undefined {
-    const { fees } = this;
-    if (this.hasNoCommission || fees?.length === 0) {
+    const { _choice: choice, fees, recommendedFee } = this;
+    if (this.hasNoCommission || (choice === undefined && fees?.length === 0)) {
       return "0";
     }
-    const { _offeredChoice: choice, recommendedFee } = this;
     const isRecommended =
-      !this._withLowestFee && recommendedFee !== undefined && this._isAffordable(recommendedFee);
+      !this._isConfirmation && recommendedFee !== undefined && this._isAffordable(recommendedFee);
     return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
@@ -219,14 +228,16 @@ export class PromptOutputAddressBindingState {
 
   /**
    * The largest amount that can be sent. This is the whole available amount if the user can send it for free and hasn't
-   * chosen to pay a fee. Otherwise, the chosen fee is deducted, or the lowest fee if the user hasn't chosen one.
+   * chosen to pay a fee. Otherwise, the lowest fee for this amount is deducted, or the chosen fee if it's higher.
    */
   get max(): string | undefined {
-    const { wallet, _remainingLimit: limit } = this;
+    const { outputCurrency, wallet, _remainingLimit: limit } = this;
     const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
-    return wallet && this._isFreeFor(available) && !this._isPaid
-      ? available
-      : wallet && getMaxAmountForWithdrawal(wallet, limit, this._offeredChoice ?? this.minFee);
+    if (!wallet || !outputCurrency || (this._isFreeFor(available) && !this._isPaid)) {
+      return available;
+    }
+    const lowest = getLowestFee(this._quotes.getFeesForWhole(outputCurrency) ?? []) ?? this.minFee;
+    return getMaxAmountForWithdrawal(wallet, limit, BigNumber.max(lowest ?? 0, this._choice ?? 0));
   }
 
   get maxRestrictedByWalletLimit(): boolean {
@@ -386,10 +397,17 @@ export class PromptOutputAddressBindingState {
     }
   };
 
-  /** Checks the address as soon as the user leaves the field. */
-  readonly onBlurAddressInput = (): void => {
-    if (this.addressTo) {
-      void this.validateAddressTo();
+  /** Checks a new address as soon as the user leaves the field, and asks the server for the fees of sending there. */
+  readonly onBlurAddressInput = async (): Promise<void> => {
+    const { addressTo } = this;
+    if (!addressTo || addressTo === this._quotedAddress) {
+      return;
+    }
+    await this.validateAddressTo();
+    const request = this._feeRequest;
+    if (request?.addressTo === addressTo && this.addressToError === undefined) {
+      this._quotedAddress = addressTo;
+      this.loadFailureFlag.follow(await this._loadFees(request));
     }
   };
 
@@ -435,8 +453,25 @@ export class PromptOutputAddressBindingState {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
 
-  private get _offeredChoice(): string | undefined {
-    return this.fees?.find((fee) => fee === this._chosenFee);
+  /** The fee that the user has chosen, or the closest one if the server's estimates have changed since. */
+  private get _choice(): string | undefined {
+    const { _agreedFee: agreed, _chosenFee: chosen = "", fees = [] } = this;
+    return agreed ?? (Number(chosen) > 0 ? getClosestFee(fees, chosen) : fees.find((fee) => fee === chosen));
+  }
+
+  /**
+   * The fee that the user has seen in the confirmation. It stays the same even if the server's estimates have changed
+   * since, because they change all the time. If the fee is too low by now, the server rejects the payment and demands
+   * a new one.
+   */
+  private get _agreedFee(): string | undefined {
+    const isAgreed =
+      (this._isConfirmation || this.isEditable) && toFiniteBigNumber(this._chosenFee ?? "")?.gt(0);
+    return isAgreed ? this._chosenFee : undefined;
+  }
+
+  private get _needsFees(): boolean {
+    return !this._isConfirmation || (this._agreedFee === undefined && !this.hasNoCommission);
   }
 
   private get _baseFiat(): string | undefined {
@@ -451,24 +486,24 @@ export class PromptOutputAddressBindingState {
     return findNetworkEntry(this.crypto, "out", this._params);
   }
 
+  private get _feeRequest(): FeeRequest | undefined {
+    return this._createFeeRequest(this._plainAmount);
+  }
+
   /**
    * The details that the server needs to estimate the fee. If the user has entered no amount, or more than they can
    * send, the request uses the whole available amount.
    */
-  private get _feeRequest(): FeeRequest | undefined {
-    const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
+  private _createFeeRequest(typed?: string): FeeRequest | undefined {
+    const { outputCurrency, wallet, addressTo } = this;
     if (!outputCurrency || !wallet) {
       return undefined;
     }
     const { currency, network } = outputCurrency;
-    const largest = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
-    const typed = toFiniteBigNumber(amount || "0");
-    return {
-      currency,
-      network,
-      amount: amount && typed?.gt(0) && typed.lte(largest) ? amount : largest,
-      addressTo,
-    };
+    const whole = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
+    const number = toFiniteBigNumber(typed || "0");
+    const amount = typed && number?.gt(0) && number.lte(whole) ? typed : whole;
+    return { currency, network, amount, addressTo, isWhole: amount === whole };
   }
 
   private _applyParams({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
@@ -499,21 +534,27 @@ export class PromptOutputAddressBindingState {
     );
   }
 
-  private async _refreshFee(): Promise<void> {
-    const request = this._feeRequest;
-    if (request && !this._quotes.isCurrent(request)) {
-      this.loadFailureFlag.follow(await this._quotes.load(request));
+  private async _refreshFee(request = this._feeRequest): Promise<void> {
+    if (this._needsFees && request && !this._quotes.isCurrent(request)) {
+      this.loadFailureFlag.follow(await this._loadFees(request));
+    }
+    if (this._isConfirmation && this.fee !== undefined) {
+      // The user sees this fee now, so it must not change any more.
+      this.setFee(this.fee);
     }
   }
 
-  /** Loads the fee if necessary, and shows a message if the fee has changed since the user agreed to it. */
+  /**
+   * Loads the fees for the maximum amount and for the current one if necessary. If free sending has ended since the
+   * user opened the confirmation, tells them.
+   */
   private async _refreshShownFee(): Promise<void> {
-    const { fee: shownFee, outputCurrency } = this;
+    const { fee: shownFee } = this;
+    await this._refreshFee(this._createFeeRequest());
     await this._refreshFee();
-    const isAgreed =
-      this._params.fee !== undefined && outputCurrency?.network === this.outputCurrency?.network;
-    if (isAgreed && shownFee !== undefined && this.fee !== undefined && this.fee !== shownFee) {
-      showFeeChangedError(this.root, shownFee, this.fee);
+    const { fee = shownFee } = this;
+    if (this._isConfirmation && shownFee !== undefined && fee !== undefined && fee !== shownFee) {
+      showFeeChangedError(this.root, shownFee, fee);
     }
   }
 
@@ -523,20 +564,30 @@ export class PromptOutputAddressBindingState {
    */
   private async _loadFeeIfStale(): Promise<boolean> {
     const request = this._feeRequest;
-    if (!request || this._quotes.isCurrent(request)) {
+    if (!this._needsFees || !request || this._quotes.isCurrent(request)) {
       return request !== undefined;
     }
-    const answer = await this._quotes.load(request);
+    const answer = await this._loadFees(request);
     if (!answer.success) {
       showError(this.root, answer.left);
     }
     return answer.success;
   }
 
+  private async _loadFees(request: FeeRequest): Promise<Either<unknown>> {
+    const answer = await this._quotes.load(request);
+    // With the new fees, the amount may be fine.
+    if (this.amountError !== undefined) {
+      this.validateAmount();
+    }
+    return answer;
+  }
+
   private _replaceUnknownNetwork(): void {
     const { addressNetwork } = this._params;
     if (this.crypto && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
       this.root.flashMessage.showMessage({ title: "error.cantFindNetwork", variant: "danger" });
+      this.setFee("");
     }
     if (this.crypto && this.outputCurrency) {
       const entry = getDefaultAddressParams(this.outputCurrency);

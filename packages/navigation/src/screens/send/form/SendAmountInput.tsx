@@ -56,7 +56,6 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
           }
           amount={max}
           decimals={cryptoCurrency?.fractionDigits}
-          code={code}
           onPress={() => setAmount(max)}
         />
       )}

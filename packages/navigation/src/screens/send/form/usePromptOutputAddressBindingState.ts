@@ -7,10 +7,10 @@ import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptO
 /** The view model for the withdrawal that a route describes. Only use this in observer components. */
 export function usePromptOutputAddressBindingState(
   params: SendRouteParams,
-  { withLowestFee = false } = {},
+  { isConfirmation = false } = {},
 ): PromptOutputAddressBindingState {
   const root = useRoot();
-  const [state] = useState(() => new PromptOutputAddressBindingState(root, params, withLowestFee));
+  const [state] = useState(() => new PromptOutputAddressBindingState(root, params, isConfirmation));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
