@@ -21,11 +21,12 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
       stepCurrent={2}
       stepTotal={3}
       isEditable={isEditable}
-      disabled={!state.isLoaded || errors.first !== undefined}
+      error={errors.first}
+      disabled={!state.isLoaded}
       isLoading={state.isSubmitting}
       onSubmit={onSubmit}
     >
-      <SendAmountInput state={state} autoFocus />
+      <SendAmountInput state={state} isErrorElsewhere autoFocus />
     </SendCryptoModal>
   );
 });
