@@ -258,7 +258,10 @@ it("keeps the amount that the user has typed when a new quote replaces an expire
   server.config({ rates: { ETH: 4000 } });
   server.ignoreNext(QUOTE);
   expect(await finish(state.refresh(quote), 60_000)).toBeUndefined();
-  expect(root.flashMessage.getMessages().at(-1)?.title).toBe("The request timed out. Try later.");
+  expect([state.getError(quote.token), state.canRefresh(quote.token)]).toEqual([
+    "The request timed out. Try later.",
+    false,
+  ]);
   const next = await finish(state.refresh(quote), 100);
   expect(next?.valueTo).toBe(quote.valueTo);
   expect(next?.valueFrom).not.toBe(quote.valueFrom);

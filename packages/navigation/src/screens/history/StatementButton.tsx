@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { StyleProp, ViewStyle } from "react-native";
-import { Button, ButtonColor, type ButtonVariant, FormError } from "ui";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Button, ButtonColor, type ButtonVariant, FormError, Spinner } from "ui";
 import { FileDownloadSvg } from "ui/icons";
 
 interface Props {
@@ -12,17 +12,20 @@ interface Props {
   onPress: () => void;
 }
 
-/** Requests a statement. */
+/** Requests a statement. Replaced by a spinner until the statement is ready. */
 export const StatementButton = observer(function StatementButton(props: Props) {
   const strings = useStrings();
   const { transactionReportHelper } = useRoot();
-  return (
+  return transactionReportHelper.isLoading ? (
+    <View style={[styles.spinner, props.style]}>
+      <Spinner size={52} />
+    </View>
+  ) : (
     <Button
       {...props}
       title={strings["createStatement.button"]}
       Icon={FileDownloadSvg}
       color={ButtonColor.Secondary}
-      isLoading={transactionReportHelper.isLoading}
     />
   );
 });
@@ -30,4 +33,9 @@ export const StatementButton = observer(function StatementButton(props: Props) {
 /** Shows why the statement couldn't be created. */
 export const StatementErrorMessage = observer(function StatementErrorMessage() {
   return <FormError>{useRoot().transactionReportHelper.error}</FormError>;
+});
+
+/** Takes up as much space as the button, so that the other button doesn't move. */
+const styles = StyleSheet.create({
+  spinner: { alignItems: "center", paddingHorizontal: 15, marginVertical: -1 },
 });

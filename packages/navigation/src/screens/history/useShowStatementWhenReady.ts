@@ -4,7 +4,8 @@ import { useAppNavigation } from "../../appNavigation";
 
 /**
  * Returns a function that waits for a requested statement and then shows it. `id` is the id of the transaction that the
- * statement is about, or of the first wallet that it covers.
+ * statement is about, or of the first wallet that it covers. If it is `undefined`, the statement is empty and isn't
+ * shown.
  */
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();
@@ -13,8 +14,8 @@ export function useShowStatementWhenReady() {
   // statement.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(
-    async (order: Promise<boolean>, id: string) => {
-      if (await order) {
+    async (order: Promise<boolean>, id: string | undefined) => {
+      if ((await order) && id !== undefined) {
         way.open("ShowTransactionReport", { id });
       }
     },

@@ -95,6 +95,20 @@ it("never uses the memo from a QR code or a link for another address", async () 
   expect([enter(exchange), await scan(`ton:${friend}`)]).toEqual(["rent", ""]);
 });
 
+it("offers no other fee after the amount step if the network only has one", async () => {
+  const { show, click, sees, page } = await renderPhoneLayout("demo2fa");
+  const known = { addressCurrency: "USDT", addressTo: `0x${"1".repeat(40)}`, amount: "100" };
+  await show("PromptAmountToSend", {
+    walletId: "demo2fa-4",
+    currency: "USDT",
+    addressNetwork: "bsc:main",
+    ...known,
+  });
+  await click("commission-submit-btn");
+  expect(sees("Network fee:0.3 USDT")).toBe(true);
+  expect(page.querySelector("[aria-label='Edit: Network fee']")).toBeNull();
+});
+
 it("hides the explanation of free sending when another screen opens", async () => {
   const { show, settle, press, sees } = await renderPhoneLayout("demo2fa");
   await show("PromptOutputAddress", {

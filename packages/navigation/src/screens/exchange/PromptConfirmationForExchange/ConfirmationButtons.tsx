@@ -22,7 +22,7 @@ export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessa
  * date.
  */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
-  confirmation: { quote, error, canRefresh, isPending, onEdit, onRefresh, onSubmit },
+  confirmation: { quote, canRefresh, canSubmit, isPending, onEdit, onRefresh, onSubmit },
   style,
 }: Props) {
   const strings = useStrings();
@@ -53,7 +53,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         title={strings["exchangeCrypto.submit"]}
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
-        disabled={error !== undefined}
+        disabled={!canSubmit}
         isLoading={isPending && !canRefresh}
         style={[style, guard]}
         onPress={onSubmit}

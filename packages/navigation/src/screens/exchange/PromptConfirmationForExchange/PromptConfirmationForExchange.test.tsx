@@ -6,15 +6,19 @@ import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("sends an exchange only once if the user double-taps the button, also when they try again after an error", async () => {
+it("sends an exchange only once, even if the user double-taps the button or tries again after an error", async () => {
   const { server, requestQuote, show, find, settle, sees, getStack } = await renderPhoneLayout(USER);
-  const quote = await requestQuote({
-    walletIdFrom: `${USER}-3`,
-    currencyFrom: "ETH",
-    currencyTo: "USDT",
-    valueFrom: "0.5",
-  });
-  await show("PromptConfirmationForExchange", quote);
+  const showQuote = async () =>
+    show(
+      "PromptConfirmationForExchange",
+      await requestQuote({
+        walletIdFrom: `${USER}-3`,
+        currencyFrom: "ETH",
+        currencyTo: "USDT",
+        valueFrom: "0.5",
+      }),
+    );
+  await showQuote();
   const confirm = async () => {
     act(() => {
       find("exchange-submit-btn").click();
@@ -27,5 +31,7 @@ it("sends an exchange only once if the user double-taps the button, also when th
   expect([await confirm(), sees("Oops. Something went wrong!")]).toEqual([0, true]);
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
   expect([await confirm(), sees("Invalid 2FA code")]).toEqual([1, true]);
+  expect(await confirm()).toBe(1);
+  await showQuote();
   expect([await confirm(), getStack()]).toEqual([2, ["Root", "NotifyAboutSuccessfulExchange"]]);
 });

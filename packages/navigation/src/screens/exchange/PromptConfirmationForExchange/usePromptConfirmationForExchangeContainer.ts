@@ -21,7 +21,7 @@ export function usePromptConfirmationForExchangeContainer({
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
-    send: (_, isStillWanted) => exchangeAttempts.send(quote, undefined, isStillWanted),
+    send: (_, isStillWanted) => state.exchange(quote, isStillWanted),
     onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
     onError: () => getProgress() !== undefined,
     isResultShownElsewhere: () => getProgress() !== undefined,
@@ -40,6 +40,7 @@ export function usePromptConfirmationForExchangeContainer({
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token) ?? getError(),
     canRefresh: state.canRefresh(quote.token),
+    canSubmit: state.canSubmit(quote.token),
     onEdit: way.back,
     onRefresh,
     onSubmit: () => submit(undefined),

@@ -230,7 +230,7 @@ export class ExchangeFormBindingState {
     const { exchangeAttempts, translation } = this.root;
     const { open } = exchangeAttempts;
     return open && exchangeAttempts.getProgress(open.token) === PaymentProgress.Unanswered
-      ? translation.strings["errors.unansweredPayment"]
+      ? translation.strings["errors.openPayment"]
       : undefined;
   }
 

@@ -44,7 +44,7 @@ export const ExchangeInput = observer(function ExchangeInput({ form, kind, label
     <View>
       {code === undefined ? (
         <>
-          <BaseSkeleton width={110} height={16} gap={5} />
+          <BaseSkeleton width={110} height={16} gap={5} style={!label && { opacity: 0 }} />
           <BaseSkeleton height={50} />
         </>
       ) : (

@@ -34,7 +34,7 @@ export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFil
         const selection = toStatementSelection(filter, walletIds, time.now());
         void showStatement(
           transactionReportHelper.generateMultipleTransactionReports(selection),
-          selection.wallets_ids[0] ?? "",
+          selection.wallets_ids[0],
         );
       }}
     />

@@ -21,7 +21,7 @@ export function CalendarCell({ day, isActive, isOutside, isFuture, label, onPres
       isActive={isActive}
       onPress={onPress}
     >
-      <DayText isOutside={isOutside} isFuture={isFuture} isActive={isActive}>
+      <DayText isOutside={isOutside} isFuture={isFuture && !isOutside} isActive={isActive}>
         {day.getDate()}
       </DayText>
     </Cell>

@@ -25,11 +25,7 @@ export function PromptPeriodToFilterHistoryBinding({
         // Save the typed dates in the route first. Otherwise, a user who types 2 May over 1 May and then selects 1 May
         // in the calendar would still see 2 May, because the date in the route hasn't changed.
         way.saveInRoute(period);
-        way.open("PromptDateOfHistoryPeriod", {
-          ...period,
-          isSourceRequested: bound === "from",
-          value: period[bound],
-        });
+        way.open("PromptDateOfHistoryPeriod", { ...period, isSourceRequested: bound === "from" });
       }}
       onApply={() => apply(parsePeriod(texts, time.now()))}
       onReset={() => apply({})}

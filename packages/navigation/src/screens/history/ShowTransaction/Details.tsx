@@ -1,5 +1,6 @@
 import type { FrontField } from "api";
 import { formatCryptoValue, formatExchangeRate, shortenWalletAddress } from "common";
+import { ScrollView } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
@@ -14,6 +15,9 @@ interface Props {
   onCopy: (text: string) => void;
 }
 
+/** In wide windows, the details scroll inside their box, so that the buttons below stay in view. */
+const WIDE_HEIGHT = 265;
+
 /**
  * Shows the details of a transaction in the order in which the server lists them. Skips details that this version of
  * the app doesn't know.
@@ -21,23 +25,31 @@ interface Props {
 export const Details = observer(function Details({ transaction, onCopy }: Props) {
   const strings = useStrings();
   const isRoomy = useIsDimensions("md");
+  const isWide = useIsDimensions("lg");
   const rows = (transaction.info.showFields ?? []).flatMap((field) => {
     const row = describeField(field, transaction, isRoomy);
     return row ? { field, row } : [];
   });
+  const list = rows.map(({ field, row: { value, testID, ...actions } }, index) => (
+    <DetailsRow
+      key={field}
+      label={strings[LABELS[field]]}
+      value={value}
+      isFirst={index === 0}
+      testID={testID}
+    >
+      <CopyAndLinkButtons {...actions} onCopy={onCopy} />
+    </DetailsRow>
+  ));
   return (
     <DetailsRows>
-      {rows.map(({ field, row: { value, testID, ...actions } }, index) => (
-        <DetailsRow
-          key={field}
-          label={strings[LABELS[field]]}
-          value={value}
-          isFirst={index === 0}
-          testID={testID}
-        >
-          <CopyAndLinkButtons {...actions} onCopy={onCopy} />
-        </DetailsRow>
-      ))}
+      {isWide ? (
+        <ScrollView nestedScrollEnabled style={{ maxHeight: WIDE_HEIGHT }}>
+          {list}
+        </ScrollView>
+      ) : (
+        list
+      )}
     </DetailsRows>
   );
 });

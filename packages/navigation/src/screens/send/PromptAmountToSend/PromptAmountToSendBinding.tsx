@@ -1,26 +1,32 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import type { ScreenProps } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { SendAmountInput, useWithdrawalStep } from "../form";
 
 /** Lets the user enter the amount of a withdrawal. */
 export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
   screen: ScreenProps<"PromptAmountToSend">,
 ) {
-  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, ({ isFeeFixed }) =>
-    isFeeFixed ? "PromptConfirmationToSendCrypto" : "PromptCommissionForSending",
-  );
+  const way = useAppNavigation();
+  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, (next) => {
+    if (state.isFeeFixed) {
+      way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
+    } else {
+      way.open("PromptCommissionForSending", next);
+    }
+  });
   return (
     <SendCryptoModal
       keyboardAvoiding
       stepCurrent={2}
       stepTotal={3}
       isEditable={isEditable}
-      disabled={!state.isLoaded || errors.first !== undefined}
+      error={errors.first}
+      disabled={!state.isLoaded}
       isLoading={state.isSubmitting}
       onSubmit={onSubmit}
     >
-      <SendAmountInput state={state} autoFocus />
+      <SendAmountInput state={state} isErrorElsewhere autoFocus />
     </SendCryptoModal>
   );
 });

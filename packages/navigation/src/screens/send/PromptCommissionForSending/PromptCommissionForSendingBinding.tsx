@@ -8,11 +8,10 @@ import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
   screen: ScreenProps<"PromptCommissionForSending">,
 ) {
-  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(
-    screen,
-    () => "PromptConfirmationToSendCrypto",
-  );
   const way = useAppNavigation();
+  const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, (next) =>
+    way.open("PromptConfirmationToSendCrypto", next),
+  );
   return (
     <SendCryptoModal
       stepCurrent={3}

@@ -12,10 +12,16 @@ import { useSendErrors } from "./useSendErrors";
 interface Props
   extends Omit<ComponentProps<typeof DecimalInput>, "value" | "onChangeDecimal" | "label" | "placeholder"> {
   state: PromptOutputAddressBindingState;
+  /** Whether the screen shows the error message in another place. */
+  isErrorElsewhere?: boolean;
 }
 
 /** The field for the amount. The error message below it can also be about other fields. */
-export const SendAmountInput = observer(function SendAmountInput({ state, ...others }: Props) {
+export const SendAmountInput = observer(function SendAmountInput({
+  state,
+  isErrorElsewhere = false,
+  ...others
+}: Props) {
   const strings = useStrings();
   const errors = useSendErrors(state);
   const { amount, amountError, cryptoCurrency, max, min, setAmount } = state;
@@ -34,17 +40,19 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
         onChangeDecimal={setAmount}
         Slot={Code as ComponentProps<typeof DecimalInput>["Slot"]}
       />
-      <ErrorLine testID="amount-error" accessibilityLiveRegion="polite">
-        {amountError === SendAmountValidatorError.LessThanMin && errors.address === undefined ? (
-          <TouchableOpacity onPress={() => setAmount(min)}>
-            <ErrorText>
-              <MinimumError text={errors.amount ?? ""} />
-            </ErrorText>
-          </TouchableOpacity>
-        ) : (
-          <ErrorText>{errors.first}</ErrorText>
-        )}
-      </ErrorLine>
+      {!isErrorElsewhere && (
+        <ErrorLine testID="amount-error" accessibilityLiveRegion="polite">
+          {amountError === SendAmountValidatorError.LessThanMin && errors.address === undefined ? (
+            <TouchableOpacity onPress={() => setAmount(min)}>
+              <ErrorText>
+                <MinimumError text={errors.amount ?? ""} />
+              </ErrorText>
+            </TouchableOpacity>
+          ) : (
+            <ErrorText>{errors.first}</ErrorText>
+          )}
+        </ErrorLine>
+      )}
       {errors.max === undefined && (
         <MaximumAmount
           label={

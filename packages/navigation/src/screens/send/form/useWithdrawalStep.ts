@@ -1,18 +1,16 @@
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import type { PromptOutputAddressBindingState, SendRouteParams } from "./PromptOutputAddressBindingState";
+import type { ConfirmationParams, SendRouteParams } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
 
-type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
-
 /**
  * Returns the data and the handlers for a screen that changes one part of the withdrawal. After the change, the user
- * returns to the confirmation if they came from there, and otherwise continues to the next step. Only use this in
- * observer components.
+ * returns to the confirmation if they came from there. Otherwise, `openNextStep` is called. Only use this in observer
+ * components.
  */
 export function useWithdrawalStep(
   { route: { params } }: { route: { params: SendRouteParams } },
-  getNextStep: (state: PromptOutputAddressBindingState) => NextStep,
+  openNextStep: (next: ConfirmationParams) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
@@ -28,7 +26,7 @@ export function useWithdrawalStep(
         way.backWith("PromptConfirmationToSendCrypto", next);
       } else if (next) {
         way.saveInRoute(next);
-        way.open(getNextStep(state), next);
+        openNextStep(next);
       }
     },
   };
