@@ -76,6 +76,19 @@ it("closes the currency list even if the user chooses the current base currency"
   expect(getStack()).toEqual(["Root"]);
 });
 
+it("closes the currency list before the server has answered, and reports if the choice can't be saved", async () => {
+  const { root, server, click, getStack, reset, settle } = await renderPhoneLayout("demo");
+  reset("Root", "PromptBaseFiatSetting");
+  await settle();
+  const answer = server.hold("accounts.update");
+  server.failNext("accounts.update");
+  await click("1-fiat-item");
+  expect([getStack(), root.flashMessage.getMessages()]).toEqual([["Root"], []]);
+  answer();
+  await settle();
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+});
+
 it("offers a link to the support page if an account can't be deleted because it still holds money", async () => {
   const { device, server, page, reset, settle, type } = await renderPhoneLayout("demo2fa");
   reset("Root", "PromptOtpToDeleteAccount");

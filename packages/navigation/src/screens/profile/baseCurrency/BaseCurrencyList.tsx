@@ -53,7 +53,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   onDone,
 }: {
   kind: Kind;
-  /** Called when the user has chosen a currency. Only set if the list has its own screen. */
+  /** Called as soon as the user has chosen a currency. Only set if the list has its own screen. */
   onDone?: () => void;
 }) {
   const root = useRoot();
@@ -64,10 +64,11 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {
     setChosen(code);
-    const answer = await state.select(code);
-    if (answer.success) {
-      onDone?.();
-    } else {
+    const saving = state.select(code);
+    // Don't wait for the server before the list closes. The profile shows the new currency once it has been saved.
+    onDone?.();
+    const answer = await saving;
+    if (!answer.success) {
       showError(root, answer.left);
     }
   });
