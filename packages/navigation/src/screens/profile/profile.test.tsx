@@ -69,7 +69,7 @@ it("closes the currency list even if the user chooses the current base currency"
   reset("Root", "PromptBaseFiatSetting");
   await settle();
   const current = [...page.querySelectorAll<HTMLElement>("*")].findLast(
-    ({ textContent }) => textContent === "US DollarUSD",
+    ({ textContent }) => textContent === "USD",
   );
   act(() => current?.click());
   await settle();

@@ -109,7 +109,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
               testID={`${index + 1}-${kind === "crypto" ? "coin" : "fiat"}-item`}
               isFirst={index === 0}
               isLast={index === others.length - 1}
-              isSaving={isSaving && item.code === chosen}
+              isSaving={isSaving && !onDone && item.code === chosen}
               onPress={() => select(item.code)}
             />
           )}
@@ -137,7 +137,8 @@ const Row = observer(function Row({
   testID?: string;
   onPress?: () => void;
 }) {
-  const size = useIsDimensions("lg") ? 22 : 40;
+  const isWide = useIsDimensions("lg");
+  const size = isWide ? 22 : 40;
   return (
     <Line isCurrent={isCurrent} isFirst={isFirst} isLast={isLast}>
       <ItemTouchable second {...others}>
@@ -147,10 +148,10 @@ const Row = observer(function Row({
           ) : (
             <FiatCircleLogo code={code} size={size} active={isCurrent} />
           )}
-          <Name>{name}</Name>
-          <End>
-            {isSaving ? <Spinner size={18} /> : <Price>{price ?? (kind === "fiat" ? code : "")}</Price>}
-          </End>
+          <Texts>
+            <Name>{kind === "fiat" && !isWide ? code : name}</Name>
+            {isSaving ? <Spinner size={18} /> : price && <Price>{price}</Price>}
+          </Texts>
         </Content>
       </ItemTouchable>
     </Line>
@@ -170,7 +171,21 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 18, color: palette.textPrimary },
 }));
 
-const End = variance(View)(() => ({ root: { marginLeft: "auto" } }));
+const Texts = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    flexShrink: 1,
+    ...mediaQuery<ViewStyle>({
+      0: { alignItems: "flex-start" },
+      [LG_BREAKPOINT]: {
+        flexDirection: "row",
+        alignItems: "center",
+        justifyContent: "space-between",
+        gap: 12,
+      },
+    }),
+  },
+}));
 
 const Price = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 13, color: palette.textAdditional2 },
