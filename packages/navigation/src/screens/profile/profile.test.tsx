@@ -89,6 +89,15 @@ it("closes the currency list before the server has answered, and reports if the 
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
 });
 
+it("returns to the wallets and offers the support page if the server refuses to delete the account", async () => {
+  const { root, click, getStack, reset, settle } = await renderPhoneLayout("demo");
+  reset("Root", "ShowProfile", "PromptAccountDeletion");
+  await settle();
+  await click("approve-remove-btn");
+  expect(getStack()).toEqual(["Root"]);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "info", link: urlLinks.support }]);
+});
+
 it("offers a link to the support page if an account can't be deleted because it still holds money", async () => {
   const { device, server, page, reset, settle, type } = await renderPhoneLayout("demo2fa");
   reset("Root", "PromptOtpToDeleteAccount");

@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { showError, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
@@ -12,7 +12,8 @@ import { useDeleteAccount } from "./useDeleteAccount";
 
 /** Asks for confirmation before the account is deleted. */
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
-  const { appearance, location, twoFaHelper } = useRoot();
+  const root = useRoot();
+  const { appearance, location, twoFaHelper } = root;
   const strings = useStrings();
   const way = useAppNavigation();
   const close = useBackToProfile();
@@ -22,6 +23,14 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),
     onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
+    onError(error) {
+      const isRefused = error.unansweredCall === undefined;
+      if (isRefused) {
+        showError(root, error, { link: urlLinks.support, variant: "info" });
+        way.home();
+      }
+      return isRefused;
+    },
   });
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
