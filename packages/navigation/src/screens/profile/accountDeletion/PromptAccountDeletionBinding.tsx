@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { showError, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
+import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody, useIsDimensions } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { useChangeWithTwoFa } from "../../../parts";
@@ -32,11 +32,12 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
       return isRefused;
     },
   });
+  const isWide = useIsDimensions("lg");
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={cancel} onClose={close}>
       <Body>
-        <Picture width={120} height={120} />
+        {isWide && <Picture width={120} height={120} />}
         <Description>{strings["deleteAccountModal.description"]}</Description>
         <ErrorMarkdown onPress={(link) => void location.open(link)}>{getError()}</ErrorMarkdown>
         <Button
