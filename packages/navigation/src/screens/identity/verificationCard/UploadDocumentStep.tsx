@@ -19,7 +19,6 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
     type: shownType,
     onRefused: (reason) => way.saveInRoute({ error: reason }),
   });
-  const forgetError = () => way.saveInRoute({ error: undefined });
   return (
     <>
       <StepHeader
@@ -33,12 +32,8 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
           isUploading={isUploading}
           uploadTestID="documents_upload_btn"
           onUploadPress={() => {
-            forgetError();
+            way.saveInRoute({ error: undefined });
             void upload(getVerificationFileFromFs);
-          }}
-          onCameraPress={() => {
-            forgetError();
-            way.open("ShowDocumentCamera", { documentTypeId: shownType });
           }}
           onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
         />
