@@ -65,7 +65,7 @@ it("links a Telegram account only once, even if Telegram's page reports the resu
 });
 
 it("closes the currency list even if the user chooses the current base currency", async () => {
-  const { getStack, page, reset, settle } = await renderPhoneLayout("demo");
+  const { server, getStack, page, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
   const current = [...page.querySelectorAll<HTMLElement>("*")].findLast(
@@ -74,6 +74,7 @@ it("closes the currency list even if the user chooses the current base currency"
   act(() => current?.click());
   await settle();
   expect(getStack()).toEqual(["Root"]);
+  expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ base_fiat: "USD" }]);
 });
 
 it("closes the currency list before the server has answered, and reports if the choice can't be saved", async () => {

@@ -93,7 +93,14 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
           ListHeaderComponent={
             <>
               <SettingsGroupTitle title={strings[titles.current]} />
-              <Row kind={kind} item={current} isCurrent isFirst isLast onPress={onDone} />
+              <Row
+                kind={kind}
+                item={current}
+                isCurrent
+                isFirst
+                isLast
+                onPress={onDone && (() => select(current.code))}
+              />
               <SettingsGroupTitle title={strings[titles.others]} />
             </>
           }
