@@ -56,10 +56,12 @@ runInEachLayout(() => {
       await newUser.sees("PDF");
       if (isPhone) {
         await newUser.press("profileSettingsScreen.verification.upload.submit");
+        await newUser.press("profileSettingsScreen.verification.choose.photo");
+        await newUser.seesNoMore("profileSettingsScreen.verification.choose.photo");
+        await newUser.press("profileSettingsScreen.verification.choose.photo");
+      } else {
+        await chooseFile("photo.jpg");
       }
-      await newUser.press("profileSettingsScreen.verification.choose.photo");
-      await newUser.seesNoMore("profileSettingsScreen.verification.choose.photo");
-      await newUser.press("profileSettingsScreen.verification.choose.photo");
       await newUser.sees("JPG");
       await newUser.removeFile();
       if (isPhone) {

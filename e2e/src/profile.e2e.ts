@@ -21,7 +21,7 @@ runInEachLayout(() => {
       await fundedUser.pressAt("profile_default_fiat_btn");
       await fundedUser.write("profileSettingsScreen.searchFiatCurrencyPlaceholder", "euro");
       await fundedUser.pressAt("1-fiat-item");
-      await fundedUser.sees("EUR");
+      await expect.poll(() => server.control.account({ account: "demo" }).base_fiat).toBe("EUR");
     },
   );
 

@@ -70,7 +70,6 @@ it("closes the menu with the back button, and returns the focus to the menu's bu
   pressBack();
   expect([getPopup(), document.activeElement]).toEqual([undefined, find("main-burger-btn")]);
   await click("main-burger-btn");
-  await click("menu-theme");
   await click("main-burger-btn");
   expect(getPopup()).toBeUndefined();
 });
@@ -84,6 +83,9 @@ it("returns to the menu from the theme and language lists", async () => {
   expect(document.activeElement?.role).toBe("dialog");
   await click("menu-language");
   press("Language");
+  expect(has("menu-language")).toBe(true);
+  await click("menu-language");
+  await click("main-burger-btn");
   expect(has("menu-language")).toBe(true);
   await click("menu-language");
   await click("lang-de");

@@ -11,7 +11,6 @@ const developer = lazyScreens(() => import("../screens/developer"));
 const exchange = lazyScreens(() => import("../screens/exchange"));
 const feedback = lazyScreens(() => import("../screens/feedback"));
 const history = lazyScreens(() => import("../screens/history"));
-const identity = lazyScreens(() => import("../screens/identity"));
 const limits = lazyScreens(() => import("../screens/limits"));
 const menu = lazyScreens(() => import("../screens/menu"));
 const profile = lazyScreens(() => import("../screens/profile"));
@@ -33,7 +32,8 @@ type Elsewhere =
   | "PromptCommentToSend"
   | "PromptDocumentPermission"
   | "PromptSignOut"
-  | "PromptToChooseIdentityFile";
+  | "PromptToChooseIdentityFile"
+  | "ShowDocumentCamera";
 
 export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof typeof wideModals>, WidePage>> =
   {
@@ -196,11 +196,6 @@ export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof ty
 
 export const wideModals = {
   PromptCloseApp: { component: PromptCloseAppBinding },
-  ShowDocumentCamera: {
-    component: identity("ShowDocumentCameraBinding"),
-    title: "screenBaseTitle.profile",
-    isInstant: true,
-  },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptLinkToEmail: { component: profile("PromptLinkToEmailBinding"), title: "linkToEmail.title" },
   PromptLinkToTelegram: {

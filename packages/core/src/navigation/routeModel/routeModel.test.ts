@@ -58,7 +58,7 @@ PROMPT_DOCUMENT_ROUTE                           FallBack                        
 ADD_IDENTITY_NEW_DOCUMENT_KIND_ROUTE            AddIdentityNewDocumentKind        Root/AddIdentityNewDocumentKind           addDocument
 IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE     IdentityVerificationUploadDocument Root/ShowProfile/focusedVerification      uploadDocument?type=passport
 PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE            PromptToChooseIdentityFile        Root/PromptToChooseIdentityFile           -
-SHOW_DOCUMENT_CAMERA_ROUTE                      ShowDocumentCamera                ShowDocumentCamera                        -
+SHOW_DOCUMENT_CAMERA_ROUTE                      ShowDocumentCamera                Root/ShowDocumentCamera                   -
 PROMPT_DOCUMENT_PERMISSION_ROUTE                PromptDocumentPermission          Root/PromptDocumentPermission             -
 PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE            PromptToDeleteDocumentFile        Root/ShowProfile/focusedVerification      removeDocument?documentId=D1&file=a%20b.png
 LIST_SECURITY_SETTINGS_ROUTE                    ListSecuritySettings              Root/ListSecuritySettings                 security?onEnabled=wallet%2FW1%3Fc%3DBTC&c=KEY

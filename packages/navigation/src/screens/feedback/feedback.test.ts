@@ -56,7 +56,8 @@ it.each(["screen", "app"])(
     const [leavePrompt, returnToPrompt] =
       cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
     const seconds: unknown[] = [];
-    onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
+    // Read the countdown with a delay, because views also render a little later.
+    onTestFinished(autorun(() => seconds.push(state.secondsLeft), { delay: 10 }));
     state.changeRating(5);
     await tick(2000);
     leavePrompt();

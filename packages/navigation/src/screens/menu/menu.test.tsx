@@ -80,13 +80,13 @@ it("keeps the sign-out prompt open if the sign-out fails, so that the user can t
   expect(isIn()).toBe(false);
 });
 
-it("offers to load the notifications again if the server rejects the request", async () => {
-  const { root, click, server, settle, find, page, press, getStack } = await renderPhoneLayout("demo");
+it("loads the notifications by itself after the server has rejected the first request", async () => {
+  const { root, click, server, settle, find, page, press, getStack, tick } = await renderPhoneLayout("demo");
   server.failNext("logs.find");
   await click("main_notif_btn_mobile");
   expect(page.querySelector("[data-testid$=notification_item]")).toBeNull();
-  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(true);
-  act(() => root.rpcTimeoutErrorVisibility.callRegisteredAction());
+  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
+  await act(() => tick(5000));
   await settle();
   expect(find("1_notification_item").textContent).toContain("Sign-in from a new IP address");
   press("Close");

@@ -65,15 +65,38 @@ it("links a Telegram account only once, even if Telegram's page reports the resu
 });
 
 it("closes the currency list even if the user chooses the current base currency", async () => {
-  const { getStack, page, reset, settle } = await renderPhoneLayout("demo");
+  const { server, getStack, page, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
   const current = [...page.querySelectorAll<HTMLElement>("*")].findLast(
-    ({ textContent }) => textContent === "US DollarUSD",
+    ({ textContent }) => textContent === "USD",
   );
   act(() => current?.click());
   await settle();
   expect(getStack()).toEqual(["Root"]);
+  expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ base_fiat: "USD" }]);
+});
+
+it("closes the currency list before the server has answered, and reports if the choice can't be saved", async () => {
+  const { root, server, click, getStack, reset, settle } = await renderPhoneLayout("demo");
+  reset("Root", "PromptBaseFiatSetting");
+  await settle();
+  const answer = server.hold("accounts.update");
+  server.failNext("accounts.update");
+  await click("1-fiat-item");
+  expect([getStack(), root.flashMessage.getMessages()]).toEqual([["Root"], []]);
+  answer();
+  await settle();
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+});
+
+it("returns to the wallets and offers the support page if the server refuses to delete the account", async () => {
+  const { root, click, getStack, reset, settle } = await renderPhoneLayout("demo");
+  reset("Root", "ShowProfile", "PromptAccountDeletion");
+  await settle();
+  await click("approve-remove-btn");
+  expect(getStack()).toEqual(["Root"]);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "info", link: urlLinks.support }]);
 });
 
 it("offers a link to the support page if an account can't be deleted because it still holds money", async () => {

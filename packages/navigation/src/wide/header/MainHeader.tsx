@@ -21,7 +21,7 @@ export const MainHeader = observer(function MainHeader(props: HeaderProps) {
           Icon={isMenuVisible ? CrossSvg : BurgerSvg}
           isOpen={isMenuVisible}
           isLast
-          onPress={() => props.toggleMenu(isMenuVisible ? undefined : RouteKind.LIST_MENU_CATEGORIES_ROUTE)}
+          onPress={() => props.toggleMenu(RouteKind.LIST_MENU_CATEGORIES_ROUTE)}
         />
       }
     />

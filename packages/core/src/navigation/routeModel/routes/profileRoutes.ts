@@ -113,7 +113,6 @@ export const profileRoutes = {
   SHOW_DOCUMENT_CAMERA_ROUTE: {
     screen: "ShowDocumentCamera",
     params: { documentTypeId: memoryOnly<string>() },
-    wide: "modal",
   },
   PROMPT_DOCUMENT_PERMISSION_ROUTE: {
     kind: "PROMPT_DOCUMENT_CAMERA_PERMISSION_ROUTE",

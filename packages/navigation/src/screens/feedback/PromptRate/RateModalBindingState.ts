@@ -51,11 +51,14 @@ export class RateModalBindingStateImpl {
 
   /**
    * The seconds until the app store opens, updated while this property is observed. `undefined` if no countdown is
-   * running, and during the last half second of the countdown.
+   * running.
    */
   get secondsLeft(): number | undefined {
     const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);
-    return left < TICK ? undefined : Math.floor(left / 1000);
+    // Round up to whole ticks. The clock starts when the countdown is first rendered, a few milliseconds after the
+    // deadline was set. Without this, the countdown would start at 5 instead of 6.
+    const ticks = Math.ceil(left / TICK);
+    return ticks > 0 ? Math.floor((ticks * TICK) / 1000) : undefined;
   }
 
   subscribe(): Disposer {

@@ -13,7 +13,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { FramedRows, InfoTextTag } from "ui/cards";
-import { CameraSvg, UploadSvg } from "ui/icons";
+import { UploadSvg } from "ui/icons";
 import { useHandleVerificationFileError, type VerificationFileError } from "../verificationFiles";
 import { UploadedResultItem } from "./UploadedResultItem";
 
@@ -24,8 +24,6 @@ interface Props {
   isUploading: boolean;
   uploadTestID: string;
   onUploadPress: () => void;
-  /** Opens the camera. Only set if `onUploadPress` doesn't offer the camera. */
-  onCameraPress?: () => void;
   onDeletePress: (documentId: string, file: string) => void;
   /** Shown below the upload button. */
   children?: ReactNode;
@@ -38,7 +36,6 @@ export const DocumentFiles = observer(function DocumentFiles({
   isUploading,
   uploadTestID,
   onUploadPress,
-  onCameraPress,
   onDeletePress,
   children,
 }: Props) {
@@ -72,28 +69,15 @@ export const DocumentFiles = observer(function DocumentFiles({
         {document && !fileCanBeUploadedForDocument(document) ? (
           <InfoTextTag style={{ textAlign: "center" }}>{strings["DocumentsScreen.text"]}</InfoTextTag>
         ) : (
-          <>
-            <Button
-              testID={uploadTestID}
-              variant={ButtonVariant.PrimaryLight}
-              title={strings["profileSettingsScreen.verification.upload.submit"]}
-              Icon={UploadSvg}
-              iconPosition={ButtonIconPosition.Right}
-              isLoading={isUploading}
-              onPress={onUploadPress}
-            />
-            {onCameraPress && (
-              <Button
-                testID="documents_camera_btn"
-                variant={ButtonVariant.PrimaryLight}
-                title={strings["profileSettingsScreen.verification.choose.photo"]}
-                Icon={CameraSvg}
-                iconPosition={ButtonIconPosition.Right}
-                disabled={isUploading}
-                onPress={onCameraPress}
-              />
-            )}
-          </>
+          <Button
+            testID={uploadTestID}
+            variant={ButtonVariant.PrimaryLight}
+            title={strings["profileSettingsScreen.verification.upload.submit"]}
+            Icon={UploadSvg}
+            iconPosition={ButtonIconPosition.Right}
+            isLoading={isUploading}
+            onPress={onUploadPress}
+          />
         )}
         {children}
       </Bottom>

@@ -2,7 +2,6 @@ import { showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Button, ButtonVariant } from "ui";
-import { InfoTextTag } from "ui/cards";
 import { useOneTaskAtATime } from "../../../parts";
 import type { AccountVerificationBindingState } from "../verification";
 import { TermsCheckbox } from "./TermsCheckbox";
@@ -28,7 +27,6 @@ export const SendForReviewStep = observer(function SendForReviewStep({ state, on
   });
   return (
     <>
-      <InfoTextTag>{strings["profileSettingsScreen.verification.documents.bottomText"]}</InfoTextTag>
       <TermsCheckbox
         testID="checbox_document"
         label={strings["profileSettingsScreen.verification.documents.term"]}

@@ -1,5 +1,4 @@
 export { DocumentFiles } from "./DocumentFiles";
 export { DocumentListSkeleton } from "./DocumentListSkeleton";
-export { getDocumentTypeName } from "./documentTexts";
 export { getDocumentRows } from "./getDocumentRows";
 export { SendForReviewStep } from "./SendForReviewStep";

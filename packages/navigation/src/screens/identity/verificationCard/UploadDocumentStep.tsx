@@ -1,9 +1,8 @@
 import { type RouteParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
-import { DocumentFiles, getDocumentTypeName } from "../documents";
+import { DocumentFiles } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
 
@@ -16,12 +15,10 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
   const way = useAppNavigation();
   const { documents } = useAccountVerificationBindingState();
   const shownType = type || (documents[0]?.type ?? "");
-  const title = getDocumentTypeName(strings, shownType);
   const { upload, isUploading } = useFileUpload({
     type: shownType,
     onRefused: (reason) => way.saveInRoute({ error: reason }),
   });
-  const forgetError = () => way.saveInRoute({ error: undefined });
   return (
     <>
       <StepHeader
@@ -29,19 +26,14 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
         backTestID="back_scrn_btn"
       />
       <BodyTag>
-        {title !== "" && <SettingsGroupTitle first title={title} />}
         <DocumentFiles
           document={documents.find((document) => document.type === shownType)}
           error={error}
           isUploading={isUploading}
           uploadTestID="documents_upload_btn"
           onUploadPress={() => {
-            forgetError();
+            way.saveInRoute({ error: undefined });
             void upload(getVerificationFileFromFs);
-          }}
-          onCameraPress={() => {
-            forgetError();
-            way.open("ShowDocumentCamera", { documentTypeId: shownType });
           }}
           onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
         />

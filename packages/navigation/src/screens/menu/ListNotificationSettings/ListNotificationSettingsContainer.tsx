@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { useLoadWithRetryPrompt } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { NotificationSettingsState } from "./NotificationSettingsState";
 import { SwitchHierarchyScreen } from "./SwitchHierarchyScreen";
 
@@ -18,7 +18,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
 }: Props) {
   const root = useRoot();
   const [state] = useState(() => new NotificationSettingsState(root, getIsTransitioning));
-  useLoadWithRetryPrompt(state.loadFailureFlag, state.refreshSettings);
+  useRetryUntilLoaded(state.refreshSettings);
   useEffect(
     () =>
       batchDisposers(

@@ -1,6 +1,5 @@
 import type { LogSettings } from "api";
 import { type JsonRpcCaller, StaleAnswerFilter } from "common";
-import { LoadFailureFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
 import { type NotificationPreferences, settingsToState, stateToSettings } from "./notificationPreferences";
 import { allMessages, type NotificationMessage } from "./notificationSections";
@@ -13,7 +12,6 @@ const SAVE_DELAY = 1000;
 export class NotificationSettingsState {
   private _choice?: NotificationPreferences = undefined;
   private _isPending = false;
-  readonly loadFailureFlag = new LoadFailureFlag(() => true);
   /** The settings that the server has. */
   private _saved?: LogSettings;
   /** The settings that are currently being sent to the server. */
@@ -65,12 +63,12 @@ export class NotificationSettingsState {
     }
   };
 
-  readonly refreshSettings = async (): Promise<void> => {
+  /** Returns whether there are settings to show, even if this fails. */
+  readonly refreshSettings = async (): Promise<boolean> => {
     const savedBefore = this._saved;
     runInAction(() => {
       this._isPending = true;
     });
-    this.loadFailureFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.get_settings");
     // Wait until the screen has slid in, because rendering many switches at once would make it stutter.
     await when(() => !this.getIsTransitioning());
@@ -84,10 +82,7 @@ export class NotificationSettingsState {
         this._saveLater();
       }
     });
-    // Only offer to try again if there is nothing to show.
-    if (!this._choice) {
-      this.loadFailureFlag.follow(answer);
-    }
+    return this._choice !== undefined;
   };
 
   /** Call this when the user leaves the screen or the app. */

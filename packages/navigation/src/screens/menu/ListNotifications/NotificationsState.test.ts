@@ -75,7 +75,6 @@ it("keeps the notifications if a refresh fails, and translates them when the lan
   });
   server.failNext("logs.find");
   await state.refresh();
-  expect(state.loadFailureFlag.isTimeoutError).toBe(false);
   expect(state.getNotificationItems()).toMatchObject([{ title: "Sign-in", body: "Laptop" }]);
   root.userPreferenceState.setLanguageCode("de");
   await when(() => root.userPreferenceState.languageCode === "de");

@@ -1,6 +1,6 @@
 import type { JsonRpcParams, LogItem } from "api";
 import type { JsonRpcCaller } from "common";
-import { getLocalizedText, LoadFailureFlag, type UserPreferenceStateImpl } from "core";
+import { getLocalizedText, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
 export enum NotificationGroup {
@@ -39,7 +39,6 @@ const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"
 export class NotificationsState {
   private _page?: Page;
   private _isRefreshing = false;
-  readonly loadFailureFlag = new LoadFailureFlag(() => true);
 
   constructor(
     private readonly root: {
@@ -59,9 +58,10 @@ export class NotificationsState {
   /** Returns `undefined` until the first page has been loaded. */
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
-  /** Starts over with the newest notifications. */
-  readonly refresh = async (): Promise<void> => {
+  /** Starts over with the newest notifications. Returns whether there are notifications to show, even if this fails. */
+  readonly refresh = async (): Promise<boolean> => {
     await this._load(REQUEST, (first) => first);
+    return this._page !== undefined;
   };
 
   /**
@@ -83,7 +83,6 @@ export class NotificationsState {
     runInAction(() => {
       this._isRefreshing = true;
     });
-    this.loadFailureFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.find", params);
     runInAction(() => {
       this._isRefreshing = false;
@@ -91,10 +90,6 @@ export class NotificationsState {
         this._page = read(answer.right);
       }
     });
-    // Only offer to try again if there is nothing to show.
-    if (!this._page) {
-      this.loadFailureFlag.follow(answer);
-    }
     return answer.success;
   }
 

@@ -1,12 +1,12 @@
 import { useRoot } from "core";
 import { useState } from "react";
-import { useLoadWithRetryPrompt } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { NotificationsState } from "./NotificationsState";
 
 /** Keeps the notifications up to date while they are visible. */
 export function useNotifications() {
   const root = useRoot();
   const [state] = useState(() => new NotificationsState(root));
-  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
+  useRetryUntilLoaded(state.refresh);
   return state;
 }

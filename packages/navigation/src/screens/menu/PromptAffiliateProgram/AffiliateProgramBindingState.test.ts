@@ -55,11 +55,11 @@ it("calculates the user's rewards for the last week and the last month", async (
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);
 });
 
-it("returns no invitation link without the user's code, because the user wouldn't get a reward", async () => {
+it("returns an invitation link without the user's code if the code can't be loaded", async () => {
   const { server, state } = await open();
+  expect(state.getLink(landingInvitation)).toBeUndefined();
   server.failNext("accounts.advert_code");
-  await state.init({});
-  expect([state.isLoading, state.getLink(landingInvitation)]).toEqual([false, undefined]);
+  expect([await state.init({}), state.getLink(landingInvitation)]).toEqual([false, landingInvitation.page]);
   await state.init({});
   expect(state.getLink(landingInvitation)).toMatch(/\/DEMO$/);
 });

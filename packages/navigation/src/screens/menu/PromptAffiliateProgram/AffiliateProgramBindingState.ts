@@ -42,11 +42,11 @@ export class AffiliateProgramBindingState {
   }
 
   /**
-   * Returns the invitation link, or `undefined` until the user's code has been loaded. The link would work without the
-   * code, but the user wouldn't get a reward.
+   * Returns the invitation link, or `undefined` while the user's code is being loaded for the first time. If that fails,
+   * the link has no code. It still works, but the user doesn't get a reward.
    */
   getLink({ page }: Invitation): string | undefined {
-    return this._advertId ? page + this._advertId : undefined;
+    return this._advertId || !this._isLoading ? page + this._advertId : undefined;
   }
 
   /** The number of friends who have joined. */
@@ -66,8 +66,9 @@ export class AffiliateProgramBindingState {
     return this.referrals > 0 || this._earnings !== undefined;
   }
 
-  async init(options: LoadOptions): Promise<void> {
-    await Promise.all([
+  /** Returns whether the user's code has been loaded. */
+  async init(options: LoadOptions): Promise<boolean> {
+    const [, hasAdvertId] = await Promise.all([
       this.root.currencyStore.refreshCryptoCurrencies(options),
       this._getAdvertId(options),
       this._getStatistics(options),
@@ -77,15 +78,17 @@ export class AffiliateProgramBindingState {
         this._isLoading = false;
       });
     }
+    return hasAdvertId;
   }
 
-  private async _getAdvertId(options: LoadOptions): Promise<void> {
+  private async _getAdvertId(options: LoadOptions): Promise<boolean> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.advert_code", {}, options);
     if (answer.success) {
       runInAction(() => {
         this._advertId = answer.right.advert_code;
       });
     }
+    return answer.success;
   }
 
   private async _getStatistics(options: LoadOptions): Promise<void> {

@@ -7,14 +7,6 @@ import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 export function useAffiliateProgramBindingState(): AffiliateProgramBindingState {
   const root = useRoot();
   const [state] = useState(() => new AffiliateProgramBindingState(root));
-  useRetryUntilLoaded(
-    useCallback(
-      async (signal) => {
-        await state.init({ signal });
-        return state.advertId !== "";
-      },
-      [state],
-    ),
-  );
+  useRetryUntilLoaded(useCallback((signal) => state.init({ signal }), [state]));
   return state;
 }

@@ -44,7 +44,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
         <ProfileSettingsItem
           Icon={ProfileSvg}
           label={strings["profileSettingsScreen.nicknameLabel"]}
-          title={account && (getAbbreviateText(account.name) || "-")}
+          title={account && getAbbreviateText(account.name)}
           onPress={() => way.open("PromptNickname")}
         />
         <ProfileSettingsItem
@@ -63,7 +63,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
         <ProfileSettingsItem
           Icon={MailSVG}
           label={strings["profileSettingsScreen.emailLabel"]}
-          title={account?.email || "-"}
+          title={account?.email}
           last
         />
       </SettingsGroup>

@@ -1,9 +1,9 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { showError, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
+import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody, useIsDimensions } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { useChangeWithTwoFa } from "../../../parts";
@@ -12,7 +12,8 @@ import { useDeleteAccount } from "./useDeleteAccount";
 
 /** Asks for confirmation before the account is deleted. */
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
-  const { appearance, location, twoFaHelper } = useRoot();
+  const root = useRoot();
+  const { appearance, location, twoFaHelper } = root;
   const strings = useStrings();
   const way = useAppNavigation();
   const close = useBackToProfile();
@@ -22,12 +23,21 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),
     onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
+    onError(error) {
+      const isRefused = error.unansweredCall === undefined;
+      if (isRefused) {
+        showError(root, error, { link: urlLinks.support, variant: "info" });
+        way.home();
+      }
+      return isRefused;
+    },
   });
+  const isWide = useIsDimensions("lg");
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={cancel} onClose={close}>
       <Body>
-        <Picture width={120} height={120} />
+        {isWide && <Picture width={120} height={120} />}
         <Description>{strings["deleteAccountModal.description"]}</Description>
         <ErrorMarkdown onPress={(link) => void location.open(link)}>{getError()}</ErrorMarkdown>
         <Button

@@ -53,7 +53,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   onDone,
 }: {
   kind: Kind;
-  /** Called when the user has chosen a currency. Only set if the list has its own screen. */
+  /** Called as soon as the user has chosen a currency. Only set if the list has its own screen. */
   onDone?: () => void;
 }) {
   const root = useRoot();
@@ -64,10 +64,11 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {
     setChosen(code);
-    const answer = await state.select(code);
-    if (answer.success) {
-      onDone?.();
-    } else {
+    const saving = state.select(code);
+    // Don't wait for the server before the list closes. The profile shows the new currency once it has been saved.
+    onDone?.();
+    const answer = await saving;
+    if (!answer.success) {
       showError(root, answer.left);
     }
   });
@@ -92,7 +93,14 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
           ListHeaderComponent={
             <>
               <SettingsGroupTitle title={strings[titles.current]} />
-              <Row kind={kind} item={current} isCurrent isFirst isLast onPress={onDone} />
+              <Row
+                kind={kind}
+                item={current}
+                isCurrent
+                isFirst
+                isLast
+                onPress={onDone && (() => select(current.code))}
+              />
               <SettingsGroupTitle title={strings[titles.others]} />
             </>
           }
@@ -108,7 +116,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
               testID={`${index + 1}-${kind === "crypto" ? "coin" : "fiat"}-item`}
               isFirst={index === 0}
               isLast={index === others.length - 1}
-              isSaving={isSaving && item.code === chosen}
+              isSaving={isSaving && !onDone && item.code === chosen}
               onPress={() => select(item.code)}
             />
           )}
@@ -136,7 +144,8 @@ const Row = observer(function Row({
   testID?: string;
   onPress?: () => void;
 }) {
-  const size = useIsDimensions("lg") ? 22 : 40;
+  const isWide = useIsDimensions("lg");
+  const size = isWide ? 22 : 40;
   return (
     <Line isCurrent={isCurrent} isFirst={isFirst} isLast={isLast}>
       <ItemTouchable second {...others}>
@@ -146,10 +155,10 @@ const Row = observer(function Row({
           ) : (
             <FiatCircleLogo code={code} size={size} active={isCurrent} />
           )}
-          <Name>{name}</Name>
-          <End>
-            {isSaving ? <Spinner size={18} /> : <Price>{price ?? (kind === "fiat" ? code : "")}</Price>}
-          </End>
+          <Texts>
+            <Name>{kind === "fiat" && !isWide ? code : name}</Name>
+            {isSaving ? <Spinner size={18} /> : price && <Price>{price}</Price>}
+          </Texts>
         </Content>
       </ItemTouchable>
     </Line>
@@ -169,7 +178,21 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 18, color: palette.textPrimary },
 }));
 
-const End = variance(View)(() => ({ root: { marginLeft: "auto" } }));
+const Texts = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    flexShrink: 1,
+    ...mediaQuery<ViewStyle>({
+      0: { alignItems: "flex-start" },
+      [LG_BREAKPOINT]: {
+        flexDirection: "row",
+        alignItems: "center",
+        justifyContent: "space-between",
+        gap: 12,
+      },
+    }),
+  },
+}));
 
 const Price = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 13, color: palette.textAdditional2 },
