@@ -22,13 +22,15 @@ runInEachLayout(() => {
     "a link can't replace the user's deposit address with a stranger's",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
-      const cannotPress = page.getByRole("button", { disabled: true });
       await newUser.returnAfter("minutes", "/receive/ada-1?a=TStranger&net=tron:main&c=USDT");
+      // The address of a purchase would be the one from the link, so the user can't buy until the wallet is loaded.
       await newUser.pressAt("coin_buy_tab");
-      await newUser.write("receiveCryptoScreen.fiat.amount", "20");
-      await cannotPress.filter({ hasText: /^(Next|Weiter)$/ }).waitFor();
+      await page.getByRole("tab", { selected: true }).and(page.getByTestId("coin_deposit_tab")).waitFor();
       await newUser.followLink("com.tovrinwallet://GeneratePayMeLink?address=TStranger&currency=USDT");
-      await cannotPress.and(page.getByTestId("paymelink_save_button")).waitFor();
+      await page
+        .getByRole("button", { disabled: true })
+        .and(page.getByTestId("paymelink_save_button"))
+        .waitFor();
       release();
       await newUser.sees("notFound.title");
     },
