@@ -15,6 +15,7 @@ import {
 } from "common";
 import type { Sandbox, SandboxSocket } from "sandbox";
 import type { StatementFiles } from "../platform";
+import type { MessageRewriter } from "./MessageRewriter";
 
 /** The phone's connection to the server, which tests can interrupt. */
 export class TestServerConnection implements Http {
@@ -26,6 +27,8 @@ export class TestServerConnection implements Http {
   /** The names of the shared statements. */
   readonly sharedFiles: string[] = [];
   readonly openedFiles: string[] = [];
+  /** Rewrites the messages of the sockets that open from now on, and the answers to other requests. */
+  rewriter?: MessageRewriter;
 
   readonly statementFiles: StatementFiles = {
     download: async (address, fileName) => {
@@ -94,7 +97,8 @@ export class TestServerConnection implements Http {
     try {
       const response = await this._sandbox.fetch(input, init);
       this.io.send(RESPONSE, { correlationId, response });
-      const body = await response.text();
+      const text = await response.text();
+      const body = this.rewriter?.toApp(text) ?? text;
       this.io.send(RESPONSE_BODY, { correlationId, responseBody: body });
       return success({ response, body });
     } catch (thrown) {
@@ -103,7 +107,10 @@ export class TestServerConnection implements Http {
   }
 
   createWebSocket(uri: string): Either<WebSocket> {
-    const testSocket = new TestSocket(this._isConnected ? () => this._sandbox.connect(uri) : undefined);
+    const testSocket = new TestSocket(
+      this._isConnected ? () => this._sandbox.connect(uri) : undefined,
+      this.rewriter,
+    );
     this._sockets.push(testSocket);
     this.openedSockets.push(uri);
     const socket = testSocket as EventTarget as WebSocket;
@@ -127,7 +134,10 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
   private _line?: SandboxSocket;
   private readonly _opening: ReturnType<typeof setTimeout>;
 
-  constructor(connect: (() => SandboxSocket) | undefined) {
+  constructor(
+    connect: (() => SandboxSocket) | undefined,
+    private readonly _rewriter?: MessageRewriter,
+  ) {
     super();
     this._opening = setTimeout(() => {
       if (connect) {
@@ -139,7 +149,7 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
   }
 
   send(data: string): void {
-    this._line?.send(data);
+    this._line?.send(this._rewriter?.toSandbox(data) ?? data);
   }
 
   close(): void {
@@ -173,7 +183,8 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
       this.readyState = ConnectionStatus.Open;
       this.dispatchEvent(new Event("open"));
     };
-    line.onmessage = ({ data }) => this.dispatchEvent(new MessageEvent("message", { data }));
+    line.onmessage = ({ data }) =>
+      this.dispatchEvent(new MessageEvent("message", { data: this._rewriter?.toApp(data) ?? data }));
     line.onclose = () => this.close();
   }
 }

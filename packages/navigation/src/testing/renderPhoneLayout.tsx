@@ -1,13 +1,14 @@
 import { CommonActions } from "@react-navigation/native";
-import { createTestRoot } from "core/testing";
+import { createTestRoot, type MessageRewriter } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { SmallNavigationRoot } from "../phone";
 import { renderAndSettle } from "./renderAndSettle";
 
-/** Renders the phone's screens for a user who has just signed in. */
-export async function renderPhoneLayout(user = "empty") {
+/** Renders the phone's screens for a user who has just signed in. `rewriter` simulates a different server. */
+export async function renderPhoneLayout(user = "empty", rewriter?: MessageRewriter) {
   const app = await createTestRoot();
+  app.network.rewriter = rewriter;
   await app.signIn(user);
   const screens = await renderAndSettle(
     app,
