@@ -112,6 +112,13 @@ export class OtpImpl {
     return answer.success ? success() : answer;
   }
 
+  async removeTelegramChannel(): Promise<Either> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+      delete_from_channels: [TwoFaProviderKind.Telegram],
+    });
+    return answer.success ? success() : answer;
+  }
+
   generateSecret(): Promise<Either<string>> {
     return wrap(() => base32nopad.encode(randomBytes(SECRET_LENGTH)));
   }
