@@ -54,7 +54,7 @@ export class OtpImpl {
     });
   }
 
-  /** Forgets the wait, so that the next user doesn't have to wait for the last one's code. */
+  /** Call this when the user has signed out, so that the next user can request a code immediately. */
   reset(): void {
     this.telegramOtpInterval = 0;
   }
