@@ -248,7 +248,10 @@ const walletWithoutAddresses = {
 
 export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: walletAddresses });
 
-/** In the list of wallets, the addresses are missing if there are none yet. */
+/**
+ * For answers that can contain new wallets, whose addresses are missing if there are none yet. In all other cases, use
+ * `wallet`. It rejects a wallet without addresses, because the wallet would replace the one that the app knows.
+ */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
   addresses: strictOptional(walletAddresses, []),
