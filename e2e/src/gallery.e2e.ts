@@ -7,10 +7,10 @@ import { drag, flow, GALLERY_FOLDER } from "./harness";
 flow.override("appFolder", GALLERY_FOLDER);
 
 /**
- * The controls to use on each page of the gallery. `sign` must appear after a control has been used. `typed` is the
+ * The controls to use on each page of the gallery. `result` must appear after a control has been used. `typed` is the
  * text to type into a text field.
  */
-const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]> = {
+const CONTROLS: Record<string, [control: string, result: string, typed?: string][]> = {
   rows: [
     ["role=button[name='Change PIN']", "text=pressed: row"],
     ["role=switch[name='Notifications']", "role=switch[name='Notifications'][checked]"],
@@ -103,10 +103,10 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
   async (method, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
-      for (const [control, sign, typed = ""] of controls) {
+      for (const [control, result, typed = ""] of controls) {
         await INPUT_METHODS[method](page, page.locator(control));
         await page.keyboard.type(typed);
-        await page.locator(sign).waitFor();
+        await page.locator(result).waitFor();
       }
     }
   },

@@ -4,8 +4,8 @@ let socket: WebSocket;
 let pending = 0;
 
 /**
- * Sends an input to the phone. Marks the page as hidden until the phone has handled the input, so that flows don't
- * press a control that is about to disappear.
+ * Sends an input event to the simulated phone. Sets `aria-hidden` on the page until the phone has handled the event, so
+ * that flows don't press a control that is about to disappear.
  */
 export function send(input: Input): void {
   if (socket.readyState === WebSocket.OPEN) {

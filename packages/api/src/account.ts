@@ -1,5 +1,5 @@
 import type { TwoFaProviderKind } from "./twoFactor";
-import type { Id, IsoTime } from "./values";
+import type { Id } from "./values";
 
 export interface Account {
   /** Sent as `account_id` when the app downloads a statement. */
@@ -26,10 +26,10 @@ export interface Account {
 
 export interface TotpSettings {
   /**
-   * When each two-factor provider was linked. The first key is the current provider, so the order of the keys matters.
-   * "telegram" can follow as an additional provider.
+   * The keys are the linked two-factor providers. The first one is the current provider, so the order of the keys
+   * matters. "telegram" can follow as an additional provider. The app ignores the values.
    */
-  channels?: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
+  channels?: Partial<Record<TwoFaProviderKind, unknown>>;
 }
 
 export interface AccountSettings {

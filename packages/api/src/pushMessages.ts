@@ -2,9 +2,9 @@
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
 /**
- * The content of a push message. The data of the push message has it as JSON in `message`, or each member as a text of
- * its own. The server must send it with high priority. Otherwise, Android doesn't let the app handle it in the
- * background.
+ * The content of a push message. The push message's data contains it as JSON in `message`, or contains its members one
+ * by one as text. The server must send push messages with high priority. Otherwise, Android doesn't let the app handle
+ * them in the background.
  */
 export interface PushMessage {
   /** Messages with the name "wallet_deposit" play the sound for deposits. */

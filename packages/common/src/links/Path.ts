@@ -100,7 +100,6 @@ function parseParams(query: string): PathParams {
 }
 
 function encode(text: string): string {
-  // Use `String`, because the server may use numbers as IDs. Replace incomplete surrogate pairs, which truncated text can
-  // end with. Otherwise, `encodeURIComponent` would throw.
-  return encodeURIComponent(String(text).replace(/[\ud800-\udfff]/gu, "\ufffd"));
+  // Replace incomplete surrogate pairs, which truncated text can end with. Otherwise, `encodeURIComponent` would throw.
+  return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, "\ufffd"));
 }

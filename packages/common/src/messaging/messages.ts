@@ -66,8 +66,9 @@ const MEMBERS: { [Name in keyof LocalNotificationMessage]-?: (value: unknown) =>
     value.every((item) => isRecord(item) && isText(item.action) && isText(item.title)),
 };
 
+/** Whether a message's member with this name is text. The other members are JSON if they are sent separately. */
 export function isTextMember(name: string): boolean {
-  return Object.entries(MEMBERS).some((member) => member[0] === name && member[1] === isText);
+  return (MEMBERS as Record<string, unknown>)[name] === isText;
 }
 
 function isText(value: unknown): boolean {

@@ -54,7 +54,7 @@ export class OtpImpl {
     });
   }
 
-  /** Forgets the wait, so that the next user doesn't have to wait for the last one's code. */
+  /** Call this when the user has signed out, so that the next user can request a code immediately. */
   reset(): void {
     this.telegramOtpInterval = 0;
   }
@@ -108,6 +108,13 @@ export class OtpImpl {
   async setTelegramChannel(): Promise<Either> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
       add_to_channels: [TwoFaProviderKind.Telegram],
+    });
+    return answer.success ? success() : answer;
+  }
+
+  async removeTelegramChannel(): Promise<Either> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+      delete_from_channels: [TwoFaProviderKind.Telegram],
     });
     return answer.success ? success() : answer;
   }

@@ -38,10 +38,7 @@ export class AdRepositoryStateService extends BaseServerData<{ items: Advert[] }
     );
   }
 
-  /**
-   * How long all adverts stay hidden after the user has closed one of them, in milliseconds. Each advert has its own
-   * timeout.
-   */
+  /** How long closing an advert hides all adverts, in milliseconds. This depends on which advert was closed. */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById && translateAdsToTimeouts(this.adBySpotById, ({ options }) => toMs(options?.ttl))

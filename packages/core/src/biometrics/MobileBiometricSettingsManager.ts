@@ -107,7 +107,7 @@ export class MobileBiometricSettingsManagerImpl {
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
     const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
-    // A damaged record never becomes readable. Treat the keys as another user's then.
+    // A damaged record never becomes readable, so treat the keys as if they belonged to another user.
     if (!owner.success && owner.left.kind !== UNKNOWN_ERROR) {
       return owner;
     }

@@ -19,8 +19,8 @@ export const CRITICAL_SERVER_ERRORS: ReadonlyMap<unknown, ErrorClass> = new Map(
 ]);
 
 /**
- * Whether a failed call says nothing about the user's data, because the server's answer got lost or the server itself
- * has failed. If the call was a change, it may have been made.
+ * Whether a failed call leaves open what the server has done, because its answer got lost or the server itself has
+ * failed. If the call was a change, it may have been made.
  */
 export function isOutcomeUnknown(error: ErrorObject): boolean {
   const code = getErrorCode(error);

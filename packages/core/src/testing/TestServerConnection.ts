@@ -72,7 +72,7 @@ export class TestServerConnection implements Http {
   }
 
   /**
-   * Keeps the open sockets, but they no longer transfer anything. This happens when the phone's IP address changes. New
+   * Simulates a change of the phone's IP address. The open sockets stay open, but no longer transfer anything. New
    * sockets work.
    */
   stall(): void {

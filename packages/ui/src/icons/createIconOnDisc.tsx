@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 import { type Icon, icon, type Length } from "./Icon";
 
-/** A view box that leaves space for a disc around a sign of 24 by 24 units. */
+/** A view box that leaves space for a disc around an icon of 24 by 24 units. */
 export const DISC_VIEW_BOX = "-10 -10 44 44";
 
 /** Fills a logo with its `color`. Other icons use `color` for their lines, but logos consist of filled shapes. */
@@ -10,9 +10,9 @@ export const withColorAsFill = (Logo: ComponentType<SvgProps>) => (props: SvgPro
   <Logo {...props} fill={props.color} />
 );
 
-/** Draws a white sign on a coloured disc. */
+/** Draws a white icon on a coloured disc. */
 export function createIconOnDisc(
-  Sign: ComponentType<SvgProps>,
+  Drawing: ComponentType<SvgProps>,
   background: string,
   size: Length,
   radius = 9999,
@@ -20,7 +20,7 @@ export function createIconOnDisc(
 ): Icon {
   return icon(
     ({ style, ...props }) => (
-      <Sign
+      <Drawing
         viewBox={viewBox}
         {...props}
         color="#ffffff"

@@ -31,11 +31,11 @@ export const TelegramSvg = createTwoColourIcon(
   DISC,
 );
 
-/** Draws the sign of a device in `color`, on a disc in `secondColor`. */
-function device(Sign: ComponentType<SvgProps>, viewBox: string) {
+/** Draws the icon of a platform in `color`, on a disc in `secondColor`. */
+function device(Drawing: ComponentType<SvgProps>, viewBox: string) {
   return createTwoColourIcon(
     ({ secondColor, style, ...props }) => (
-      <Sign
+      <Drawing
         viewBox={viewBox}
         style={[{ backgroundColor: secondColor, borderRadius: DISC }, style]}
         {...props}

@@ -48,14 +48,14 @@ export const SpinnerSvg = icon((props) => (
  * Draws a badge for the lower right corner of the product's logo. A ring in the current colour separates it from the
  * logo.
  */
-function badge(background: string, sign: ReactNode) {
+function badge(background: string, symbol: ReactNode) {
   return icon(
     (props: SvgProps) => (
       <Svg viewBox="0 0 38 38" fill="none" {...props}>
         <Circle cx={19} cy={19} r={19} fill="currentColor" />
         <Circle cx={19} cy={19} r={15} fill={background} />
         <G stroke="#ffffff" strokeWidth={3} strokeLinecap="round" strokeLinejoin="round">
-          {sign}
+          {symbol}
         </G>
       </Svg>
     ),

@@ -60,18 +60,18 @@ export {
   Xrp,
 };
 
-/** Draws a sign on a disc, in the style of the imported coins. */
-function coin(background: string, sign: ReactNode) {
+/** Draws a symbol on a disc, in the style of the imported coins. */
+function coin(background: string, symbol: ReactNode) {
   return (props: SvgProps) => (
     <Svg viewBox="0 0 32 32" fill="none" {...props}>
       <Circle cx={16} cy={16} r={16} fill={background} />
-      {sign}
+      {symbol}
     </Svg>
   );
 }
 
 /** Like `coin`, but with a gradient from the first colour at the top left to the last one at the bottom right. */
-function shadedCoin(colours: string[], sign: ReactNode) {
+function shadedCoin(colours: string[], symbol: ReactNode) {
   return withUniqueGradientIds(
     coin(
       "url(#background)",
@@ -83,7 +83,7 @@ function shadedCoin(colours: string[], sign: ReactNode) {
             ))}
           </LinearGradient>
         </Defs>
-        {sign}
+        {symbol}
       </>,
     ),
   );

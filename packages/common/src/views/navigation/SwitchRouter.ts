@@ -25,9 +25,9 @@ type SwitchAction = CommonNavigationAction | ReturnType<typeof TabActions.jumpTo
 export function SwitchRouter({
   initialRouteName,
 }: DefaultRouterOptions): Router<SwitchNavigationState, SwitchAction> {
-  /** Shows the last route of the trail, or the initial route if the trail is empty. */
+  /** Returns a state that shows the last of these routes, or the initial route if there are none. */
   function createState(
-    trail: Route[],
+    visited: Route[],
     options: Options,
     key = `switch-${randomId()}`,
   ): SwitchNavigationState {
@@ -39,8 +39,8 @@ export function SwitchRouter({
       key,
       index: 0,
       routeNames,
-      history: trail.slice(0, -1),
-      routes: [trail.at(-1) ?? createRoute(initialName, undefined, options)],
+      history: visited.slice(0, -1),
+      routes: [visited.at(-1) ?? createRoute(initialName, undefined, options)],
     };
   }
 
@@ -48,10 +48,10 @@ export function SwitchRouter({
     { key, history = [], routes, index = routes.length - 1 }: PartialState<SwitchNavigationState>,
     options: Options,
   ): SwitchNavigationState {
-    const trail = [...history, ...routes.slice(0, index + 1)]
+    const visited = [...history, ...routes.slice(0, index + 1)]
       .filter(({ name }) => options.routeNames.includes(name))
       .map((route) => ({ ...createRoute(route.name, route.params, options), ...route }));
-    return createState(trail, options, key);
+    return createState(visited, options, key);
   }
 
   function navigate(
@@ -62,11 +62,11 @@ export function SwitchRouter({
     if (!options.routeNames.includes(name)) {
       return null;
     }
-    const trail = [...state.history, ...state.routes];
-    const position = trail.findLastIndex((route) => route.name === name);
-    const latest = trail[position];
+    const visited = [...state.history, ...state.routes];
+    const position = visited.findLastIndex((route) => route.name === name);
+    const latest = visited[position];
     // A link opens a new screen, because the current one may contain data from another link.
-    const isUpdate = position === trail.length - 1 && path === undefined;
+    const isUpdate = position === visited.length - 1 && path === undefined;
     const isReturn = pop && !isUpdate;
     const keepsParams = merge || (isReturn && !params);
     const route = createRoute(
@@ -76,8 +76,8 @@ export function SwitchRouter({
     );
     return createState(
       latest && (isUpdate || isReturn)
-        ? [...trail.slice(0, position), { ...latest, params: route.params }]
-        : [...trail.filter((other) => other.name !== name), { ...route, path }],
+        ? [...visited.slice(0, position), { ...latest, params: route.params }]
+        : [...visited.filter((other) => other.name !== name), { ...route, path }],
       options,
       state.key,
     );

@@ -13,7 +13,7 @@ const windowDimensionsState = observable({ window: { width: 400 } });
 const light = createTheme({ windowDimensionsState }, false);
 const dark = createTheme({ windowDimensionsState }, true);
 
-describe("a component that variance creates", () => {
+describe("a component created with variance()", () => {
   it("applies the root style first, then the styles of the flags, and then the caller's style", () => {
     const Row = variance(View)(() => ({
       root: { padding: 1, margin: 1, top: 1 },
@@ -70,7 +70,7 @@ describe("a component that variance creates", () => {
   });
 });
 
-describe("sized and colored", () => {
+describe("sized() and colored()", () => {
   const rendered = vi.fn(
     (_props: { width?: unknown; height?: unknown; color?: string; style?: object }) => null,
   );

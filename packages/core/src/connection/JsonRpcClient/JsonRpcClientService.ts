@@ -159,10 +159,12 @@ export class JsonRpcClientService implements JsonRpcCaller {
     this._lastMessageAt = this.root.time.now();
     if (isResponse(message)) {
       this._uploads.delete(message.id);
+      // A result can come with an `error` that is `null`.
+      const hasFailed = isError(message) && (message.error !== null || !isSuccess(message));
       this._pending
         .get(message.id)
         ?.settle(
-          isError(message) && !(isSuccess(message) && message.error === null)
+          hasFailed
             ? this._fail({ kind: GENERAL_JSON_RPC_ERROR, body: message.error })
             : success(message.result),
         );

@@ -14,7 +14,6 @@ import {
   listedWallet,
   logItem,
   logSettings,
-  newLimit,
   payLink,
   rate,
   ratePoint,
@@ -130,7 +129,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: walletLimits }),
-  "wallets.limits.create": record({ wallet_limit: newLimit }),
+  "wallets.limits.create": record({ wallet_limit: record({ wallet_id: text, period: text }) }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 

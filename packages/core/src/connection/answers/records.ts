@@ -248,7 +248,10 @@ const walletWithoutAddresses = {
 
 export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: walletAddresses });
 
-/** In the list of wallets, the addresses are missing if there are none yet. */
+/**
+ * For answers that can contain new wallets, whose addresses are missing if there are none yet. In all other cases, use
+ * `wallet`. It rejects a wallet without addresses, because the wallet would replace the one that the app knows.
+ */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
   addresses: strictOptional(walletAddresses, []),
@@ -263,36 +266,23 @@ export const payLink = record<PayLink>({
   amount: optionalAmount,
 });
 
-const limitMembers = {
-  id: anyValue,
+const walletLimit = record<WalletLimit>({
+  id: text,
   wallet_id: text,
   currency: anyValue,
   period: text,
-  status: anyValue,
-  limit: anyValue,
-  accrued: anyValue,
-  activated_at: anyValue,
-  deactivated_at: anyValue,
-  deleted_at: anyValue,
-};
-
-/** A limit that the user has just set. The app only needs its wallet and its period, and then loads the limits again. */
-export const newLimit = record<WalletLimit>(limitMembers);
-
-const walletLimit = record<WalletLimit>({
-  ...limitMembers,
-  id: text,
   status: text,
   limit: decimal,
   accrued: decimal,
+  activated_at: anyValue,
+  deactivated_at: anyValue,
+  deleted_at: anyValue,
 });
 
 /** Leaves out limits without a value, because they don't limit anything. */
 export const walletLimits: Reader<WalletLimit[]> = (value) =>
   strictList(walletLimit)(
-    Array.isArray(value)
-      ? value.filter((limit) => !isRecord(limit) || (limit.limit ?? null) !== null)
-      : value,
+    Array.isArray(value) ? value.filter((limit) => !isRecord(limit) || !isMissing(limit.limit)) : value,
   );
 
 const frontInfo = record<FrontInfo>({

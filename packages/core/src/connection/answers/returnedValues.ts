@@ -1,10 +1,10 @@
 import { isRecord } from "common";
 import { INVALID, type Reader } from "./valueReaders";
 
-/** The parameters that can contain a value of an earlier answer. */
+/** The parameters whose values can come from `returned`. */
 const PARAMETERS = ["id", "session_id", "withdrawal_id", "last_ts"];
 
-/** What the server has sent, by the text that the app uses instead. */
+/** The values that the server has sent. The keys are the texts that the app uses instead. */
 const originals = new Map<unknown, unknown>();
 
 /**

@@ -20,7 +20,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * server knows.
    */
   linkOpens?: Open;
-  /** Prevents adverts and the permission prompt for notifications from covering the screen. */
+  /** Prevents adverts from covering the screen. */
   withoutAds?: true;
   /** Shows a warning on top of the screen if the network in its `addressNetwork` parameter has problems. */
   withNetworkWarning?: true;

@@ -27,8 +27,9 @@ export type Withdrawal = Partial<Terms> &
 
 /** If the server still has no record of a payment after this time, the payment wasn't made. */
 const WITHDRAWAL_LIFE = 15 * 60_000;
-/** Milliseconds, in case the phone's clock is ahead of the server's. */
+/** Milliseconds. The search for a withdrawal starts this much earlier, in case the phone's clock is ahead. */
 const LEEWAY = 5 * 60_000;
+/** To find a withdrawal whose answer was lost, the app searches this many of the wallet's newest ones. */
 const SEARCHED_WITHDRAWALS = 20;
 /** Withdrawals with one of these statuses have been refunded to the wallet. */
 const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];

@@ -263,7 +263,8 @@ export class WalletsStateImpl {
       return;
     }
     const stored = await this.root.jsonKeyValueStore.get(FILTER_KEY, options);
-    // Don't replace a choice that the user has made in the meantime, or a stored choice that couldn't be read.
+    // The setter also stores the value. Don't use it if the stored choice couldn't be read, or if the user has chosen in
+    // the meantime.
     if (stored.success && this._walletsFilterOption === "unset") {
       this.walletsFilterOption = stored.right === "positive_funds" ? "positive_funds" : "all";
     }

@@ -58,7 +58,8 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const onSubmit = useCallback(
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
-      // Use `waits`, because the user may have corrected a wrong code before the server has rejected it.
+      // If the server is still checking another code, keep this one, and send it if the server rejects the other. The
+      // user may already have corrected a typo.
       return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted), { waits: true });
     },
     [attempts, time],

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Requests a statement. Replaced by a spinner until the statement is ready. */
+/** Requests a statement. Shows a spinner instead of the button until the statement is ready. */
 export const StatementButton = observer(function StatementButton(props: Props) {
   const strings = useStrings();
   const { transactionReportHelper } = useRoot();

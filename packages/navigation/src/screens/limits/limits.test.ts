@@ -84,7 +84,7 @@ it("opens the form for a new limit if the selected wallet has no active limit", 
   expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
 });
 
-it("tells the limits that apply now from those that will replace them", async () => {
+it("distinguishes the limits that apply now from those that will replace them", async () => {
   const { root, finish, set } = await start();
   const state = new ShowLimitBindingState(root, BITCOIN);
   await set("0.5");

@@ -16,8 +16,8 @@ interface LimitLists {
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /**
- * Returns functions that close a form or prompt. In the wide layout, they show the limits of the wallet that `limit`
- * belongs to. On the phone, or without a `limit`, they show the lists of wallets.
+ * Returns functions that leave a form or prompt. In the wide layout, they open the limits of the wallet that the given
+ * limit belongs to. On the phone, or without a limit, they return to the lists of wallets.
  */
 export function useLimitNavigation() {
   const way = useAppNavigation();

@@ -59,7 +59,7 @@ describe.each([
   });
 });
 
-it("closes the session list with one press of the back button, even if the list is shown instead of a prompt", async () => {
+it("closes the session list with one press of the back button, even if the prompt for an ended session led there", async () => {
   const { sees, press, settle } = await renderWideLayout("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },

@@ -20,7 +20,7 @@ export function SlowStart() {
         <Path d={PRODUCT_LOGO_SHAPE.leftBand} fill={background} />
         <Path d={PRODUCT_LOGO_SHAPE.rightBand} fill={background} />
       </Svg>
-      <ActivityIndicator size="large" color={background} style={styles.sign} />
+      <ActivityIndicator size="large" color={background} style={styles.spinner} />
     </View>
   );
 }
@@ -28,5 +28,5 @@ export function SlowStart() {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: "center", justifyContent: "center" },
   // Takes up no space, so that the logo doesn't move from the middle.
-  sign: { position: "absolute", top: "50%", marginTop: LOGO_SIZE },
+  spinner: { position: "absolute", top: "50%", marginTop: LOGO_SIZE },
 });

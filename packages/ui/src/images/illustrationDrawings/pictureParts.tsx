@@ -71,15 +71,15 @@ export function createThemedPictureOnDisc(draw: (tones: Tones) => ReactNode): Th
 }
 
 /**
- * A small round badge with a ring that separates it from the drawing under it. The coordinates of the path `sign` are
+ * A small round badge with a ring that separates it from the drawing under it. The coordinates of the path `symbol` are
  * relative to the centre of the badge.
  */
-export function Badge(props: { x: number; y: number; colour: string; around: string; sign: string }) {
+export function Badge(props: { x: number; y: number; colour: string; around: string; symbol: string }) {
   return (
     <G transform={`translate(${props.x} ${props.y})`}>
       <Circle r={19} fill={props.around} />
       <Circle r={15} fill={props.colour} />
-      <Path d={props.sign} stroke="#fff" strokeWidth={3.6} />
+      <Path d={props.symbol} stroke="#fff" strokeWidth={3.6} />
     </G>
   );
 }

@@ -35,7 +35,7 @@ export const GearChecked = createThemedPictureOnDisc(({ disc, ink }) => (
       ))}
     </G>
     <Circle cx={57} cy={57} r={11} fill={disc} />
-    <Badge x={83} y={83} colour={ORANGE} around={disc} sign={TICK} />
+    <Badge x={83} y={83} colour={ORANGE} around={disc} symbol={TICK} />
   </>
 ));
 
@@ -54,7 +54,7 @@ export const AddWallet = createThemedPictureOnDisc(({ disc, ink }) => (
     <Rect x={27} y={41} width={64} height={46} rx={9} fill={ink} />
     <Path d="M91 56H78a8 8 0 0 0 0 16h13V56Z" fill={disc} />
     <Circle cx={79.5} cy={64} r={3.5} fill={ink} />
-    <Badge x={36} y={82} colour={ORANGE} around={disc} sign={PLUS} />
+    <Badge x={36} y={82} colour={ORANGE} around={disc} symbol={PLUS} />
   </>
 ));
 
@@ -82,7 +82,7 @@ export const CoinToCoin = createThemedPicture("0 0 107 97", ({ page, ink, faintI
   </>
 ));
 
-function receipt({ disc, ink }: Tones, colour: string, sign: string) {
+function receipt({ disc, ink }: Tones, colour: string, symbol: string) {
   return (
     <>
       <Path
@@ -90,7 +90,7 @@ function receipt({ disc, ink }: Tones, colour: string, sign: string) {
         fill={ink}
       />
       <Path d="M47 38h26M47 50h26M47 62h12" stroke={ORANGE} strokeWidth={4.5} />
-      <Badge x={82} y={80} colour={colour} around={disc} sign={sign} />
+      <Badge x={82} y={80} colour={colour} around={disc} symbol={symbol} />
     </>
   );
 }

@@ -19,7 +19,7 @@ function toParams({ walletId, limit, period }: NewLimit) {
 }
 
 interface LimitChange {
-  /** Returns an error text if the new limit doesn't fit the wallet's other limit. It isn't sent then. */
+  /** Returns an error text instead of sending the new limit if the wallet's other limit doesn't allow it. */
   findFault(change: NewLimit): TextKey | undefined;
   onCodeNeeded(change: NewLimit): void;
   onDone(created: CreatedLimit): void;

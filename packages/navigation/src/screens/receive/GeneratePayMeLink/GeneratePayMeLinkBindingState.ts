@@ -155,9 +155,9 @@ export class GeneratePayMeLinkBindingState {
   };
 
   /**
-   * Creates a link for the address. If the address already has a link, shows that one instead, because the user may have
-   * given it to others, and a new link would replace it. The app may not know about the existing link, for example
-   * because it couldn't be loaded before.
+   * Creates a link for the address. If the address already has a link, shows that one instead and returns none, because
+   * the user may have given it to others, and a new link would replace it. The app may not know about the existing link,
+   * for example because it couldn't be loaded before.
    */
   private async _create(code: string, amount: string): Promise<Either<{ link?: PayLink }>> {
     const { tovrinWalletJsonRpcClient: client } = this.root;
@@ -200,6 +200,7 @@ export class GeneratePayMeLinkBindingState {
         this._saved = link;
       });
     }
+    // Check again, because the user may have typed exactly what the server has.
     if (!this.typed) {
       this._applyLink(link);
     }

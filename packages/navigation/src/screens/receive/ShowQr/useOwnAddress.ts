@@ -1,12 +1,12 @@
-import { findNetworkEntry, getDefaultInOutCurrency, isOnNetwork, type RouteParams, useRoot } from "core";
+import { findNetworkEntry, getDefaultInOutCurrency, isOwnAddress, type RouteParams, useRoot } from "core";
 import {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
 
 /**
- * Returns the address in the route, or `undefined` until it is known to be the user's own. Only use this in observer
- * components.
+ * Returns the address in the route, or `undefined` until the app has checked that it belongs to the user. Only use this
+ * in observer components.
  */
 export function useOwnAddress({
   walletId,
@@ -14,12 +14,11 @@ export function useOwnAddress({
   addressNetwork,
   addressCurrency,
 }: RouteParams<"SHOW_QR_ROUTE">) {
-  const { currencyStore, walletStore } = useRoot();
+  const root = useRoot();
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
-  const wallet = walletStore.getWalletById(walletId);
-  const isOwn = wallet?.addresses.some((own) => own.address === address && isOnNetwork(own, addressNetwork));
-  const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
+  const isOwn = isOwnAddress(root, { walletId, address, addressNetwork, addressCurrency });
+  const crypto = root.currencyStore.getCryptoCurrency(root.walletStore.getWalletById(walletId)?.currency);
   const entry = findNetworkEntry(crypto, "in", { addressNetwork, addressCurrency });
   return isOwn && crypto && entry
     ? {

@@ -20,7 +20,7 @@ interface Props {
   goToGenerateLink: () => void;
 }
 
-/** Shows the address, or a placeholder until it is known to be the user's own. */
+/** Shows the address, or a placeholder until the app has checked that the address belongs to the user. */
 export const AddressTabView = observer(function AddressTabView({
   state,
   shareMessage,

@@ -6,7 +6,7 @@ import { Button, ButtonVariant, Overlay, SheetOrDialog, useGoToSupport } from "u
 import { CopySvg, ErrorLabelSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg, WarningSvg } from "ui/images";
 import { useCopyToClipboard } from "../../../parts";
-import { Message, MessageText, MessageTitle } from "./purchaseMessageParts";
+import { Message, MessageText, MessageTitle } from "./purchaseMessageViews";
 
 interface Props {
   code: number;

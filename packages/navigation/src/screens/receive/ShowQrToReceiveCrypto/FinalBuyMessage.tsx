@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Button, ButtonVariant, Overlay, SheetOrDialog, useIsScreenVisible } from "ui";
 import { WaitingDarkSvg, WaitingSvg } from "ui/images";
-import { Message, MessageText, MessageTitle } from "./purchaseMessageParts";
+import { Message, MessageText, MessageTitle } from "./purchaseMessageViews";
 
 interface Props {
   onConfirm: () => void;

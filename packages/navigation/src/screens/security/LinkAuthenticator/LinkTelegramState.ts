@@ -1,4 +1,3 @@
-import { TwoFaProviderKind } from "api";
 import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, delayResolve } from "common";
 import type { Root } from "core";
 import { compareShallow, makeObservable, observable, reaction, runInAction } from "mobx";
@@ -6,13 +5,7 @@ import { showTelegramSetupMessage, type TelegramStep } from "./showTelegramSetup
 
 type TelegramRoot = Pick<
   Root,
-  | "accountStore"
-  | "appStateHelper"
-  | "appWindow"
-  | "flashMessage"
-  | "otp"
-  | "tovrinWalletJsonRpcClient"
-  | "translation"
+  "accountStore" | "appStateHelper" | "appWindow" | "flashMessage" | "otp" | "translation"
 >;
 
 /** What this state needs from its screen. */
@@ -123,7 +116,7 @@ export class LinkTelegramState {
   }
 
   private async _testBot(): Promise<boolean> {
-    const { appStateHelper, otp, tovrinWalletJsonRpcClient } = this.root;
+    const { appStateHelper, otp } = this.root;
     if (!this._isLinked) {
       await delayResolve(PAUSE);
     }
@@ -141,9 +134,7 @@ export class LinkTelegramState {
     }
     const sent = await otp.requestOptToTelegram(this._screen.getSecret());
     if (!sent.success) {
-      await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
-        delete_from_channels: [TwoFaProviderKind.Telegram],
-      });
+      await otp.removeTelegramChannel();
     }
     return sent.success;
   }

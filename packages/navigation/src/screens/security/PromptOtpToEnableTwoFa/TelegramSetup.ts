@@ -56,7 +56,7 @@ export class TelegramSetup {
   }
 
   private async _test(): Promise<Either<boolean>> {
-    const { otp, tovrinWalletJsonRpcClient } = this.root;
+    const { otp } = this.root;
     if (!this._isBotSilent) {
       const sent = await otp.requestOptToTelegram();
       this._isBotSilent = !sent.success && sent.left.unansweredCall === undefined;
@@ -64,10 +64,7 @@ export class TelegramSetup {
         return this._end(sent, true);
       }
     }
-    const removed = await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
-      delete_from_channels: [Telegram],
-    });
-    return this._end(removed, false);
+    return this._end(await otp.removeTelegramChannel(), false);
   }
 
   /**

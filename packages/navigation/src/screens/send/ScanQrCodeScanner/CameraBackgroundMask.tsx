@@ -11,15 +11,15 @@ const OUTER = 18.67;
 const INNER = OUTER - WIDTH;
 const COLOR = "#F7931A";
 
-/** The top left corner of the square's frame. The other corners are rotated copies. */
+/** The top left corner of the frame. The other corners are rotated copies. */
 const CORNER = [
   `M 0 ${ARM} V ${OUTER} A ${OUTER} ${OUTER} 0 0 1 ${OUTER} 0 H ${ARM} V ${WIDTH}`,
   `H ${OUTER} A ${INNER} ${INNER} 0 0 0 ${WIDTH} ${OUTER} V ${ARM} Z`,
 ].join(" ");
 
 /**
- * Darkens everything except the square that shows where to hold a code. The camera also reads codes outside this
- * square.
+ * Darkens everything except the frame in which the user places the QR code. The camera also reads codes outside this
+ * frame.
  */
 export const CameraBackgroundMask = observer(function CameraBackgroundMask() {
   const { window } = useRoot().windowDimensionsState;

@@ -3,10 +3,10 @@ interface Size {
   height: number;
 }
 
-/** The side length of the clear square that shows where to hold a code. */
+/** The width and height of the frame in which the user places the QR code. */
 export const FRAME = 265;
 export const FRAME_BORDER_WIDTH = 8;
-/** The vertical position of the square: 0 is the top of the screen, and 1 is the centre. */
+/** The vertical position of the frame: 0 is the top of the screen, and 1 is the centre. */
 const QR_CODE_SECTION_RATIO = 0.6;
 
 export function getFrameTopPosition({ height }: Size): number {

@@ -552,7 +552,7 @@ export class PromptOutputAddressBindingState {
     const { fee: shownFee } = this;
     await this._refreshFee(this._createFeeRequest());
     await this._refreshFee();
-    const { fee = shownFee } = this;
+    const { fee } = this;
     if (this._isConfirmation && shownFee !== undefined && fee !== undefined && fee !== shownFee) {
       showFeeChangedError(this.root, shownFee, fee);
     }

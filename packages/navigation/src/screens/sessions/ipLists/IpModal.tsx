@@ -26,9 +26,8 @@ export const IpModal = observer(function IpModal({
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
   // Leave if the address has been deleted. This can happen on another device, or in this app if the user closes the
-  // prompt before the server answers. Compare the IDs as text, because links contain text even if the server uses
-  // numbers.
-  const isGone = useIpSettings()?.[addresses].every((entry) => String(entry.id) !== String(id)) ?? false;
+  // prompt before the server answers.
+  const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
   useLeaveScreenWhen(isGone, toList);
   return (
     <>

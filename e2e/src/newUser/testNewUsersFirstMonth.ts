@@ -56,7 +56,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
 }
 
 /** Follows a new user from the first sign-in until they use the wallet regularly. */
-export function testFirstMonth(): void {
+export function testNewUsersFirstMonth(): void {
   flow(
     "a new user can sign up, verify their identity, and buy, exchange and send coins",
     { tags: ["main"] },

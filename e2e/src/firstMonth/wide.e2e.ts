@@ -1,4 +1,0 @@
-import { runInLayout } from "../harness";
-import { testFirstMonth } from "./testFirstMonth";
-
-runInLayout("wide", testFirstMonth);

@@ -1,0 +1,4 @@
+import { runInLayout } from "../harness";
+import { testNewUsersFirstMonth } from "./testNewUsersFirstMonth";
+
+runInLayout("phone", testNewUsersFirstMonth);

@@ -1,0 +1,4 @@
+import { runInLayout } from "../harness";
+import { testNewUsersFirstMonth } from "./testNewUsersFirstMonth";
+
+runInLayout("wide", testNewUsersFirstMonth);
