@@ -256,6 +256,27 @@ it("corrects the message about a failed payment if the payment reaches the serve
   expect(getNews()).toEqual([SENT]);
 });
 
+it("reports a payment as sent if the user retries it after a delayed request has already made it", async () => {
+  const { create, send, finish, getApp, getNews, getProof } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const withdrawal = await create();
+  server.ignoreNext(CONFIRM);
+  void send(withdrawal);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  expect(getNews()).toEqual([NOT_SENT]);
+  const release = server.hold(ASK);
+  const params = { withdrawal_id: withdrawal.withdrawId, ...getProof() };
+  await finish(unwrap(root.tovrinWalletJsonRpcClient.call(CONFIRM, params)));
+  const retried = send(withdrawal);
+  await tick(100);
+  release();
+  expect(await finish(retried)).toMatchObject({ success: true });
+  await tick(100);
+  expect(getNews()).toEqual([NOT_SENT, SENT]);
+});
+
 it.each([
   ["another network", { addressNetwork: "bsc:main" }],
   ["another memo", { comment: "4711" }],
