@@ -91,9 +91,9 @@ it.each([
     },
   ],
   [
-    "a lost connection to a server that doesn't find the transaction by the id of the withdrawal",
+    "a lost connection to a server that fails to find the transaction by the id of the withdrawal",
     async ({ getApp }: App) => {
-      const error = { code: CommonErrorCode.InvalidParams };
+      const error = { code: CommonErrorCode.InternalError };
       getApp().server.fault({ target: ASK, kind: "error", error, times: 100 });
       getApp().network.cut();
     },
@@ -277,6 +277,19 @@ it("reports a payment as sent if the user retries it after a delayed request has
   expect(getNews()).toEqual([NOT_SENT, SENT]);
 });
 
+it("doesn't cover the app with an error while it looks for a payment that the server doesn't know", async () => {
+  const { create, send, getApp, getNews } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const error = { code: CommonErrorCode.InternalError };
+  server.fault({ target: ASK, kind: "error", error, times: 100 });
+  server.ignoreNext(CONFIRM);
+  void send(await create());
+  await tick(100);
+  network.cut();
+  await tick(30_000);
+  expect([getNews(), root.criticalErrorState.latest]).toEqual([[NOT_SENT], undefined]);
+});
+
 it.each([
   ["another network", { addressNetwork: "bsc:main" }],
   ["another memo", { comment: "4711" }],
@@ -290,7 +303,9 @@ it.each([
   const find = (terms: typeof TERMS) => finish(withdrawalAttempts.findEarlier(terms));
   const withdrawal = await create();
   const other = await create({ ...TERMS, amount: "0.26" });
-  server.fault({ target: ASK, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
+  for (const target of [ASK, "wallets.transactions"]) {
+    server.fault({ target, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
+  }
   server.failNext(CONFIRM, CommonErrorCode.InternalError);
   await finish(send(withdrawal));
   expect(withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Unanswered);
