@@ -231,7 +231,7 @@ export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: anyTime }
 const walletAddresses = strictList(
   record<WalletAddress>({
     address: text,
-    network: optional(text, ""),
+    network: strictOptional(text, ""),
     type: anyValue,
     name: optional(text, ""),
     description: optional(text, ""),
@@ -332,17 +332,20 @@ export const transaction: Reader<Transaction> = (value) =>
   readTransaction(isRecord(value) ? completeSide(completeSide(value, "from", "to"), "to", "from") : value);
 
 /**
- * One side of a payment is outside the user's wallets, and may have no currency and amount. Uses those of the other side
- * instead.
+ * One side of a payment is outside the user's wallets, and may have no currency or no amount. Uses those of the other
+ * side instead.
  */
 function completeSide(payment: Record<string, unknown>, side: "from" | "to", other: "from" | "to") {
-  const missing = [`${side}_currency`, `${side}_amount`].filter((name) => isMissing(payment[name]));
-  return missing.length === 0 || !isMissing(payment[`${side}_wallet_id`])
-    ? payment
-    : {
+  const [currency, amount] = [`${side}_currency`, `${side}_amount`];
+  const isAmountMissing = isMissing(payment[amount]);
+  return isMissing(payment[`${side}_wallet_id`]) && (isAmountMissing || isMissing(payment[currency]))
+    ? {
         ...payment,
-        ...Object.fromEntries(missing.map((name) => [name, payment[name.replace(side, other)]])),
-      };
+        // If the amount is missing, also replace a known currency, because it may not be the one of the new amount.
+        [currency]: payment[`${other}_currency`],
+        ...(isAmountMissing && { [amount]: payment[`${other}_amount`] }),
+      }
+    : payment;
 }
 
 export const logItem = record<LogItem>({
