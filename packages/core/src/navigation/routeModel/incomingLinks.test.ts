@@ -55,6 +55,7 @@ it.each<[string, object, boolean?]>([
     `${step}?id=L1&a=0`,
     { kind: K.PROMPT_LIMIT_REMOVAL_ROUTE, params: { limitId: "L1", action: 0 } },
   ]),
+  ["removeLimit?id=L1&a=3", NOT_FOUND],
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
       `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
