@@ -164,7 +164,7 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
         verification_required: false,
         is_verified: false,
         is_suspended: false,
-        biometry: { sign_in: true, "2fa": true },
+        biometry: {},
       },
       totp_settings: {},
     },

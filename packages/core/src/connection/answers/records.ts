@@ -63,9 +63,6 @@ const localizedText = table(text);
 const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
 
-/** The app turns biometrics off if a flag is `false`. It must not do that if the server doesn't send the flags. */
-const UNKNOWN_BIOMETRICS = { sign_in: true, "2fa": true };
-
 /** `null` means that a value was removed. If a value is missing in a change, it stays the same. */
 function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefined> {
   return optional((value) => (value === null ? removed : read(value)));
@@ -90,10 +87,7 @@ export const accountChange = record<Partial<Account>>({
       verification_required: anyValue,
       is_verified: anyValue,
       is_suspended: anyValue,
-      biometry: optional(
-        record({ sign_in: optional(flag, true), "2fa": optional(flag, true) }),
-        UNKNOWN_BIOMETRICS,
-      ),
+      biometry: optional(record({ sign_in: optional(flag), "2fa": optional(flag) }), {}),
     }),
   ),
 });
@@ -114,7 +108,7 @@ const SUBSTITUTES: Omit<Account, "id"> = {
     verification_required: false,
     is_verified: false,
     is_suspended: false,
-    biometry: UNKNOWN_BIOMETRICS,
+    biometry: {},
   },
 };
 
