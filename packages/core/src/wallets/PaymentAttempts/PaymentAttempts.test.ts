@@ -199,6 +199,16 @@ it.each([
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
 });
 
+it("makes an exchange before its quote expires, even if the server is slow to load the history", async () => {
+  const { finish, getApp } = await openApp();
+  const { root, server, tick, requestQuote } = getApp();
+  const quote = await finish(requestQuote(EXCHANGED));
+  server.hold("wallets.transactions");
+  void root.exchangeAttempts.send(quote);
+  await tick(5000);
+  expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
+});
+
 it.each<[string, (app: App, cancel: () => void) => unknown]>([
   ["cancels the payment", (_, cancel) => cancel()],
   ["signs out", ({ getApp }) => void getApp().root.authClient.signOut()],
