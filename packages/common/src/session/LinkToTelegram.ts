@@ -6,7 +6,7 @@ import type { JsonRpcCaller } from "../connection";
 export class LinkToTelegramImpl {
   constructor(
     private readonly root: {
-      readonly accountStore: { readonly account?: Pick<Account, "telegram_uid"> };
+      readonly accountStore: { readonly account?: Pick<Account, "telegram_uid" | "tfa"> };
       readonly flashMessage: { showMessage(message: { title: string; variant: "success" | "danger" }): void };
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
       readonly twoFaSettingsState: { readonly channels: readonly TwoFaProviderKind[] };
@@ -36,7 +36,9 @@ export class LinkToTelegramImpl {
     if (getErrorCode(failure) !== CommonErrorCode.InvalidParams) {
       return "linkToTelegram.messages.error";
     }
-    return this.root.twoFaSettingsState.channels.includes(TwoFaProviderKind.Telegram)
+    const { accountStore, twoFaSettingsState } = this.root;
+    // An unfinished setup can leave Telegram in `channels`, although two-factor authentication is off.
+    return accountStore.account?.tfa && twoFaSettingsState.channels.includes(TwoFaProviderKind.Telegram)
       ? "linkToTelegram.messages.receivesCodes"
       : "linkToTelegram.messages.taken";
   }

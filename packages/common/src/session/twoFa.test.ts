@@ -278,19 +278,26 @@ const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, 
 it.each([
   ["a Telegram account has been linked", success({}), [], "success", "success"],
   ["linking a Telegram account fails", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
-  ["another user has this Telegram account", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
+  [
+    "another user has this Telegram account",
+    refuse(CommonErrorCode.InvalidParams),
+    [TwoFaProviderKind.Telegram],
+    "taken",
+    "danger",
+  ],
   [
     "the current Telegram account can't be replaced, because it receives one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
     "receivesCodes",
     "danger",
+    true,
   ],
-])("shows a message if %s", async (_, answer, channels, title, variant) => {
+])("shows a message if %s", async (_, answer, channels, title, variant, tfa = false) => {
   const showMessage = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({
-    accountStore: {},
+    accountStore: { account: { telegram_uid: null, tfa } },
     flashMessage: { showMessage },
     tovrinWalletJsonRpcClient,
     twoFaSettingsState: { channels },

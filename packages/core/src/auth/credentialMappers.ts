@@ -47,6 +47,9 @@ export function fromPreAuthResponse(credentials: PreAuthCredentials): BiometricS
   return { hasTwoFaBiometrics, hasSignInBiometrics };
 }
 
-export function getBiometricSettingsFromAccount({ settings }: Pick<Account, "settings">): BiometricSettings {
+/** Leaves out what the server hasn't reported. */
+export function getBiometricSettingsFromAccount({
+  settings,
+}: Pick<Account, "settings">): Partial<BiometricSettings> {
   return { hasTwoFaBiometrics: settings.biometry["2fa"], hasSignInBiometrics: settings.biometry.sign_in };
 }

@@ -88,12 +88,14 @@ export class MobileBiometricSettingsStoreService {
         if (state?.status !== FULFILLED) {
           return;
         }
-        const account = getBiometricSettingsFromAccount(state.result);
-        if (!account.hasSignInBiometrics || !account.hasTwoFaBiometrics) {
+        const { hasSignInBiometrics = true, hasTwoFaBiometrics = true } = getBiometricSettingsFromAccount(
+          state.result,
+        );
+        if (!hasSignInBiometrics || !hasTwoFaBiometrics) {
           const current = this.getSettings();
           this.setSettings({
-            hasSignInBiometrics: current.hasSignInBiometrics && account.hasSignInBiometrics,
-            hasTwoFaBiometrics: current.hasTwoFaBiometrics && account.hasTwoFaBiometrics,
+            hasSignInBiometrics: current.hasSignInBiometrics && hasSignInBiometrics,
+            hasTwoFaBiometrics: current.hasTwoFaBiometrics && hasTwoFaBiometrics,
           });
         }
       },

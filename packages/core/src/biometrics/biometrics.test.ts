@@ -1,4 +1,4 @@
-import { CommonErrorCode } from "api";
+import { type AccountSettings, CommonErrorCode } from "api";
 import { FULFILLED } from "common";
 import { expect, it, vi } from "vitest";
 import { ASK_PIN, AUTHORIZED, WELCOME } from "../auth";
@@ -58,9 +58,15 @@ it("signs the user in and confirms operations with the same biometric key, even 
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("turns on biometrics even if the server can't delete keys that it doesn't have", async () => {
-  const { root, server, signIn } = await createTestRoot();
+it.each([
+  ["has reported that there are none", { sign_in: false, "2fa": false }],
+  ["hasn't reported whether there are any", undefined],
+])("turns on biometrics even if the server can't delete earlier keys and %s", async (_, biometry) => {
+  const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo2fa");
+  const settings = { ...server.account({ account: "demo2fa" }).settings, biometry } as AccountSettings;
+  server.event({ account: "demo2fa", event: { type: "account_info", data: { settings } } });
+  await tick(100);
   server.failNext("accounts.biometrics.delete");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
 });

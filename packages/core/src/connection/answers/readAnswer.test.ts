@@ -73,6 +73,11 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { transaction: TRANSACTION },
   ],
   [
+    "wallets.transactions.get",
+    { transaction: { ...TRANSACTION, from_currency: "USD", from_amount: null } },
+    { transaction: TRANSACTION },
+  ],
+  [
     "wallets.list",
     [
       { ...WALLET, is_visible: null, addresses: [{ ...ADDRESS, name: 5, description: null }] },
@@ -159,7 +164,7 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
         verification_required: false,
         is_verified: false,
         is_suspended: false,
-        biometry: { sign_in: true, "2fa": true },
+        biometry: {},
       },
       totp_settings: {},
     },
@@ -176,6 +181,7 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["wallets.limits", { limits: [LIMIT, { ...LIMIT, limit: "-" }] }],
   ["wallets.list", [WALLET, { ...WALLET, total: undefined }]],
+  ["wallets.list", [{ ...WALLET, addresses: [{ ...ADDRESS, network: 5 }] }]],
   ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, address: null }] } }],
   [
     "addresses.pay_links.get",

@@ -63,9 +63,6 @@ const localizedText = table(text);
 const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
 
-/** The app turns biometrics off if a flag is `false`. It must not do that if the server doesn't send the flags. */
-const UNKNOWN_BIOMETRICS = { sign_in: true, "2fa": true };
-
 /** `null` means that a value was removed. If a value is missing in a change, it stays the same. */
 function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefined> {
   return optional((value) => (value === null ? removed : read(value)));
@@ -90,10 +87,7 @@ export const accountChange = record<Partial<Account>>({
       verification_required: anyValue,
       is_verified: anyValue,
       is_suspended: anyValue,
-      biometry: optional(
-        record({ sign_in: optional(flag, true), "2fa": optional(flag, true) }),
-        UNKNOWN_BIOMETRICS,
-      ),
+      biometry: optional(record({ sign_in: optional(flag), "2fa": optional(flag) }), {}),
     }),
   ),
 });
@@ -114,7 +108,7 @@ const SUBSTITUTES: Omit<Account, "id"> = {
     verification_required: false,
     is_verified: false,
     is_suspended: false,
-    biometry: UNKNOWN_BIOMETRICS,
+    biometry: {},
   },
 };
 
@@ -231,7 +225,7 @@ export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: anyTime }
 const walletAddresses = strictList(
   record<WalletAddress>({
     address: text,
-    network: optional(text, ""),
+    network: strictOptional(text, ""),
     type: anyValue,
     name: optional(text, ""),
     description: optional(text, ""),
@@ -322,17 +316,20 @@ export const transaction: Reader<Transaction> = (value) =>
   readTransaction(isRecord(value) ? completeSide(completeSide(value, "from", "to"), "to", "from") : value);
 
 /**
- * One side of a payment is outside the user's wallets, and may have no currency and amount. Uses those of the other side
- * instead.
+ * One side of a payment is outside the user's wallets, and may have no currency or no amount. Uses those of the other
+ * side instead.
  */
 function completeSide(payment: Record<string, unknown>, side: "from" | "to", other: "from" | "to") {
-  const missing = [`${side}_currency`, `${side}_amount`].filter((name) => isMissing(payment[name]));
-  return missing.length === 0 || !isMissing(payment[`${side}_wallet_id`])
-    ? payment
-    : {
+  const [currency, amount] = [`${side}_currency`, `${side}_amount`];
+  const isAmountMissing = isMissing(payment[amount]);
+  return isMissing(payment[`${side}_wallet_id`]) && (isAmountMissing || isMissing(payment[currency]))
+    ? {
         ...payment,
-        ...Object.fromEntries(missing.map((name) => [name, payment[name.replace(side, other)]])),
-      };
+        // If the amount is missing, also replace a known currency, because it may not be the one of the new amount.
+        [currency]: payment[`${other}_currency`],
+        ...(isAmountMissing && { [amount]: payment[`${other}_amount`] }),
+      }
+    : payment;
 }
 
 export const logItem = record<LogItem>({

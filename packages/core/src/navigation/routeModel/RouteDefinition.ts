@@ -12,7 +12,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /**
    * The screen that a link from outside opens instead, because an attacker may have written the link. Set this for
    * screens that
-   * - ask for a one-time code without saying what it confirms, or
+   * - ask for a PIN or a one-time code without saying what it confirms, or
    * - present details of a payment or an exchange as facts, for example that an address belongs to the user, that money
    *   has been sent, or what an exchange costs.
    *

@@ -39,7 +39,7 @@ it.each<[string, object, boolean?]>([
   ["deleteIp?id=I1&ip=call+us&type=white", NOT_FOUND],
   ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["checkPin", { kind: K.CHECK_PIN_ROUTE }],
-  ["checkBiometricsPin", { kind: K.CHECK_BIOMETRICS_PIN_ROUTE }],
+  ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
   [
     "updateLimit?w=W1&p=daily&l=99&c=BTC",
     {
@@ -55,6 +55,7 @@ it.each<[string, object, boolean?]>([
     `${step}?id=L1&a=0`,
     { kind: K.PROMPT_LIMIT_REMOVAL_ROUTE, params: { limitId: "L1", action: 0 } },
   ]),
+  ["removeLimit?id=L1&a=3", NOT_FOUND],
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
       `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
@@ -112,7 +113,6 @@ it("an external link only opens a prompt for a one-time code if the prompt says 
   });
   expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([
     K.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE,
-    K.PROMPT_OTP_TO_BIOMETRICS_ROUTE,
     K.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE,
   ]);
 });

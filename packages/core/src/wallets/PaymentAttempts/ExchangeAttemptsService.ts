@@ -5,6 +5,7 @@ import {
   GENERAL_JSON_RPC_ERROR,
   toFiniteBigNumber,
   toISODateString,
+  withTimeout,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
@@ -26,6 +27,8 @@ const QUOTE_LIFE = 65_000;
 const LEEWAY = 60_000;
 /** To find an exchange whose answer was lost, the app searches this many of the newest exchanges. */
 const SEARCHED_EXCHANGES = 20;
+/** Milliseconds. An exchange doesn't wait any longer for the history, because its quote expires. */
+const MAX_PREPARATION = 3000;
 
 /** Sends exchanges. Each of them is identified by the token of its quote. */
 export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
@@ -41,8 +44,10 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
    * entries are newer.
    */
   protected override async _prepare(quote: SentQuote): Promise<SentQuote> {
-    const answer = await this._getExchanges(quote, { limit: 1 });
-    return answer.success ? { ...quote, latestExchange: answer.right.items[0]?.id ?? null } : quote;
+    const answer = await withTimeout(this._getExchanges(quote, { limit: 1 }), MAX_PREPARATION).catch(
+      () => undefined,
+    );
+    return answer?.success ? { ...quote, latestExchange: answer.right.items[0]?.id ?? null } : quote;
   }
 
   protected override _getId({ token }: ExchangeQuote): string {

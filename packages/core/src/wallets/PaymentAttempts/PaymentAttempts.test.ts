@@ -91,9 +91,9 @@ it.each([
     },
   ],
   [
-    "a lost connection to a server that doesn't find the transaction by the id of the withdrawal",
+    "a lost connection to a server that fails to find the transaction by the id of the withdrawal",
     async ({ getApp }: App) => {
-      const error = { code: CommonErrorCode.InvalidParams };
+      const error = { code: CommonErrorCode.InternalError };
       getApp().server.fault({ target: ASK, kind: "error", error, times: 100 });
       getApp().network.cut();
     },
@@ -199,6 +199,16 @@ it.each([
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
 });
 
+it("makes an exchange before its quote expires, even if the server is slow to load the history", async () => {
+  const { finish, getApp } = await openApp();
+  const { root, server, tick, requestQuote } = getApp();
+  const quote = await finish(requestQuote(EXCHANGED));
+  server.hold("wallets.transactions");
+  void root.exchangeAttempts.send(quote);
+  await tick(5000);
+  expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
+});
+
 it.each<[string, (app: App, cancel: () => void) => unknown]>([
   ["cancels the payment", (_, cancel) => cancel()],
   ["signs out", ({ getApp }) => void getApp().root.authClient.signOut()],
@@ -256,6 +266,40 @@ it("corrects the message about a failed payment if the payment reaches the serve
   expect(getNews()).toEqual([SENT]);
 });
 
+it("reports a payment as sent if the user retries it after a delayed request has already made it", async () => {
+  const { create, send, finish, getApp, getNews, getProof } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const withdrawal = await create();
+  server.ignoreNext(CONFIRM);
+  void send(withdrawal);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  expect(getNews()).toEqual([NOT_SENT]);
+  const release = server.hold(ASK);
+  const params = { withdrawal_id: withdrawal.withdrawId, ...getProof() };
+  await finish(unwrap(root.tovrinWalletJsonRpcClient.call(CONFIRM, params)));
+  const retried = send(withdrawal);
+  await tick(100);
+  release();
+  expect(await finish(retried)).toMatchObject({ success: true });
+  await tick(100);
+  expect(getNews()).toEqual([NOT_SENT, SENT]);
+});
+
+it("doesn't cover the app with an error while it looks for a payment that the server doesn't know", async () => {
+  const { create, send, getApp, getNews } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const error = { code: CommonErrorCode.InternalError };
+  server.fault({ target: ASK, kind: "error", error, times: 100 });
+  server.ignoreNext(CONFIRM);
+  void send(await create());
+  await tick(100);
+  network.cut();
+  await tick(30_000);
+  expect([getNews(), root.criticalErrorState.latest]).toEqual([[NOT_SENT], undefined]);
+});
+
 it.each([
   ["another network", { addressNetwork: "bsc:main" }],
   ["another memo", { comment: "4711" }],
@@ -269,7 +313,9 @@ it.each([
   const find = (terms: typeof TERMS) => finish(withdrawalAttempts.findEarlier(terms));
   const withdrawal = await create();
   const other = await create({ ...TERMS, amount: "0.26" });
-  server.fault({ target: ASK, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
+  for (const target of [ASK, "wallets.transactions"]) {
+    server.fault({ target, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
+  }
   server.failNext(CONFIRM, CommonErrorCode.InternalError);
   await finish(send(withdrawal));
   expect(withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Unanswered);

@@ -267,11 +267,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, latest.proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
+    const outcome = signal.aborted ? undefined : await this._readOutcome(attempt, answer, earlier);
     if (signal.aborted) {
       return answer;
     }
     this._running.delete(id);
-    const outcome = readPaymentOutcome(answer, earlier);
     if (outcome || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
       this._applyOutcome(
@@ -284,11 +284,28 @@ export abstract class PaymentAttempts<Payment extends object> {
       // the failure.
       this._dropUnsent(id);
     }
+    if (outcome?.progress === PaymentProgress.Made) {
+      return success({});
+    }
     if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {
       return answer;
     }
     void this.checkOutcomes();
     return error({ ...answer.left, unansweredCall: "sent" });
+  }
+
+  private async _readOutcome(
+    attempt: PaymentAttempt<Payment>,
+    answer: Either<Empty>,
+    earlier?: Outcome,
+  ): Promise<Outcome | undefined> {
+    const outcome = readPaymentOutcome(answer, earlier);
+    if (earlier?.progress !== PaymentProgress.Missing || outcome?.progress !== PaymentProgress.Refused) {
+      return outcome;
+    }
+    // An earlier request may have reached the server late, so that the server refuses to make the payment again.
+    const latest = await this._fetchOutcome(attempt);
+    return latest?.progress === PaymentProgress.Made ? latest : outcome;
   }
 
   private _dropUnsent(id: string): void {

@@ -6,6 +6,7 @@ import {
   error,
   formatCryptoValue,
   fromISODateString,
+  getErrorCode,
   shortenWalletAddress,
   success,
   toFiniteBigNumber,
@@ -37,6 +38,11 @@ const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error"
 /** Sends withdrawals. Each of them is identified by the id that the server has given it. */
 export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   private readonly _created = new Map<Id, Withdrawal>();
+  /**
+   * Withdrawals that the server didn't find by their id. Don't ask for them again, because an internal error of the
+   * server would cover the app.
+   */
+  private readonly _unknownIds = new Set<Id>();
 
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
     super(root, "openWithdrawals", { made: "screenTitle.sendSuccess", failed: "sendCrypto.error.title" });
@@ -77,6 +83,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   override reset(): void {
     super.reset();
     this._created.clear();
+    this._unknownIds.clear();
   }
 
   protected override _getId({ withdrawId }: Withdrawal): Id {
@@ -105,24 +112,27 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /**
-   * Looks for the transaction of the withdrawal. It may have another id than the withdrawal, so if the server doesn't
-   * know this id, searches the wallet's newest withdrawals.
+   * Looks for the transaction of the withdrawal. It may have another id than the withdrawal, so if the server reports any
+   * error for this id, searches the wallet's newest withdrawals.
    */
   private async _findTransaction({
     payment,
     sentAt,
   }: PaymentAttempt<Withdrawal>): Promise<Either<Transaction | undefined>> {
     const { tovrinWalletJsonRpcClient: client } = this.root;
-    const { addressTo, amount, fee, walletId } = payment;
-    const answer = await client.call("wallets.transactions.get", { transaction_id: payment.withdrawId });
-    if (answer.success) {
-      return success(answer.right.transaction);
-    }
-    if (isOutcomeUnknown(answer.left)) {
-      return answer;
-    }
-    if (walletId === undefined) {
-      return success(undefined);
+    const { addressTo, amount, fee, walletId, withdrawId } = payment;
+    if (walletId === undefined || !this._unknownIds.has(withdrawId)) {
+      const answer = await client.call("wallets.transactions.get", { transaction_id: withdrawId });
+      if (answer.success) {
+        return success(answer.right.transaction);
+      }
+      if (walletId === undefined) {
+        return isOutcomeUnknown(answer.left) ? answer : success(undefined);
+      }
+      if (getErrorCode(answer.left) === undefined) {
+        return answer;
+      }
+      this._unknownIds.add(withdrawId);
     }
     const newest = await client.call("wallets.transactions", {
       wallets_ids: [walletId],
@@ -136,7 +146,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
       sums.some((sum) => toFiniteBigNumber(from_amount)?.eq(sum)) &&
       fromISODateString(created_at) > since &&
       // Skip other payments to the same address.
-      !this._created.has(id);
+      (id === payment.withdrawId || !this._created.has(id));
     return newest.success ? success(newest.right.items.find(isSought)) : newest;
   }
 

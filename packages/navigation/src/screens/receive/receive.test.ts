@@ -4,6 +4,7 @@ import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { getOrCreateAddress, splitAddressForEmphasis } from "../../parts";
+import { ReceiveCryptoAddressesBindingState } from "./ListInputAddresses/ReceiveCryptoAddressesBindingState";
 import { SelectionForBuyCryptoBindingState } from "./PromptBuyCrypto/SelectionForBuyCryptoBindingState";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
@@ -54,6 +55,18 @@ it("only shows an address on the network that it belongs to", async () => {
     }
   }
   expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
+});
+
+it("lists an address without a network only under the currency's default network", async () => {
+  const { root, server, finish } = await openPicker("demo");
+  const [wallet] = root.walletStore.getWalletsByCode("USDT");
+  const answer = [{ ...wallet, addresses: [{ address: "A" }] }];
+  server.fault({ target: "wallets.list", kind: "answer", answer });
+  await finish(root.walletStore.refreshWallets());
+  const count = (network: string) =>
+    new ReceiveCryptoAddressesBindingState(root, wallet?.id ?? "", network).addresses?.length;
+  const { default_network } = root.currencyStore.getCryptoCurrency("USDT")?.options ?? {};
+  expect([count(default_network ?? ""), count("bsc:main")]).toEqual([1, 0]);
 });
 
 it.each([

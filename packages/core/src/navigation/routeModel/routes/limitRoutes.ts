@@ -20,7 +20,14 @@ const limit = required(decimal("l"));
 /** The limit that the user has typed into the form. Links from outside can't set it. */
 const typedLimit = excludeFromPublicLinks(decimal("l"));
 const currency = required(text("c"));
-const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
+const removal = {
+  limitId: required(text("id")),
+  action: required({
+    ...integer<LimitRemovalAction>("a"),
+    // With another number, the prompt would ask whether to cancel a change, but remove the limit.
+    publish: (text) => (text && text in LimitRemovalAction ? text : undefined),
+  }),
+};
 
 /** Withdrawal limits. */
 export const limitRoutes = {

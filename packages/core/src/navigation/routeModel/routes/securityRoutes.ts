@@ -39,13 +39,14 @@ export const securityRoutes = {
   CHECK_BIOMETRICS_PIN_ROUTE: {
     screen: "CheckBiometricsPin",
     segment: "checkBiometricsPin",
+    linkOpens: "PromptBiometricSettings",
     withoutAds: true,
     wide: "securityPin",
   },
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
     screen: "PromptOtpToBiometrics",
     segment: "otpToBiometricsPin",
-    linkOpens: undefined,
+    linkOpens: "PromptBiometricSettings",
     withoutAds: true,
     below: "PromptBiometricSettings",
     wide: "securityPin",

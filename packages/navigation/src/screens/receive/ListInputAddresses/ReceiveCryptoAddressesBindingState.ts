@@ -1,6 +1,6 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { parseTimeOrZero, TaskCounter } from "common";
-import { getDefaultInOutCurrency, isNetworkShown, isOnNetwork, LoadFailureFlag, type Root } from "core";
+import { getDefaultInOutCurrency, isNetworkShown, LoadFailureFlag, type Root } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
@@ -25,10 +25,15 @@ export class ReceiveCryptoAddressesBindingState {
     });
   }
 
-  /** Newest first. `undefined` until the wallet has been loaded. */
+  /**
+   * Newest first. `undefined` until the wallet has been loaded. Addresses without a network only belong to the default
+   * one, because money that is sent there on another network could be lost.
+   */
   get addresses(): WalletAddress[] | undefined {
+    const { _network: wanted, defaultEntry } = this;
+    const isDefault = defaultEntry === undefined || defaultEntry.network === wanted;
     return this._wallet?.addresses
-      .filter((address) => isOnNetwork(address, this._network))
+      .filter(({ network }) => network === wanted || (isDefault && network === ""))
       .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at));
   }
 

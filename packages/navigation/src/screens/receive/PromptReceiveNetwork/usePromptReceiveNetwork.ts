@@ -26,8 +26,9 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
         way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
         return;
       }
-      const own = walletStore.getWalletById(walletId)?.addresses ?? [];
-      const found = getDefaultAddressInfo(own, network, undefined, true);
+      // Ignore addresses without a network, because money that is sent there on the chosen network could be lost.
+      const own = walletStore.getWalletById(walletId)?.addresses.filter((one) => one.network === network);
+      const found = getDefaultAddressInfo(own ?? [], network);
       if (found) {
         show(found.address, getDefaultAddressParams(entry));
       } else {

@@ -29,9 +29,10 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
+  const { account } = accountStore;
   // Leave if the user doesn't have this provider. A deep link may name any provider.
-  const isUnused = accountStore.account !== undefined && !twoFaSettingsState.channels.includes(providerKind);
-  useLeaveScreenWhen(isUnused, way.back);
+  const isUnused = account && !(account.tfa && twoFaSettingsState.channels.includes(providerKind));
+  useLeaveScreenWhen(isUnused === true, way.back);
   return isUnused ? null : (
     <TwoButtonPrompt
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}

@@ -1,10 +1,11 @@
 import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { PromptStep, useAppNavigation } from "../../../appNavigation";
+import { PromptStep, useAppNavigation, useIsOpenedByLink, useLeaveScreenWhen } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
 import { useDeleteIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
+import { useIsIpListed } from "./useIpSettings";
 
 export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   id,
@@ -18,13 +19,16 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
     () => way.replace("PromptOtpToDeleteIp", { id, type }),
     () => way.backTo(screen),
   );
+  const isOpenedByLink = useIsOpenedByLink();
+  const isListed = useIsIpListed({ id, ip, type });
+  useLeaveScreenWhen(isOpenedByLink && isListed === false, () => way.backTo(screen));
   return (
     <PromptStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
       <ConfirmationPrompt
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
         no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}
-        isSending={isSending}
+        isSending={isSending || (isOpenedByLink && !isListed)}
         onConfirm={() => void submit(id)}
         onBack={way.back}
       />

@@ -7,7 +7,7 @@ import { StepHeader, useAppNavigation, useLeaveScreenWhen } from "../../../appNa
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
-import { useIpSettings } from "./useIpSettings";
+import { useIsIpListed } from "./useIpSettings";
 
 /** The form that changes or deletes an IP address, in both layouts. */
 export const IpModal = observer(function IpModal({
@@ -22,13 +22,12 @@ export const IpModal = observer(function IpModal({
   const way = useAppNavigation();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
-  const { screen, addresses } = getIpListConfig(type);
+  const { screen } = getIpListConfig(type);
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
-  // Leave if the address has been deleted. This can happen on another device, or in this app if the user closes the
-  // prompt before the server answers.
-  const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
-  useLeaveScreenWhen(isGone, toList);
+  // Leave if the address has been changed or deleted. This can happen on another device, or in this app if the user
+  // closes the prompt before the server answers.
+  useLeaveScreenWhen(useIsIpListed({ id, ip, type }) === false, toList);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />

@@ -1,9 +1,10 @@
-import type { JsonRpcResult } from "api";
+import type { IpInfo, JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useCallback } from "react";
 import { usePageLevelState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
+import { getIpListConfig } from "./ipLists";
 
 const METHOD = "accounts.ip_settings.get";
 
@@ -31,4 +32,15 @@ export function useIpSettings(): IpSettings | undefined {
     ),
   );
   return settings.get();
+}
+
+/**
+ * Whether the list contains this address under this ID. A link may combine them wrongly, so that the user would change
+ * or delete another address than the one they see. `undefined` until the list has been loaded.
+ */
+export function useIsIpListed({ id, ip, type }: Pick<IpInfo, "id" | "ip" | "type">): boolean | undefined {
+  // Compare the IDs as text, because links contain text even if the server uses numbers.
+  return useIpSettings()?.[getIpListConfig(type).addresses].some(
+    (entry) => entry.id === id && entry.ip === ip,
+  );
 }

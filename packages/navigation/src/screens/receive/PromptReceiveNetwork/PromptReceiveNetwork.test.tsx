@@ -1,0 +1,29 @@
+import { act } from "react";
+import { expect, it } from "vitest";
+import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
+
+it("creates an address on the chosen network if the old address may be on another one", async () => {
+  const { root, server, finish, reset, settle, click, sees } = await renderPhoneLayout("demo");
+  const [wallet] = root.walletStore.getWalletsByCode("USDT");
+  const old = wallet?.addresses[0];
+  const answer = [{ ...wallet, addresses: [{ ...old, network: null }] }];
+  server.fault({ target: "wallets.list", kind: "answer", answer, times: 100 });
+  await act(() => finish(root.walletStore.refreshWallets()));
+  const walletId = wallet?.id;
+  const [addressNetwork, addressCurrency] = ["tron:main", "USDT"];
+  reset(
+    "Root",
+    {
+      name: "ShowQrToReceiveCrypto",
+      params: { walletId, address: old?.address, addressNetwork, addressCurrency },
+    },
+    {
+      name: "PromptReceiveNetwork",
+      params: { walletId, networkFilter: addressNetwork, currencyFilter: addressCurrency },
+    },
+  );
+  await settle();
+  expect(sees(old?.address ?? "")).toBe(true);
+  await click("blockchain_item_BNB_Smart_Chain");
+  expect([server.calls("wallets.addresses.create").length, sees(old?.address ?? "")]).toEqual([1, false]);
+});
