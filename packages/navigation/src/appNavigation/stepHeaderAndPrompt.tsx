@@ -10,8 +10,8 @@ import { useAppNavigation } from "./useAppNavigation";
 export const StepHeader = observer(function StepHeader(
   props: Omit<ComponentProps<typeof CardHeader>, "onBack">,
 ) {
-  const way = useAppNavigation();
-  return useCurrentStep() ? <CardHeader {...props} onBack={way.back} /> : null;
+  const appNavigation = useAppNavigation();
+  return useCurrentStep() ? <CardHeader {...props} onBack={appNavigation.back} /> : null;
 });
 
 /** A prompt. It's a sheet on top of the screen on the phone, and part of the step's card in wide windows. */
@@ -30,14 +30,14 @@ export const PromptStep = observer(function PromptStep({
   onCloseStart?: () => void;
   children: ReactNode;
 }) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return useCurrentStep() ? (
     <>
       <StepHeader title={title} backTestID={backTestID} />
       <BodyTag>{children}</BodyTag>
     </>
   ) : (
-    <PromptSheet ref={ref} title={title} onCloseStart={onCloseStart} onClose={way.back}>
+    <PromptSheet ref={ref} title={title} onCloseStart={onCloseStart} onClose={appNavigation.back}>
       {children}
     </PromptSheet>
   );

@@ -33,9 +33,9 @@ async function open(layout: Layout, screens: Screens) {
   const { root, resize, tick } = await createTestRoot();
   resize(layout === "wide" ? 1280 : 400);
   /** The `AppNavigation` of each screen that has been rendered, by route name. */
-  const ways: Partial<Record<string, AppNavigation>> = {};
+  const appNavigations: Partial<Record<string, AppNavigation>> = {};
   function Screen() {
-    ways[useRoute().name] = useAppNavigation();
+    appNavigations[useRoute().name] = useAppNavigation();
     return null;
   }
   const { Navigator, Screen: MainScreen } = MAIN[layout];
@@ -64,7 +64,7 @@ async function open(layout: Layout, screens: Screens) {
   await settle();
   return {
     settle,
-    getWay: () => ways[navigation.getCurrentRoute()?.name ?? ""],
+    getAppNavigation: () => appNavigations[navigation.getCurrentRoute()?.name ?? ""],
     read: () => readScreens(navigation.getRootState()),
   };
 }
@@ -85,51 +85,51 @@ function readScreens(state: NavigatorState | undefined): Screens {
   });
 }
 
-it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
+it.each<[string, Layout, Screens, Screens, (appNavigation: AppNavigation) => void]>([
   [
     "returns to the previous screen",
     "phone",
     [["ListWallets"], "ListMenuCategories", "ListBlockedIp"],
     [["ListWallets"], "ListMenuCategories"],
-    (way) => way.back(),
+    (appNavigation) => appNavigation.back(),
   ],
   [
     "returns to the menu from a screen that a link has opened",
     "phone",
     ["ListBlockedIp"],
     ["ListMenuCategories"],
-    (way) => way.back(),
+    (appNavigation) => appNavigation.back(),
   ],
   [
     "returns from a form to its tab if there is no previous screen",
     "phone",
     ["PromptOutputAddress"],
     [["PromptCryptoToSend"]],
-    (way) => way.back(),
+    (appNavigation) => appNavigation.back(),
   ],
   [
     "returns from a prompt to the wallet list if there is no previous screen",
     "wide",
     ["PromptRate"],
     [["ListWallets"]],
-    (way) => way.back(),
+    (appNavigation) => appNavigation.back(),
   ],
   [
     "returns from a statement to the history if there is no previous screen",
     "phone",
     ["ShowTransactionReport"],
     [["ListHistory"]],
-    (way) => way.back(),
+    (appNavigation) => appNavigation.back(),
   ],
   [
     "closes a screen that another screen covers",
     "phone",
     [["ListWallets"], "PromptRate"],
     [["ListWallets"], "ListMenuCategories"],
-    (way) => {
-      way.open("ListMenuCategories");
-      way.back();
-      way.back();
+    (appNavigation) => {
+      appNavigation.open("ListMenuCategories");
+      appNavigation.back();
+      appNavigation.back();
     },
   ],
   [
@@ -137,86 +137,86 @@ it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
     "phone",
     [["ListWallets"], "ListMenuCategories"],
     [["PromptCryptoToSend"]],
-    (way) => way.open("PromptCryptoToSend"),
+    (appNavigation) => appNavigation.open("PromptCryptoToSend"),
   ],
   [
     "closes the prompt on top of the pages when another page opens",
     "wide",
     [["ListWallets"], "PromptRate"],
     [["ListWallets", "PromptCryptoToSend"]],
-    (way) => way.open("PromptCryptoToSend"),
+    (appNavigation) => appNavigation.open("PromptCryptoToSend"),
   ],
   [
     "replaces the current screen",
     "phone",
     [["ListWallets"], "PromptRate"],
     [["ListWallets"], "PromptFeedback"],
-    (way) => way.replace("PromptFeedback", { rating: 1 }),
+    (appNavigation) => appNavigation.replace("PromptFeedback", { rating: 1 }),
   ],
   [
     "replaces the current page",
     "wide",
     [["ListWallets", "PromptOutputNetwork"]],
     [["ListWallets", "PromptCryptoToSend"]],
-    (way) => way.replace("PromptCryptoToSend"),
+    (appNavigation) => appNavigation.replace("PromptCryptoToSend"),
   ],
   [
     "returns from a form to the list that opened the form",
     "phone",
     [["ListWallets"], "ListBlockedIp", "PromptAddIp"],
     [["ListWallets"], "ListBlockedIp"],
-    (way) => way.backTo("ListBlockedIp"),
+    (appNavigation) => appNavigation.backTo("ListBlockedIp"),
   ],
   [
     "opens a list on top of its menu if the list wasn't open",
     "phone",
     ["PromptAddIp"],
     [["ListWallets"], "ListSecuritySettings", "ListBlockedIp"],
-    (way) => way.backTo("ListBlockedIp"),
+    (appNavigation) => appNavigation.backTo("ListBlockedIp"),
   ],
   [
     "returns to the form with the picked value",
     "wide",
     [["PromptOutputAddress", "PromptOutputNetwork"]],
     [["PromptOutputAddress"]],
-    (way) => way.backWith("PromptOutputAddress", { addressNetwork: "ton:main" }),
+    (appNavigation) => appNavigation.backWith("PromptOutputAddress", { addressNetwork: "ton:main" }),
   ],
   [
     "returns from a prompt to a form that the user opened earlier",
     "wide",
     [["PromptOutputAddress", "ListWallets"], "PromptRate"],
     [["PromptOutputAddress"]],
-    (way) => way.backWith("PromptOutputAddress", { addressNetwork: "ton:main" }),
+    (appNavigation) => appNavigation.backWith("PromptOutputAddress", { addressNetwork: "ton:main" }),
   ],
   [
     "returns to the current tab",
     "phone",
     [["PromptCryptoToSend"], "PromptOutputAddress"],
     [["PromptCryptoToSend"]],
-    (way) => way.home(),
+    (appNavigation) => appNavigation.home(),
   ],
   [
     "returns to the wallet list",
     "wide",
     [["PromptCryptoToSend", "PromptOutputAddress"]],
     [["ListWallets"]],
-    (way) => way.home(),
+    (appNavigation) => appNavigation.home(),
   ],
   [
     "ignores calls from a screen that has already been closed",
     "phone",
     [["ListWallets"], "ListMenuCategories", "ListBlockedIp"],
     [["ListWallets"], "ListMenuCategories"],
-    (way) => {
-      way.back();
-      way.back();
-      way.open("PromptAddIp", { type: "black" });
+    (appNavigation) => {
+      appNavigation.back();
+      appNavigation.back();
+      appNavigation.open("PromptAddIp", { type: "black" });
     },
   ],
 ])("%s (%s layout)", async (_title, layout, start, end, lead) => {
-  const { getWay, read, settle } = await open(layout, start);
-  const way = getWay();
-  act(() => way && lead(way));
+  const { getAppNavigation, read, settle } = await open(layout, start);
+  const appNavigation = getAppNavigation();
+  act(() => appNavigation && lead(appNavigation));
   await settle();
   expect(read()).toEqual(end);
 });

@@ -9,13 +9,13 @@ import { useAppNavigation } from "./useAppNavigation";
  */
 export function useCloseWhenBackgrounded({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   useEffect(
     () =>
       when(
         () => (mayReturn ? !appStateHelper.isReadyToShowUserInterface : appWindowState.isInBackground),
-        way.closeStep,
+        appNavigation.closeStep,
       ),
-    [appStateHelper, appWindowState, mayReturn, way],
+    [appStateHelper, appWindowState, mayReturn, appNavigation],
   );
 }

@@ -8,8 +8,8 @@ import { useBeforePageChange } from "./useSaveDraft";
  * return to the step with the back button. The step stays open if only the layout changes.
  */
 export function useCloseWhenCovered(): void {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const navigation = useNavigation();
-  useEffect(() => navigation.addListener("blur", way.closeStep), [navigation, way]);
-  useBeforePageChange(way.closeStep);
+  useEffect(() => navigation.addListener("blur", appNavigation.closeStep), [navigation, appNavigation]);
+  useBeforePageChange(appNavigation.closeStep);
 }

@@ -3,14 +3,14 @@ import { useAppNavigation } from "../appNavigation";
 
 /** The actions of the user's menu, for both layouts. */
 export function useMenuActions() {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return {
-    onProfilePress: () => way.open("ShowProfile"),
-    onSecurityPress: () => way.open("ListSecuritySettings"),
-    onLimitsPress: () => way.open("ListLimits"),
-    onNotificationPress: () => way.open("ListNotificationSettings"),
+    onProfilePress: () => appNavigation.open("ShowProfile"),
+    onSecurityPress: () => appNavigation.open("ListSecuritySettings"),
+    onLimitsPress: () => appNavigation.open("ListLimits"),
+    onNotificationPress: () => appNavigation.open("ListNotificationSettings"),
     onHelpPress: useGoToSupport(),
-    onAffiliatePress: () => way.open("PromptAffiliateProgram"),
-    onRatePress: () => way.open("PromptRate"),
+    onAffiliatePress: () => appNavigation.open("PromptAffiliateProgram"),
+    onRatePress: () => appNavigation.open("PromptRate"),
   };
 }

@@ -13,7 +13,7 @@ import { UserStateErrorSm } from "./UserStateErrorSm";
  */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
   // Screen readers must start at the title of the open tab, and not at those of the other tabs, which stay mounted.
   const initialFocus = useContext(InitialFocusContext);
@@ -22,13 +22,15 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
       <RootScreenHeader
         title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
         customTitle={
-          hasStatus ? <UserStateErrorSm onTitlePress={() => way.open("ListPersonalData")} /> : undefined
+          hasStatus ? (
+            <UserStateErrorSm onTitlePress={() => appNavigation.open("ListPersonalData")} />
+          ) : undefined
         }
         unreadNotificationsTotal={0}
         showQrCodeButton
-        onBurgerPress={() => way.open("ListMenuCategories")}
-        onNotificationsPress={() => way.open("ListNotifications")}
-        onQrCodePress={() => way.open("ScanQrCodeScanner")}
+        onBurgerPress={() => appNavigation.open("ListMenuCategories")}
+        onNotificationsPress={() => appNavigation.open("ListNotifications")}
+        onQrCodePress={() => appNavigation.open("ScanQrCodeScanner")}
       />
     </InitialFocusContext>
   );

@@ -86,7 +86,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
 
 const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const guard = useAccidentalPressGuard();
   // Ignore the back button at first. The user may have pressed it because they were tired of waiting, just as this
   // screen appeared.
@@ -94,16 +94,23 @@ const SuccessActions = observer(function SuccessActions() {
   return (
     <Actions style={guard}>
       <View>
-        <GetStartedCard step="buy" onPress={() => way.open("PromptCryptoToReceive", { activeTab: "buy" })} />
+        <GetStartedCard
+          step="buy"
+          onPress={() => appNavigation.open("PromptCryptoToReceive", { activeTab: "buy" })}
+        />
       </View>
-      <PageButton testID="success_submit" title={strings["sendCrypto.success.submit"]} onPress={way.home} />
+      <PageButton
+        testID="success_submit"
+        title={strings["sendCrypto.success.submit"]}
+        onPress={appNavigation.home}
+      />
     </Actions>
   );
 });
 
 const ErrorActions = observer(function ErrorActions() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const goToSupport = useGoToSupport();
   const isWide = useIsDimensions("lg");
   return (
@@ -114,7 +121,7 @@ const ErrorActions = observer(function ErrorActions() {
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
         style={isWide && styles.half}
-        onPress={way.back}
+        onPress={appNavigation.back}
       />
       <Button
         testID="contact_support"

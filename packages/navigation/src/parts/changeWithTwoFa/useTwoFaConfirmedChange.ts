@@ -44,13 +44,13 @@ type ConfirmedChange<Result> = Outcome<Result> & {
  */
 export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const attempts = useChangeWithTwoFaState(`code for ${change.method}`, change);
   const latest = useRef(change);
   latest.current = change;
 
-  const { isOver = accountStore.account?.tfa === false, onOver = way.back } = change;
+  const { isOver = accountStore.account?.tfa === false, onOver = appNavigation.back } = change;
   // Wait while the change is being sent. The server's event about this change may arrive before the answer, and the
   // answer decides what happens next.
   useLeaveScreenWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));

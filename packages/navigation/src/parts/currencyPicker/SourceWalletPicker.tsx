@@ -18,13 +18,13 @@ interface Props extends Omit<PickerProps, "Empty" | "isEmptyBrown" | "backTitle"
  */
 export const SourceWalletPicker = observer(function SourceWalletPicker({ noFunds, ...picker }: Props) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const receive = (activeTab: "buy" | "receive") =>
-    way.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });
+    appNavigation.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });
   return (
     <CurrencyPicker
       {...picker}
-      onBack={way.back}
+      onBack={appNavigation.back}
       backTitle={strings["default.back.button"]}
       isEmptyBrown
       Empty={

@@ -19,7 +19,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   { route }: SearchScreen,
 ) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useMemo(() => new State(root), [root, State]);
   useLoadWhenReady(
     useCallback(() => {
@@ -31,7 +31,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,
-    onSearchChange: (search: string) => way.saveInRoute({ search }),
+    onSearchChange: (search: string) => appNavigation.saveInRoute({ search }),
     getIsRefreshing: state.getIsRefreshing,
     onRefresh: state.manualRefresh,
   };

@@ -9,16 +9,16 @@ import { useAppNavigation } from "../../appNavigation";
  */
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   // Discard the request when the screen closes. Otherwise, its error would appear on the next screen that offers a
   // statement.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(
     async (order: Promise<boolean>, id: string | undefined) => {
       if ((await order) && id !== undefined) {
-        way.open("ShowTransactionReport", { id });
+        appNavigation.open("ShowTransactionReport", { id });
       }
     },
-    [way],
+    [appNavigation],
   );
 }

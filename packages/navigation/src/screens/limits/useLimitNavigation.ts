@@ -20,12 +20,12 @@ export const LimitLists = createContext<LimitLists | undefined>(undefined);
  * limit belongs to. On the phone, or without a limit, they return to the lists of wallets.
  */
 export function useLimitNavigation() {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const lists = useContext(LimitLists);
   const showWallet = (limit?: LimitPlace) =>
     lists && limit
-      ? way.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
-      : way.backTo("ListLimits");
+      ? appNavigation.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
+      : appNavigation.backTo("ListLimits");
   return {
     /** `undefined` on the phone. */
     lists,

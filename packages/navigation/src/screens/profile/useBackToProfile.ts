@@ -9,6 +9,9 @@ import { useAppNavigation } from "../../appNavigation";
 export function useBackToProfile(): () => void {
   const { layoutHelperState } = useRoot();
   const navigation = useNavigation();
-  const way = useAppNavigation();
-  return () => (layoutHelperState.isLarge || navigation.canGoBack() ? way.back() : way.backTo("ShowProfile"));
+  const appNavigation = useAppNavigation();
+  return () =>
+    layoutHelperState.isLarge || navigation.canGoBack()
+      ? appNavigation.back()
+      : appNavigation.backTo("ShowProfile");
 }

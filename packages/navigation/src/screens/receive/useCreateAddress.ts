@@ -14,7 +14,7 @@ type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 /** Creates new addresses for a wallet, one at a time. A failure is shown as a message. */
 export function useCreateAddress(wallet: { walletId: string; depositType?: DepositType }) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [create, isCreating] = useOneTaskAtATime(async (network: string, type?: string) => {
     const made = await root.walletStore.createAddress(wallet.walletId, network, type);
     if (!made.success) {
@@ -28,7 +28,7 @@ export function useCreateAddress(wallet: { walletId: string; depositType?: Depos
     );
   });
   const show = (address: string, params: AddressParams) =>
-    way.backWith("ShowQrToReceiveCrypto", { ...wallet, ...params, address });
+    appNavigation.backWith("ShowQrToReceiveCrypto", { ...wallet, ...params, address });
   const createAndShow = async (params: AddressParams, type?: string) => {
     const made = await create(params.addressNetwork, type);
     if (made) {
@@ -42,7 +42,7 @@ export function useCreateAddress(wallet: { walletId: string; depositType?: Depos
   const createIn = async (entry: NetworkEntry) => {
     const params = getDefaultAddressParams(entry);
     if (entry.address_types.length > 1) {
-      way.open("PromptAddressFormat", { walletId: wallet.walletId, ...params });
+      appNavigation.open("PromptAddressFormat", { walletId: wallet.walletId, ...params });
     } else {
       await createAndShow(params, entry.default_type);
     }

@@ -16,7 +16,7 @@ const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
  */
 export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const providers = useTwoFaProviders();
   useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
   return (
@@ -29,7 +29,7 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
               title: "2FA.security.settings2FA",
               Icon: GearSvg,
               testID: "settings-2fa-btn",
-              onPress: () => way.open("ShowTwoFaSettings"),
+              onPress: () => appNavigation.open("ShowTwoFaSettings"),
             },
           ]}
         />
@@ -45,7 +45,7 @@ export const TwoFaProviderList = observer(function TwoFaProviderList({ framed }:
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { account } = accountStore;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const isOn = account?.tfa ?? false;
@@ -61,9 +61,9 @@ function useTwoFaProviders(): SettingsRow[] {
       return;
     }
     if (visited.right.includes(providerKind)) {
-      way.open("LinkAuthenticator", { providerKind });
+      appNavigation.open("LinkAuthenticator", { providerKind });
     } else {
-      way.open("TwoFaIntroduction", { providerKind });
+      appNavigation.open("TwoFaIntroduction", { providerKind });
       await introductions.change((kinds) => [...new Set(kinds).add(providerKind)]);
     }
   };
@@ -74,12 +74,12 @@ function useTwoFaProviders(): SettingsRow[] {
     if (!isOn) {
       void begin(providerKind);
     } else if (isUsed(providerKind)) {
-      way.open("PromptTwoFaChannelInfo", { providerKind });
+      appNavigation.open("PromptTwoFaChannelInfo", { providerKind });
     } else if (providerKind === TwoFaProviderKind.Telegram) {
       // Telegram is added to the current provider instead of replacing it.
-      way.open("LinkAuthenticator", { providerKind });
+      appNavigation.open("LinkAuthenticator", { providerKind });
     } else {
-      way.open("ChangeAuthenticator", { provider: providerKind });
+      appNavigation.open("ChangeAuthenticator", { provider: providerKind });
     }
   };
   const isOffered = (kind: TwoFaProviderKind) =>

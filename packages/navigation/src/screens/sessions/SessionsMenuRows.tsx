@@ -6,7 +6,7 @@ import { SettingsRows } from "../../parts";
 
 /** The rows of the security settings that open the lists of IP addresses and sessions. */
 export const SessionsMenuRows = observer(function SessionsMenuRows() {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   return (
     <SettingsRows
@@ -16,25 +16,25 @@ export const SessionsMenuRows = observer(function SessionsMenuRows() {
           title: isWide ? "lgSecureSettingsScreen.sessionsWhiteList" : "secureSettingsScreen.whiteListIp",
           Icon: FileUploadSvg,
           testID: "allow-ip-btn",
-          onPress: () => way.open("ListAllowedIp"),
+          onPress: () => appNavigation.open("ListAllowedIp"),
         },
         {
           title: isWide ? "lgSecureSettingsScreen.sessionsBlackList" : "secureSettingsScreen.blackListIp",
           Icon: FileErrorSvg,
           testID: "block-ip-btn",
-          onPress: () => way.open("ListBlockedIp"),
+          onPress: () => appNavigation.open("ListBlockedIp"),
         },
         {
           title: isWide ? "lgSecureSettingsScreen.sessionsHistory" : "secureSettingsScreen.history",
           Icon: FileTimeSvg,
           testID: "session-history-btn",
-          onPress: () => way.open("ListSessionHistory"),
+          onPress: () => appNavigation.open("ListSessionHistory"),
         },
         {
           title: "lgSecureSettingsScreen.sessionsActive",
           Icon: DevicesSvg,
           testID: "active-sessions-btn",
-          onPress: () => way.open("ListActiveSessions"),
+          onPress: () => appNavigation.open("ListActiveSessions"),
         },
       ]}
     />

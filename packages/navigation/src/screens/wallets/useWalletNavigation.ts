@@ -4,19 +4,19 @@ import { useAppNavigation } from "../../appNavigation";
 
 /** Handlers that open other screens from the wallets, in both layouts. */
 export function useWalletNavigation() {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return useMemo(() => {
     const openReceive = (activeTab: "buy" | "receive") =>
-      way.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });
+      appNavigation.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });
     return {
       onWalletSelect: ({ id, cryptoCurrencyCode }: CurrencyListItemData) =>
-        way.open("ShowWallet", { walletId: id, currencyCode: cryptoCurrencyCode }),
-      onCurrencyAdd: () => way.open("PromptNewWallet"),
+        appNavigation.open("ShowWallet", { walletId: id, currencyCode: cryptoCurrencyCode }),
+      onCurrencyAdd: () => appNavigation.open("PromptNewWallet"),
       onBuyCrypto: () => openReceive("buy"),
       onReceivePress: () => openReceive("receive"),
-      onExchange: () => way.open("PromptSourceCryptoToExchange"),
-      onLastTransactionPress: () => way.open("ListHistory"),
-      onFilterPress: () => way.open("ListWalletOptions"),
+      onExchange: () => appNavigation.open("PromptSourceCryptoToExchange"),
+      onLastTransactionPress: () => appNavigation.open("ListHistory"),
+      onFilterPress: () => appNavigation.open("ListWalletOptions"),
     };
-  }, [way]);
+  }, [appNavigation]);
 }

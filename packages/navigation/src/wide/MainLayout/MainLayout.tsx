@@ -22,7 +22,7 @@ interface Props {
 export const MainLayout = observer(function MainLayout({ Header, Modals, isCovered, children }: Props) {
   const { contentServiceRestClient, userPreferenceState, userStatusErrorDetector } = useRoot();
   const news = useFetchWalletNews(userPreferenceState.languageCode, contentServiceRestClient);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const tips = useFetchWalletTips(userPreferenceState.languageCode);
   return (
     <WideLayoutBackground>
@@ -31,7 +31,7 @@ export const MainLayout = observer(function MainLayout({ Header, Modals, isCover
         <Layers>
           <PageArea isCovered={isCovered}>
             {userStatusErrorDetector.userStatusError !== undefined && (
-              <UserStateErrorLg onPress={() => way.open("ShowProfile")} />
+              <UserStateErrorLg onPress={() => appNavigation.open("ShowProfile")} />
             )}
             <WideWalletLayout news={news} tips={tips}>
               {children}

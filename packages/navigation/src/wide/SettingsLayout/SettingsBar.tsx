@@ -56,7 +56,7 @@ export const SettingsBar = observer(function SettingsBar({
 }: Pick<HeaderProps, "page" | "toggleMenu">) {
   const { authHelper } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const goToSupport = useGoToSupport();
   return (
     <Bar testID="beside-page">
@@ -67,7 +67,7 @@ export const SettingsBar = observer(function SettingsBar({
             {...entry}
             title={strings[text]}
             active={target === page}
-            onPress={target ? () => way.open(target) : goToSupport}
+            onPress={target ? () => appNavigation.open(target) : goToSupport}
           />
         ))}
       </Entries>

@@ -7,7 +7,7 @@ import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
 /** The header of the settings. Instead of the menu button, it has a button that returns to the wallets. */
 export const SettingsHeader = observer(function SettingsHeader(props: HeaderProps) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <HeaderFrame
       {...props}
@@ -15,7 +15,7 @@ export const SettingsHeader = observer(function SettingsHeader(props: HeaderProp
         <HeaderIconButton
           label={strings["screenTitle.wallets"]}
           Icon={WalletSvg}
-          onPress={() => way.open("ListWallets")}
+          onPress={() => appNavigation.open("ListWallets")}
         />
       }
     />

@@ -32,7 +32,7 @@ export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, to
   const strings = useStrings();
   const { top } = useSafeAreaInsets();
   const { areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const tabs = useTabs();
   const Logo = appearance.isDark ? TovrinWalletLogoWebSvg : TovrinWalletLogoWebDarkSvg;
   return (
@@ -42,7 +42,7 @@ export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, to
           testID="logo"
           activeOpacity={0.8}
           accessibilityLabel={DEFAULT_ROUTE_NAME}
-          onPress={() => way.open("ListWallets")}
+          onPress={() => appNavigation.open("ListWallets")}
         >
           <Logo />
         </TouchableOpacity>
@@ -53,7 +53,7 @@ export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, to
               {...tab}
               activeTab={getHeaderTab(page)}
               testID={getNavigationTestId(target)}
-              onPress={() => way.open(target)}
+              onPress={() => appNavigation.open(target)}
             />
           ))}
         </Tabs>
@@ -69,7 +69,7 @@ export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, to
             testID="main_qr_scan"
             label={strings["qrCodeScreen.title"]}
             Icon={QrSvg}
-            onPress={() => way.open("ScanQrCodeScanner")}
+            onPress={() => appNavigation.open("ScanQrCodeScanner")}
           />
           {tail}
         </Buttons>

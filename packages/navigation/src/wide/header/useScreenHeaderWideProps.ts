@@ -28,14 +28,14 @@ export function useScreenHeaderWideProps({
   route,
   isSettings = false,
 }: Pick<ScreenProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
   return {
     page: route.name,
     focusedMenu,
     toggleMenu(popup) {
       const kind = popup === focusedMenu ? getPopupAfterClosing(popup, isSettings) : popup;
-      way.saveInRoute({ focusedHeader: kind && { kind } });
+      appNavigation.saveInRoute({ focusedHeader: kind && { kind } });
     },
   };
 }

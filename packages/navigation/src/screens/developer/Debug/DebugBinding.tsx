@@ -25,7 +25,7 @@ const VARIANTS = ["primary", "success", "info", "danger"] as const;
 /** Tools for developers, as a tab on the phone and a page in the wide layout. */
 export const DebugBinding = observer(function DebugBinding() {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { height } = useTabBarLayout();
   const barHeight = isWide ? 0 : height;
@@ -84,16 +84,16 @@ export const DebugBinding = observer(function DebugBinding() {
           color={ButtonColor.Secondary}
           variant={ButtonVariant.Text}
           title="Logs"
-          onPress={() => way.open("ListLogs")}
+          onPress={() => appNavigation.open("ListLogs")}
         />
         <Button
           color={ButtonColor.Secondary}
           variant={ButtonVariant.Text}
           title="Logs for sign out bug"
-          onPress={() => way.open("ListSignOutReasonLogs")}
+          onPress={() => appNavigation.open("ListSignOutReasonLogs")}
         />
-        <Button title="Create env" onPress={() => way.open("PromptEnvironmentForm")} />
-        <Button title="Switch env" onPress={() => way.open("ListEnvironment")} />
+        <Button title="Create env" onPress={() => appNavigation.open("PromptEnvironmentForm")} />
+        <Button title="Switch env" onPress={() => appNavigation.open("ListEnvironment")} />
       </Section>
       <Section>
         <Button color={ButtonColor.Success} title="Enable biometrics" />

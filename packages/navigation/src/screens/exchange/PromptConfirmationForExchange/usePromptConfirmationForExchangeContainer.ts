@@ -15,21 +15,21 @@ export function usePromptConfirmationForExchangeContainer({
 }: ScreenProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
   const { exchangeAttempts, twoFaHelper } = root;
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
   const getProgress = () => exchangeAttempts.getProgress(quote.token);
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
     send: (_, isStillWanted) => state.exchange(quote, isStillWanted),
-    onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
+    onCodeNeeded: () => appNavigation.open("PromptOtpToExchange", quote),
     onError: () => getProgress() !== undefined,
     isResultShownElsewhere: () => getProgress() !== undefined,
   });
   const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
     const next = await state.refresh(quote);
     if (next) {
-      way.saveInRoute(next);
+      appNavigation.saveInRoute(next);
     }
   });
   useShowExchangeResult(quote);
@@ -41,7 +41,7 @@ export function usePromptConfirmationForExchangeContainer({
     notice: state.getNotice(quote.token) ?? getError(),
     canRefresh: state.canRefresh(quote.token),
     canSubmit: state.canSubmit(quote.token),
-    onEdit: way.back,
+    onEdit: appNavigation.back,
     onRefresh,
     onSubmit: () => submit(undefined),
   };

@@ -19,7 +19,7 @@ export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExc
     params.isSourceRequested ? SourcesForExchangeBindingState : TargetsForExchangeBindingState,
     screen,
   );
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <SelectionForExchangeScreen
       {...picker}
@@ -28,7 +28,7 @@ export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExc
         item.cryptoCurrency.code === params.disabledCrypto ? { ...item, disabled: true } : item,
       )}
       onCurrencyPress={({ cryptoCurrency: { code }, walletId }: CurrencySelectionItem) =>
-        way.backWith("PromptExchangeReceipt", applyPickedCurrency(params, code, walletId))
+        appNavigation.backWith("PromptExchangeReceipt", applyPickedCurrency(params, code, walletId))
       }
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
     />

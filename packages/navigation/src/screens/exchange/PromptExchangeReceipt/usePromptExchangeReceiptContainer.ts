@@ -18,7 +18,7 @@ export function usePromptExchangeReceiptContainer({
   route: { params },
 }: ScreenProps<"PromptExchangeReceipt">) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
@@ -32,12 +32,12 @@ export function usePromptExchangeReceiptContainer({
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useShowExchangeResult(sentQuote.current);
 
-  const save = () => way.saveInRoute(state.params);
+  const save = () => appNavigation.saveInRoute(state.params);
   useSaveDraft(save);
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
     save();
-    way.open("PromptCryptoToExchange", {
+    appNavigation.open("PromptCryptoToExchange", {
       ...state.params,
       isSourceRequested,
       disabledCrypto: canSwap ? undefined : state.walletFrom?.currency,
@@ -55,7 +55,7 @@ export function usePromptExchangeReceiptContainer({
       const quote = await state.submit();
       if (quote) {
         save();
-        way.open("PromptConfirmationForExchange", quote);
+        appNavigation.open("PromptConfirmationForExchange", quote);
       }
     },
   };

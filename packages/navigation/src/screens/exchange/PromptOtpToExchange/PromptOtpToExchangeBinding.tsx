@@ -15,12 +15,12 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
 }: ScreenProps<"PromptOtpToExchange">) {
   const strings = useStrings();
   const { exchangeAttempts } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   useShowExchangeResult(quote);
   // If the quote is out of date, return to the confirmation screen, which tells the user and offers a new price.
   useLeaveScreenWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
-    way.backWith("PromptConfirmationForExchange", quote),
+    appNavigation.backWith("PromptConfirmationForExchange", quote),
   );
   const confirmation = useTwoFaConfirmedPayment({
     method: "wallets.transactions.exchange",
@@ -36,7 +36,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
       titleText={strings["promptOtpToExchange.title"]}
       backText={strings["promptOtpToExchange.back"]}
       InfoBlock={useCallback(() => <ExchangedAmounts quote={quote} />, [quote])}
-      onCancel={way.back}
+      onCancel={appNavigation.back}
     />
   );
 });

@@ -11,7 +11,7 @@ export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourc
   screen: ScreenProps<"PromptSourceCryptoToExchange">,
 ) {
   const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { height } = useTabBarLayout();
   return (
@@ -20,7 +20,7 @@ export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourc
       currencies={state.exchangeable}
       onCurrencyPress={({ walletId }: CurrencySelectionItem) => {
         if (walletId !== undefined) {
-          way.open("PromptExchangeReceipt", { walletIdFrom: walletId });
+          appNavigation.open("PromptExchangeReceipt", { walletIdFrom: walletId });
         }
       }}
       extra={{ bottom: isWide ? EXTRA_BOTTOM_OFFSET : height }}

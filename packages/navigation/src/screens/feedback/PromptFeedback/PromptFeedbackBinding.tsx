@@ -11,14 +11,14 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   route: { params },
 }: ScreenProps<"PromptFeedback">) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));
-  useSaveDraft(() => way.saveInRoute(state.typed));
+  useSaveDraft(() => appNavigation.saveInRoute(state.typed));
   const [submit, isSending] = useOneTaskAtATime(async () => {
     const answer = await state.submit(params.rating);
     if (answer?.success) {
       root.flashMessage.showMessage({ title: "support.messageSent", variant: "success" });
-      way.back();
+      appNavigation.back();
     } else if (answer) {
       showError(root, answer.left);
     }
@@ -32,7 +32,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
       onEmailChange={state.setEmail}
       onMessageChange={state.setMessage}
       onSubmit={() => void submit()}
-      onClose={way.back}
+      onClose={appNavigation.back}
     />
   );
 });

@@ -10,20 +10,20 @@ import { RateModalScreen } from "./RateModalScreen";
 export const PromptRateBinding = observer(function PromptRateBinding({ route }: ScreenProps<"PromptRate">) {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [state] = useState(
     () =>
       new RateModalBindingStateImpl(
         root,
         {
           getIsFocused,
-          close: way.back,
-          promptFeedback: (rating) => way.replace("PromptFeedback", { rating }),
+          close: appNavigation.back,
+          promptFeedback: (rating) => appNavigation.replace("PromptFeedback", { rating }),
         },
         route.params?.rating,
       ),
   );
-  useSaveDraft(() => way.saveInRoute({ rating: state.rating }));
+  useSaveDraft(() => appNavigation.saveInRoute({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen
@@ -31,7 +31,7 @@ export const PromptRateBinding = observer(function PromptRateBinding({ route }: 
       isStoreOffered={state.isRatingGood}
       getSecondsLeft={() => state.secondsLeft}
       onChange={state.changeRating}
-      onClose={way.back}
+      onClose={appNavigation.back}
       onGoToGooglePlay={() => void state.openStore()}
     />
   );

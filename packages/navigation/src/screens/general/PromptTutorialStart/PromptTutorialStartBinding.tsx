@@ -6,11 +6,11 @@ import { useAppNavigation } from "../../../appNavigation";
 /** Restarts the tour about buying crypto, and opens the wallets, where it begins. */
 export function PromptTutorialStartBinding() {
   const { restart } = useStepTutorial();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   useFocusEffect(
     useCallback(() => {
-      void restart().then(() => way.replace("ListWallets"));
-    }, [restart, way]),
+      void restart().then(() => appNavigation.replace("ListWallets"));
+    }, [restart, appNavigation]),
   );
   return null;
 }

@@ -9,15 +9,18 @@ import { HistoryState } from "./HistoryState";
 /** The history, in both layouts. */
 export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const filter = useMemo(() => getFilterFromParams(params), [params]);
   return (
     <HistoryScreen
       state={useHistory(filter)}
       filter={filter}
-      onItemPress={useCallback(({ id }: AggregationItem) => way.open("ShowTransaction", { id }), [way])}
+      onItemPress={useCallback(
+        ({ id }: AggregationItem) => appNavigation.open("ShowTransaction", { id }),
+        [appNavigation],
+      )}
       onFiltersPress={() =>
-        way.open("ListHistoryFilters", { ...filter, to: getEndOfDay(filter.to, time.now()) })
+        appNavigation.open("ListHistoryFilters", { ...filter, to: getEndOfDay(filter.to, time.now()) })
       }
     />
   );

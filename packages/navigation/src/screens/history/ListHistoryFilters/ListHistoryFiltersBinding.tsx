@@ -9,7 +9,7 @@ import { HistoryFilterScreen } from "./HistoryFilterScreen";
 /** The filters of the history, in both layouts. */
 export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFilters">) {
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const filter = getFilterFromParams(route.params);
   const showStatement = useShowStatementWhenReady();
   useLoadWhenReady(
@@ -24,11 +24,11 @@ export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFil
   return (
     <HistoryFilterScreen
       filter={filter}
-      goToCurrencyList={() => way.open("PromptWalletToFilterHistory", filter)}
-      goToOperationList={() => way.open("PromptTransactionKindToFilterHistory", filter)}
-      goToDateSelection={() => way.open("PromptPeriodToFilterHistory", filter)}
-      onAccept={() => way.open("ListHistory", dropDefaultEndDate(filter, time.now()))}
-      onReset={() => way.open("ListHistory", getFilterFromParams())}
+      goToCurrencyList={() => appNavigation.open("PromptWalletToFilterHistory", filter)}
+      goToOperationList={() => appNavigation.open("PromptTransactionKindToFilterHistory", filter)}
+      goToDateSelection={() => appNavigation.open("PromptPeriodToFilterHistory", filter)}
+      onAccept={() => appNavigation.open("ListHistory", dropDefaultEndDate(filter, time.now()))}
+      onReset={() => appNavigation.open("ListHistory", getFilterFromParams())}
       onTransactionReport={() => {
         const walletIds = (walletStore.getWallets() ?? []).map(({ id }) => id);
         const selection = toStatementSelection(filter, walletIds, time.now());

@@ -6,13 +6,15 @@ import { changePeriod } from "./calendar";
 export function PromptDateOfHistoryPeriodBinding({
   route: { params },
 }: ScreenProps<"PromptDateOfHistoryPeriod">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { from, to, value } = params;
   return (
     <CalendarModalScreen
       value={value}
-      onApply={(date) => way.backWith("PromptPeriodToFilterHistory", changePeriod(params, date.getTime()))}
-      onBack={() => way.backWith("PromptPeriodToFilterHistory", { from, to })}
+      onApply={(date) =>
+        appNavigation.backWith("PromptPeriodToFilterHistory", changePeriod(params, date.getTime()))
+      }
+      onBack={() => appNavigation.backWith("PromptPeriodToFilterHistory", { from, to })}
     />
   );
 }

@@ -10,12 +10,12 @@ export function PromptPeriodToFilterHistoryBinding({
   route: { params = {} },
 }: ScreenProps<"PromptPeriodToFilterHistory">) {
   const { time } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
-  useSaveDraft(() => way.saveInRoute(readTexts()));
+  useSaveDraft(() => appNavigation.saveInRoute(readTexts()));
   const apply = ({ from, to }: Period) =>
-    way.backWith("ListHistoryFilters", { ...getFilterFromParams(params), from, to });
+    appNavigation.backWith("ListHistoryFilters", { ...getFilterFromParams(params), from, to });
   return (
     <HistoryPeriodFilterScreen
       texts={texts}
@@ -24,8 +24,8 @@ export function PromptPeriodToFilterHistoryBinding({
         const period = readTexts();
         // Save the typed dates in the route first. Otherwise, a user who types 2 May over 1 May and then selects 1 May
         // in the calendar would still see 2 May, because the date in the route hasn't changed.
-        way.saveInRoute(period);
-        way.open("PromptDateOfHistoryPeriod", { ...period, isSourceRequested: bound === "from" });
+        appNavigation.saveInRoute(period);
+        appNavigation.open("PromptDateOfHistoryPeriod", { ...period, isSourceRequested: bound === "from" });
       }}
       onApply={() => apply(parsePeriod(texts, time.now()))}
       onReset={() => apply({})}

@@ -7,16 +7,16 @@ import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 export function PromptTransactionKindToFilterHistoryBinding({
   route,
 }: ScreenProps<"PromptTransactionKindToFilterHistory">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <HistoryFilterKindScreen
       onSelect={(kind) =>
-        way.backWith("ListHistoryFilters", {
+        appNavigation.backWith("ListHistoryFilters", {
           ...getFilterFromParams(route.params),
           transactionFilterKind: kind === TransactionFilterKind.All ? undefined : kind,
         })
       }
-      onBack={way.back}
+      onBack={appNavigation.back}
     />
   );
 }

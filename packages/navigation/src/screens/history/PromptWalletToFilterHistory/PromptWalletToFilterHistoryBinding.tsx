@@ -13,9 +13,9 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
   const strings = useStrings();
   const { walletsState } = useRoot();
   const { state, picker } = useCurrencyPicker(SelectionForHistoryFilterBindingState, screen);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const select = (walletId?: string) =>
-    way.backWith("ListHistoryFilters", { ...getFilterFromParams(screen.route.params), walletId });
+    appNavigation.backWith("ListHistoryFilters", { ...getFilterFromParams(screen.route.params), walletId });
   return (
     <CurrencyPicker
       {...picker}
@@ -25,9 +25,9 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
       totalShownCurrencies={walletsState.getTotal()}
       onCurrencyPress={({ walletId }: CurrencySelectionItem) => select(walletId)}
       onAllPress={() => select()}
-      onBack={way.back}
+      onBack={appNavigation.back}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      Empty={<EmptyWalletList onAddPress={() => way.open("PromptNewWallet")} />}
+      Empty={<EmptyWalletList onAddPress={() => appNavigation.open("PromptNewWallet")} />}
     />
   );
 });

@@ -15,7 +15,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   },
 }: ScreenProps<"ShowTransaction">) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWithRetryPrompt(state.loadFailureFlag, state.load);
@@ -25,7 +25,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
     <HistoryDetailsScreen
       transaction={state.details}
       onCopy={useCopyToClipboard()}
-      onBack={way.back}
+      onBack={appNavigation.back}
       onTransactionReport={() =>
         void showStatement(
           root.transactionReportHelper.generateSingleTransactionReport({ transactionId: id }),

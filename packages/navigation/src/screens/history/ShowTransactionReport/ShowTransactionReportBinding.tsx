@@ -10,10 +10,10 @@ import { ReportActions } from "./ReportActions";
 export const ShowTransactionReportBinding = observer(function ShowTransactionReportBinding() {
   const strings = useStrings();
   const { transactionReport } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
-    <SheetOrDialog title={strings["walletStatement.title"]} width={620} onClose={way.back}>
-      <ReportActions report={transactionReport} onClose={way.back} />
+    <SheetOrDialog title={strings["walletStatement.title"]} width={620} onClose={appNavigation.back}>
+      <ReportActions report={transactionReport} onClose={appNavigation.back} />
     </SheetOrDialog>
   );
 });

@@ -13,7 +13,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
   }: ScreenProps<"IdentityVerificationUploadDocument">) {
     const { accountDocumentManager } = useRoot();
     const strings = useStrings();
-    const way = useAppNavigation();
+    const appNavigation = useAppNavigation();
     const { type = "", error } = route.params ?? {};
     useRetryUntilLoaded(
       useCallback(async () => {
@@ -29,16 +29,18 @@ export const IdentityVerificationUploadDocumentBinding = observer(
           isUploading={accountDocumentManager.isUploading}
           uploadTestID="upload_files_btn"
           onUploadPress={() => {
-            way.saveInRoute({ error: undefined });
-            way.open("PromptToChooseIdentityFile", { type });
+            appNavigation.saveInRoute({ error: undefined });
+            appNavigation.open("PromptToChooseIdentityFile", { type });
           }}
-          onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
+          onDeletePress={(documentId, file) =>
+            appNavigation.open("PromptToDeleteDocumentFile", { documentId, file })
+          }
         >
           <Button
             testID="next_files_btn"
             variant={ButtonVariant.Primary}
             title={strings["profileSettingsScreen.nextButton"]}
-            onPress={() => way.open("ListDocuments")}
+            onPress={() => appNavigation.open("ListDocuments")}
           />
         </DocumentFiles>
       </SettingsPage>

@@ -12,7 +12,7 @@ import { DocumentButton } from "./DocumentButton";
 /** The phone layout's screen for the documents that prove the user's identity. */
 export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useAccountVerificationBindingState();
   return (
     <SettingsPage>
@@ -29,7 +29,7 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
               badge={badge}
               Icon={Icon}
               disabled={!isOpen}
-              onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
+              onPress={() => appNavigation.open("IdentityVerificationUploadDocument", { type })}
             />
           ))}
         </Rows>
@@ -38,13 +38,13 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
         <SendForReviewStep
           state={state}
           testID="send_documents_btn"
-          onSent={() => way.open("ListPersonalData")}
+          onSent={() => appNavigation.open("ListPersonalData")}
         />
         <Button
           testID="cancel_btn_documents"
           variant={ButtonVariant.Danger}
           title={strings["historyPeriodFilterScreen.datepickerTo.cancel"]}
-          onPress={() => way.backTo("ListPersonalData")}
+          onPress={() => appNavigation.backTo("ListPersonalData")}
         />
       </Bottom>
     </SettingsPage>

@@ -10,7 +10,7 @@ import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
 /** The phone layout's screen for the user's personal data and its review status. */
 export const ListPersonalDataBinding = observer(function ListPersonalDataBinding() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isRestricted = useIsSuspendedOrBanned();
   const { account } = useRoot().accountStore;
   const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();
@@ -19,7 +19,9 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
     isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
   const write = (text: string | undefined) => (isLoaded ? text || "-" : undefined);
   const isOnReview = (record?: AccountDataRecord) => record?.status === AccountDataStatus.OnReview;
-  const onPersonPress = isOnReview(personalData) ? undefined : () => way.open("PromptNameAndBirthdate");
+  const onPersonPress = isOnReview(personalData)
+    ? undefined
+    : () => appNavigation.open("PromptNameAndBirthdate");
   return (
     <SettingsPage>
       {isRestricted && <SuspendedOrBannedWarning />}
@@ -51,7 +53,9 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
               testID="verif_address"
               label={strings["profileSettingsScreen.verification.address.title"]}
               title={write(addressData && getAddress(addressData.data))}
-              onPress={isOnReview(addressData) ? undefined : () => way.open("PromptResidentialAddress")}
+              onPress={
+                isOnReview(addressData) ? undefined : () => appNavigation.open("PromptResidentialAddress")
+              }
               last
             />
           </SettingsGroup>
@@ -59,7 +63,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
             <ProfileSettingsItem
               testID="verif_upload_docs"
               title={strings["profileSettingsScreen.verification.document.upload"]}
-              onPress={() => way.open("ListDocuments")}
+              onPress={() => appNavigation.open("ListDocuments")}
               last
             />
           </SettingsGroup>

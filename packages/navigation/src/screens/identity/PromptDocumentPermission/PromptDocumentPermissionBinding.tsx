@@ -14,9 +14,9 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
 }: ScreenProps<"PromptDocumentPermission">) {
   const strings = useStrings();
   const { title, text } = useGetPermissionTexts(route.params?.permissionKind ?? "gallery");
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
-    <PromptSheet title={title} onClose={way.back}>
+    <PromptSheet title={title} onClose={appNavigation.back}>
       <ConfirmationPrompt
         text={text}
         yes={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.toSettings"] }}
@@ -24,9 +24,9 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
         isSending={false}
         onConfirm={() => {
           openPlatformSettings();
-          way.back();
+          appNavigation.back();
         }}
-        onBack={way.back}
+        onBack={appNavigation.back}
       />
     </PromptSheet>
   );

@@ -6,12 +6,12 @@ import { Countries } from "../countries";
 export function PromptToSelectVerificationCountryBinding({
   route,
 }: ScreenProps<"PromptIdentityVerificationAddress">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <Page>
       <Countries
         onCountrySelect={({ name }) =>
-          way.backWith("PromptResidentialAddress", { ...route.params, country: name })
+          appNavigation.backWith("PromptResidentialAddress", { ...route.params, country: name })
         }
       />
     </Page>

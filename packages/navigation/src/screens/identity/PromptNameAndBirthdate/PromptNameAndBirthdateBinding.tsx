@@ -8,7 +8,7 @@ import { PersonalForm } from "../personalData";
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({
   route,
 }: ScreenProps<"PromptNameAndBirthdate">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const firstInput = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(firstInput);
   return (
@@ -18,7 +18,7 @@ export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirt
           typed={route.params}
           firstInputRef={firstInput}
           submitTestID="pers_info_next_btn"
-          onSaved={() => way.open("PromptResidentialAddress")}
+          onSaved={() => appNavigation.open("PromptResidentialAddress")}
         />
       </View>
     </SettingsPage>

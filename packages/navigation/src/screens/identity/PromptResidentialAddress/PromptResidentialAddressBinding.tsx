@@ -7,8 +7,8 @@ import { AddressForm, useAddressForm } from "../address";
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
   route: { params },
 }: ScreenProps<"PromptResidentialAddress">) {
-  const way = useAppNavigation();
-  const form = useAddressForm({ typed: params, onSaved: () => way.open("ListDocuments") });
+  const appNavigation = useAppNavigation();
+  const form = useAddressForm({ typed: params, onSaved: () => appNavigation.open("ListDocuments") });
   const { setCountry } = form.formState;
   const country = params?.country;
   useEffect(() => {

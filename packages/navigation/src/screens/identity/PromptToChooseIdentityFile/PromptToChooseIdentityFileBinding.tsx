@@ -25,7 +25,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const { type = "" } = route.params ?? {};
   const [source, setSource] = useState<Source>();
 
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { upload, isUploading } = useUploadAndGoBack(type);
 
   const pickPhoto = async () => {
@@ -36,7 +36,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
       return getVerificationFileFromImageLibrary();
     }
     if (!canAskAgain) {
-      way.replace("PromptDocumentPermission", { permissionKind: "gallery" });
+      appNavigation.replace("PromptDocumentPermission", { permissionKind: "gallery" });
     }
     return undefined;
   };
@@ -46,14 +46,17 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   };
 
   return (
-    <PromptSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={way.back}>
+    <PromptSheet
+      title={strings["profileSettingsScreen.verification.choose.title"]}
+      onClose={appNavigation.back}
+    >
       <Body>
         <InfoTextTag>{strings["verification.upload.photo"]}</InfoTextTag>
         <ButtonChooseFile
           title={strings["profileSettingsScreen.verification.choose.photo"]}
           Icon={CameraSvg}
           disabled={isUploading}
-          onPress={() => way.replace("ShowDocumentCamera", { documentTypeId: type })}
+          onPress={() => appNavigation.replace("ShowDocumentCamera", { documentTypeId: type })}
         />
         <ButtonChooseFile
           title={strings["profileSettingsScreen.verification.choose.library"]}

@@ -9,14 +9,14 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
 }: RouteParams<"PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE">) {
   const root = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [deleteFile, isSending] = useOneTaskAtATime(async () => {
     const answer = await root.accountDocumentManager.deleteFiles(documentId, [file]);
     if (answer.success) {
-      way.back();
+      appNavigation.back();
     } else {
       showError(root, answer.left);
-      way.replace("ListDocuments");
+      appNavigation.replace("ListDocuments");
     }
   });
   return (
@@ -26,7 +26,7 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
         no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
         isSending={isSending}
         onConfirm={() => void deleteFile()}
-        onBack={way.back}
+        onBack={appNavigation.back}
       />
     </PromptStep>
   );

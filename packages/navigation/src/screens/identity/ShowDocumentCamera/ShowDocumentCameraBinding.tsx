@@ -24,7 +24,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const camera = useRef<DocCameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const { documentTypeId: type = "" } = route.params ?? {};
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { upload, isUploading } = useUploadAndGoBack(type);
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (
@@ -43,7 +43,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
           requestPermission={requestPermission}
         />
       )}
-      <CameraHeader onClose={way.back} />
+      <CameraHeader onClose={appNavigation.back} />
     </Background>
   );
 });

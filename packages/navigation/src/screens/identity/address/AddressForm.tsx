@@ -26,7 +26,7 @@ export const AddressForm = observer(function AddressForm({
   submitTestID,
 }: Props) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <AccountDataForm
       text="profileSettingsScreen.addressForm.description"
@@ -38,7 +38,7 @@ export const AddressForm = observer(function AddressForm({
       <SelectCountry
         testID={countryTestID}
         value={formState.country}
-        onPress={() => way.open("PromptIdentityVerificationAddress", formState.typed)}
+        onPress={() => appNavigation.open("PromptIdentityVerificationAddress", formState.typed)}
       />
       <Input
         testID="verif_address_city"

@@ -33,12 +33,12 @@ export function useAccountDataForm<
   Form extends AccountDataFormState<Value> & { getValue(): Value },
 >({ createForm, getSaved, save, onSaved }: Options<Value, Form>) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useAccountVerificationBindingState();
   const [formState] = useState(createForm);
   const saved = getSaved(state);
   useLayoutEffect(() => formState.setInitialValue(saved), [formState, saved]);
-  useSaveDraft(() => way.saveInRoute(formState.typed));
+  useSaveDraft(() => appNavigation.saveInRoute(formState.typed));
   const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {

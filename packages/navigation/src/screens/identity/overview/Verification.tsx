@@ -30,7 +30,7 @@ import { VerificationStatusText } from "./VerificationStatusText";
 /** The first view of the verification card: the user's personal data and its review status. */
 export const Verification = observer(function Verification() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useAccountVerificationBindingState();
   const { palette } = useTheme();
   const goToSupport = useGoToSupport();
@@ -49,7 +49,7 @@ export const Verification = observer(function Verification() {
       disabled: isLocked || (record !== undefined && !dataCanBeEdited(record)),
       Icon: isDone ? CheckSvg : ArrowRightSvg,
       iconColor: isDone ? palette.success : undefined,
-      onPress: () => way.open(step),
+      onPress: () => appNavigation.open(step),
     };
   };
   const getTag = (record: AccountDataRecord | undefined, testID: string) =>
@@ -119,7 +119,7 @@ export const Verification = observer(function Verification() {
                 label={strings["profileSettingsScreen.verification.document.upload"]}
                 disabled={isLocked}
                 Icon={ArrowRightSvg}
-                onPress={() => way.open("ListDocuments")}
+                onPress={() => appNavigation.open("ListDocuments")}
               />
             </FramedRows>
           </>

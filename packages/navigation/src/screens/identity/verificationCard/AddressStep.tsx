@@ -8,8 +8,8 @@ import { VerificationStepHeader } from "./VerificationStepHeader";
 
 export const AddressStep = observer(function AddressStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
-  const way = useAppNavigation();
-  const form = useAddressForm({ typed, onSaved: () => way.open("ListDocuments") });
+  const appNavigation = useAppNavigation();
+  const form = useAddressForm({ typed, onSaved: () => appNavigation.open("ListDocuments") });
   return (
     <>
       <VerificationStepHeader

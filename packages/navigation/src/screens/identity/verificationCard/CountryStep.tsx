@@ -11,12 +11,14 @@ import { VerificationStepHeader } from "./VerificationStepHeader";
  */
 export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <>
       <VerificationStepHeader title={strings["screenTitle.identityCountry"]} number={2} />
       <Countries
-        onCountrySelect={({ name }) => way.backWith("PromptResidentialAddress", { ...typed, country: name })}
+        onCountrySelect={({ name }) =>
+          appNavigation.backWith("PromptResidentialAddress", { ...typed, country: name })
+        }
       />
     </>
   );

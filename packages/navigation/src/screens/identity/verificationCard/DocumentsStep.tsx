@@ -16,7 +16,7 @@ import { VerificationStepHeader } from "./VerificationStepHeader";
  */
 export const DocumentsStep = observer(function DocumentsStep() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useAccountVerificationBindingState();
   return (
     <>
@@ -45,14 +45,14 @@ export const DocumentsStep = observer(function DocumentsStep() {
                   badge={badge}
                   disabled={!isOpen}
                   Icon={Icon}
-                  onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
+                  onPress={() => appNavigation.open("IdentityVerificationUploadDocument", { type })}
                 />
               </Fragment>
             ))}
           </FramedRows>
         )}
         <Bottom>
-          <SendForReviewStep state={state} testID="send_btn_documents" onSent={way.back} />
+          <SendForReviewStep state={state} testID="send_btn_documents" onSent={appNavigation.back} />
         </Bottom>
       </BodyTag>
     </>

@@ -8,7 +8,7 @@ import { VerificationStepHeader } from "./VerificationStepHeader";
 
 export const PersonalDataStep = observer(function PersonalDataStep(typed: Partial<PersonalDataValue>) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <>
       <VerificationStepHeader
@@ -19,7 +19,7 @@ export const PersonalDataStep = observer(function PersonalDataStep(typed: Partia
         <PersonalForm
           typed={typed}
           submitTestID="verif_next_btn_personal_info"
-          onSaved={() => way.open("PromptResidentialAddress")}
+          onSaved={() => appNavigation.open("PromptResidentialAddress")}
         />
       </BodyTag>
     </>

@@ -12,12 +12,12 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
   error,
 }: Partial<RouteParams<"IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE">>) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { documents } = useAccountVerificationBindingState();
   const shownType = type || (documents[0]?.type ?? "");
   const { upload, isUploading } = useFileUpload({
     type: shownType,
-    onRefused: (reason) => way.saveInRoute({ error: reason }),
+    onRefused: (reason) => appNavigation.saveInRoute({ error: reason }),
   });
   return (
     <>
@@ -32,10 +32,12 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
           isUploading={isUploading}
           uploadTestID="documents_upload_btn"
           onUploadPress={() => {
-            way.saveInRoute({ error: undefined });
+            appNavigation.saveInRoute({ error: undefined });
             void upload(getVerificationFileFromFs);
           }}
-          onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
+          onDeletePress={(documentId, file) =>
+            appNavigation.open("PromptToDeleteDocumentFile", { documentId, file })
+          }
         />
       </BodyTag>
     </>

@@ -6,10 +6,10 @@ import { useFileUpload } from "./useFileUpload";
  * If the app rejects the file before sending it, the list shows the reason.
  */
 export function useUploadAndGoBack(type: string) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return useFileUpload({
     type,
-    onSent: way.back,
-    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
+    onSent: appNavigation.back,
+    onRefused: (error) => appNavigation.backWith("IdentityVerificationUploadDocument", { type, error }),
   });
 }

@@ -13,21 +13,23 @@ import { useListLimits } from "./useListLimits";
  */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <CardRow>
       <WalletsWithoutLimitsCard
         getWallets={state.getWalletItems}
         getSearch={state.getWalletSearch}
         onSearchChange={(text) => state.setSearch(text, { searchWallets: true })}
-        onSelect={(item) => openWalletLimits(item, undefined, way.open)}
-        onAddPress={() => way.open("PromptNewWallet")}
+        onSelect={(item) => openWalletLimits(item, undefined, appNavigation.open)}
+        onAddPress={() => appNavigation.open("PromptNewWallet")}
       />
       <WalletLimitsCard
         getLimits={state.getLimitItems}
         getSearch={state.getLimitSearch}
         onSearchChange={(text) => state.setSearch(text, { searchLimits: true })}
-        onSelect={(item) => openWalletLimits(item, getDefaultForSelectionActiveLimit(item), way.open)}
+        onSelect={(item) =>
+          openWalletLimits(item, getDefaultForSelectionActiveLimit(item), appNavigation.open)
+        }
       />
       <LimitLists value={state}>
         <LimitStepCard />

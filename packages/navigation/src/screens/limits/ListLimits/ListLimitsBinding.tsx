@@ -7,16 +7,18 @@ import { useListLimits } from "./useListLimits";
 
 export const ListLimitsBinding = observer(function ListLimitsBinding() {
   const state = useListLimits();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <LimitsSettingsScreen
       getLimits={state.getLimitItems}
       getWallets={state.getWalletItems}
       getValue={state.getLimitSearch}
       onFilter={(text) => state.setSearch(text, { searchLimits: true, searchWallets: true })}
-      onLimitPress={(item) => openWalletLimits(item, getDefaultForSelectionActiveLimit(item), way.open)}
-      onWalletPress={(item) => openWalletLimits(item, undefined, way.open)}
-      onAddPress={() => way.open("PromptNewWallet")}
+      onLimitPress={(item) =>
+        openWalletLimits(item, getDefaultForSelectionActiveLimit(item), appNavigation.open)
+      }
+      onWalletPress={(item) => openWalletLimits(item, undefined, appNavigation.open)}
+      onAddPress={() => appNavigation.open("PromptNewWallet")}
     />
   );
 });

@@ -13,18 +13,18 @@ import { useLimitNavigation } from "../useLimitNavigation";
  */
 export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmation(removal: LimitRemoval) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { lists, showWallet, showChanged } = useLimitNavigation();
   const limit = lists?.getLimit(removal.limitId);
-  const goBack = lists ? () => showWallet(limit) : way.back;
+  const goBack = lists ? () => showWallet(limit) : appNavigation.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
-    () => way.replace("PromptOtpToLimitRemoval", removal),
+    () => appNavigation.replace("PromptOtpToLimitRemoval", removal),
     () => {
       // If the list of all limits is already open on the phone, show it again in place of this prompt. The back button
       // then returns to the wallet's own limits, which stay open below.
       if (!lists && hasRouteInHistory(navigation.getState(), "ListLimits")) {
-        way.replace("ListLimits");
+        appNavigation.replace("ListLimits");
       } else {
         showChanged(limit);
       }

@@ -16,11 +16,11 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
   const title = useStrings()["screenTitle.currencyLimit"];
   useSetHeaderTitle(code ? title.replace("{name}", () => code) : "");
   const state = useWalletLimits(walletId);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <CurrencyLimitScreen
       state={state}
-      actions={createLimitInfoActions({ walletId, currency: code ?? "" }, way.open)}
+      actions={createLimitInfoActions({ walletId, currency: code ?? "" }, appNavigation.open)}
     />
   );
 });

@@ -18,7 +18,7 @@ interface Props {
 
 export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period }: Props) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const state = useWalletLimits(walletId);
   const { currency } = state;
   if (!currency || !state.isLoaded) {
@@ -31,7 +31,7 @@ export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period 
         first={period}
         state={state}
         currency={currency}
-        actions={createLimitInfoActions({ walletId, currency: currency.code }, way.open)}
+        actions={createLimitInfoActions({ walletId, currency: currency.code }, appNavigation.open)}
       />
     </LimitCard>
   );

@@ -10,9 +10,11 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   onBack,
   ...change
 }: NewLimit & { onBack?: () => void }) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { showChanged } = useLimitNavigation();
-  return <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
+  return (
+    <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? appNavigation.back} />
+  );
 });
 
 /**
@@ -20,25 +22,29 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
  * limit again.
  */
 export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimit) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { walletId, period, limit } = change;
   const currency = useRoot().walletStore.getWalletById(walletId)?.currency;
   return (
     <LimitChangeOtpCard
       {...change}
-      onBack={currency ? () => way.open("PromptNewLimit", { walletId, currency, period, limit }) : undefined}
+      onBack={
+        currency
+          ? () => appNavigation.open("PromptNewLimit", { walletId, currency, period, limit })
+          : undefined
+      }
     />
   );
 });
 
 export const LimitRemovalOtpCard = observer(function LimitRemovalOtpCard(removal: LimitRemoval) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { lists, showWallet, showChanged } = useLimitNavigation();
   const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
   return (
     <LimitOtpCard
       {...confirmation}
-      onBack={lists ? () => showWallet(lists.getLimit(removal.limitId)) : way.back}
+      onBack={lists ? () => showWallet(lists.getLimit(removal.limitId)) : appNavigation.back}
     />
   );
 });

@@ -35,17 +35,17 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   codeScreen,
 }: Props) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { lists, showChanged } = useLimitNavigation();
   const { crypto, hasLimits, isSending, error, resetError, onSubmit } = useLimitForm({
     walletId,
-    onCodeNeeded: (change) => way.open(codeScreen, change),
+    onCodeNeeded: (change) => appNavigation.open(codeScreen, change),
     onDone: showChanged,
   });
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  useSaveDraft(() => way.saveInRoute({ limit: value, period }));
+  useSaveDraft(() => appNavigation.saveInRoute({ limit: value, period }));
   const form = (
     <Fields>
       {Warning}

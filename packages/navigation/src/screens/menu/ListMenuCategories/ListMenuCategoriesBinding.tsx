@@ -7,15 +7,15 @@ import { UserSettingsScreen } from "./UserSettingsScreen";
 export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding() {
   const { account } = useAccountState();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <UserSettingsScreen
       displayName={account?.name || strings.noNickname}
-      onClosePress={way.back}
+      onClosePress={appNavigation.back}
       {...useMenuActions()}
-      goToStyle={() => way.open("PromptThemeSelect")}
-      onLanguagePress={() => way.open("PromptLanguage")}
-      onLogoutPress={() => way.open("PromptSignOut")}
+      goToStyle={() => appNavigation.open("PromptThemeSelect")}
+      onLanguagePress={() => appNavigation.open("PromptLanguage")}
+      onLogoutPress={() => appNavigation.open("PromptSignOut")}
     />
   );
 });

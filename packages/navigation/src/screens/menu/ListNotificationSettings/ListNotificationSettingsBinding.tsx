@@ -9,12 +9,12 @@ export function ListNotificationSettingsBinding({
 }: Pick<ScreenProps<"ListNotificationSettings">, "navigation">) {
   const { layoutHelperState } = useRoot();
   const getIsTransitioning = useNavigationGetIsTransitioning(navigation);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <ListNotificationSettingsContainer
       // In wide windows, pages don't slide in, so there is no transition to wait for.
       getIsTransitioning={() => !layoutHelperState.isLarge && getIsTransitioning()}
-      goToLinkTelegram={() => way.open("PromptLinkToTelegram")}
+      goToLinkTelegram={() => appNavigation.open("PromptLinkToTelegram")}
     />
   );
 }

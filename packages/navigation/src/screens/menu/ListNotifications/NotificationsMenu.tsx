@@ -11,7 +11,7 @@ import { useNotifications } from "./useNotifications";
 /** The notifications in the popup of the wide header. */
 export const NotificationsMenu = observer(function NotificationsMenu() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { palette } = useTheme();
   const state = useNotifications();
   return (
@@ -21,7 +21,7 @@ export const NotificationsMenu = observer(function NotificationsMenu() {
         <TouchableOpacity
           accessibilityLabel={strings["userSettings.notifications.settings.title"]}
           hitSlop={10}
-          onPress={() => way.open("ListNotificationSettings")}
+          onPress={() => appNavigation.open("ListNotificationSettings")}
         >
           <GearSvg color={palette.uiMain} />
         </TouchableOpacity>

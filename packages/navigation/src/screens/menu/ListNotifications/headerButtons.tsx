@@ -13,12 +13,12 @@ export const CloseButton = observer(function CloseButton({ onPress }: { onPress:
 
 export const NotificationSettingsButton = observer(function NotificationSettingsButton() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <BackButton
       Icon={GearSvg}
       accessibilityLabel={strings["userSettings.notifications.settings.title"]}
-      onPress={() => way.open("ListNotificationSettings")}
+      onPress={() => appNavigation.open("ListNotificationSettings")}
     />
   );
 });

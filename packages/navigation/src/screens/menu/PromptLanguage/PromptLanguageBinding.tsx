@@ -5,14 +5,14 @@ import { useAppNavigation } from "../../../appNavigation";
 
 export const PromptLanguageBinding = observer(function PromptLanguageBinding() {
   const { userPreferenceState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <LanguageSettingsList
       activeItem={userPreferenceState.languageCode}
       insets={SafeAreaInset.BOTTOM}
       onLanguagePress={(code) => {
         userPreferenceState.setLanguageCode(code);
-        way.back();
+        appNavigation.back();
       }}
     />
   );

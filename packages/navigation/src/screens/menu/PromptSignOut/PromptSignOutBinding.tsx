@@ -6,14 +6,14 @@ import { PromptSignOutScreen } from "./PromptSignOutScreen";
 
 export const PromptSignOutBinding = observer(function PromptSignOutBinding() {
   const { authHelper } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
-    <BottomSheet onClose={way.back}>
+    <BottomSheet onClose={appNavigation.back}>
       <PromptSignOutScreen
         // Don't close the sheet here. It stays open if the sign-out fails, and disappears with all other screens if it
         // succeeds.
         onConfirm={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })}
-        onCancel={way.back}
+        onCancel={appNavigation.back}
       />
     </BottomSheet>
   );

@@ -5,12 +5,12 @@ import { ThemeSelectScreen } from "./ThemeSelectScreen";
 
 export const PromptThemeBinding = observer(function PromptThemeBinding() {
   const { appearance } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <ThemeSelectScreen
       currentTheme={appearance.preferredThemeKind}
       onChangeTheme={(kind) => void appearance.setThemeMode(kind)}
-      onClose={way.back}
+      onClose={appNavigation.back}
     />
   );
 });

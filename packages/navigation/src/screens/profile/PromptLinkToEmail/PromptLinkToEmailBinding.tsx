@@ -22,7 +22,7 @@ const PROVIDERS = [
 export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBinding() {
   const { linkToEmailService } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <LinkAccountPrompt
       title="linkToEmail.title"
@@ -42,7 +42,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
             testID={`login-${provider}-btn`}
             title={strings[`welcomeScreen.logInVia.${provider}`]}
             Icon={Icon}
-            onPress={() => linkToEmailService.linkWithEmail(provider, way.home)}
+            onPress={() => linkToEmailService.linkWithEmail(provider, appNavigation.home)}
           />
         ))}
       </Buttons>

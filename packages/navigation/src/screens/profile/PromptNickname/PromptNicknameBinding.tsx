@@ -10,10 +10,10 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding({
 }: ScreenProps<"PromptNickname">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const typed = useRef(route.params?.name);
-  useSaveDraft(() => way.saveInRoute({ name: typed.current }));
-  const { save, isSaving } = useSaveNickname(way.back);
+  useSaveDraft(() => appNavigation.saveInRoute({ name: typed.current }));
+  const { save, isSaving } = useSaveNickname(appNavigation.back);
   return (
     <InputScreen
       keyboardAvoiding

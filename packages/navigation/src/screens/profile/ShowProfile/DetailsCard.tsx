@@ -19,7 +19,7 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [typedName, setTypedName] = useState(keptName);
   const name = typedName ?? savedName;
   useKeepName(typedName, savedName);
@@ -52,14 +52,14 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
         </Fact>
         <DetailsTelegramButton
           telegramUsername={account?.telegram_username || "-"}
-          onLinkToTelegramPress={() => way.open("PromptLinkToTelegram")}
+          onLinkToTelegramPress={() => appNavigation.open("PromptLinkToTelegram")}
         />
         <Fact label={strings["profileSettingsScreen.emailLabel"]} value={account?.email || "-"}>
           <TouchableOpacity
             testID="remove-account-btn"
             accessibilityLabel={strings["profileSettingsScreen.deleteAccount"]}
             hitSlop={12}
-            onPress={() => way.open("PromptAccountDeletion")}
+            onPress={() => appNavigation.open("PromptAccountDeletion")}
           >
             <TrashSvg width={22} height={22} color={palette.uiMain} />
           </TouchableOpacity>

@@ -19,7 +19,7 @@ import { useCopyUserId } from "./useCopyUserId";
 export const ShowProfileBinding = observer(function ShowProfileBinding() {
   const { accountStore, currencyStore } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const copyUserId = useCopyUserId();
   const { getAbbreviateText } = useAbbreviateText();
   useLoadWhenReady(
@@ -45,7 +45,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
           Icon={ProfileSvg}
           label={strings["profileSettingsScreen.nicknameLabel"]}
           title={account && getAbbreviateText(account.name)}
-          onPress={() => way.open("PromptNickname")}
+          onPress={() => appNavigation.open("PromptNickname")}
         />
         <ProfileSettingsItem
           Icon={IdSvg}
@@ -58,7 +58,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
           Icon={TgSvg}
           label="Telegram"
           title={account?.telegram_username || "-"}
-          onPress={account?.telegram_username ? undefined : () => way.open("PromptLinkToTelegram")}
+          onPress={account?.telegram_username ? undefined : () => appNavigation.open("PromptLinkToTelegram")}
         />
         <ProfileSettingsItem
           Icon={MailSVG}
@@ -68,7 +68,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
         />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.verificationTitle"]}>
-        <IdentityVerificationItem onPress={() => way.open("ListPersonalData")} />
+        <IdentityVerificationItem onPress={() => appNavigation.open("ListPersonalData")} />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
         <ProfileSettingsItem
@@ -76,14 +76,14 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
           Icon={CryptoLogo}
           label={strings["profileSettingsScreen.crypt"]}
           title={crypto && `${crypto.name} (${crypto.code})`}
-          onPress={() => way.open("PromptBaseCryptoSetting")}
+          onPress={() => appNavigation.open("PromptBaseCryptoSetting")}
         />
         <ProfileSettingsItem
           testID="profile_default_fiat_btn"
           Icon={FiatLogo}
           label={strings["profileSettingsScreen.fiat"]}
           title={account?.base_fiat}
-          onPress={() => way.open("PromptBaseFiatSetting")}
+          onPress={() => appNavigation.open("PromptBaseFiatSetting")}
           last
         />
       </SettingsGroup>
@@ -93,7 +93,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
           Icon={TrashSvg}
           title={strings["profileSettingsScreen.deleteAccount"]}
           tone="error"
-          onPress={() => way.open("PromptAccountDeletion")}
+          onPress={() => appNavigation.open("PromptAccountDeletion")}
           last
         />
       </SettingsGroup>

@@ -15,19 +15,19 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const root = useRoot();
   const { appearance, location, twoFaHelper } = root;
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const close = useBackToProfile();
   const deleteAccount = useDeleteAccount();
   const { submit, cancel, isSending, getError } = useChangeWithTwoFa({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),
-    onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
+    onCodeNeeded: () => appNavigation.replace("PromptOtpToDeleteAccount"),
     onError(error) {
       const isRefused = error.unansweredCall === undefined;
       if (isRefused) {
         showError(root, error, { link: urlLinks.support, variant: "info" });
-        way.home();
+        appNavigation.home();
       }
       return isRefused;
     },

@@ -31,7 +31,7 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
  */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <StepCard card="profileBaseCurrency" steps={STEPS} First={STEPS.PROMPT_BASE_CRYPTO_ROUTE}>
       {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (
@@ -43,7 +43,7 @@ export const BaseCard = observer(function BaseCard() {
               active={({ kind }) => kind === shown}
               idKey={({ kind }) => kind}
               textKey={({ text }) => text}
-              onPress={({ screen }) => way.open(screen)}
+              onPress={({ screen }) => appNavigation.open(screen)}
               style={{ marginBottom: 0 }}
             />
           </BodyTag>

@@ -12,9 +12,9 @@ export function useGeneratePayMeLink({
   typed,
 }: RouteParams<"GENERATE_PAY_ME_LINK_ROUTE"> = {}): GeneratePayMeLinkBindingState {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
-  useSaveDraft(() => way.saveInRoute({ typed: state.typed }));
+  useSaveDraft(() => appNavigation.saveInRoute({ typed: state.typed }));
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;

@@ -12,7 +12,7 @@ import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBind
  */
 export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
   const { create, createIn, isCreating, show } = useCreateAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
@@ -48,14 +48,16 @@ export function useDepositAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_RO
     async onNewPress() {
       const entry = state.defaultEntry;
       if (entry && state.availableNetworks.length > 1) {
-        way.open("PromptInputNetwork", { walletId, ...getDefaultAddressParams(entry) });
+        appNavigation.open("PromptInputNetwork", { walletId, ...getDefaultAddressParams(entry) });
       } else if (entry) {
         await createIn(entry);
       }
     },
     /** `undefined` if there is only one network. */
     goToChangeNetwork:
-      state.availableNetworks.length > 1 ? () => way.open("PromptReceiveNetwork", params) : undefined,
+      state.availableNetworks.length > 1
+        ? () => appNavigation.open("PromptReceiveNetwork", params)
+        : undefined,
     /** Returns to the address that the user came from. */
     onBackPress: () => show(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
   };

@@ -11,14 +11,14 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
   route,
 }: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { types, ...rows } = useAddressTypes(route.params);
   return (
     <CurrencySelectionViewContainer>
       <WideBackButton
         title={strings["lgAddressTypeScreen.backButton"]}
         style={styles.back}
-        onPress={way.back}
+        onPress={appNavigation.back}
       />
       <WideListFrame style={styles.box}>
         {types ? <AddressTypeRows types={types} {...rows} /> : <OptionListSkeleton />}

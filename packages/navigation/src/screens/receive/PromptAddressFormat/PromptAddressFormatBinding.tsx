@@ -11,10 +11,14 @@ export const PromptAddressFormatBinding = observer(function PromptAddressFormatB
   route,
 }: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { types, ...rows } = useAddressTypes(route.params);
   return types ? (
-    <BottomSheet title={strings["receiveCryptoScreen.bottomSheetTitle"]} height={HEIGHT} onClose={way.back}>
+    <BottomSheet
+      title={strings["receiveCryptoScreen.bottomSheetTitle"]}
+      height={HEIGHT}
+      onClose={appNavigation.back}
+    >
       <AddressTypeRows types={types} {...rows} />
     </BottomSheet>
   ) : null;

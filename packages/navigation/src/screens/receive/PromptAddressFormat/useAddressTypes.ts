@@ -12,7 +12,7 @@ export function useAddressTypes({
   addressNetwork,
   addressCurrency,
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { createAndShow, isCreating } = useCreateAddress({ walletId });
   const networks = useWalletNetworks(walletId, "in");
   const entry = networks?.find(
@@ -20,7 +20,7 @@ export function useAddressTypes({
   );
   // Leave if there is nothing to choose, which can be the case if a link has opened the screen.
   const hasNoChoice = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
-  useLeaveScreenWhen(hasNoChoice, way.back);
+  useLeaveScreenWhen(hasNoChoice, appNavigation.back);
   return {
     types: hasNoChoice ? undefined : entry?.address_types,
     defaultType: entry?.default_type,

@@ -12,7 +12,7 @@ export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
   screen: ScreenProps<"PromptBuyCrypto">,
 ) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForBuyCryptoBindingState, screen);
   return (
     <SelectionForAddScreen
@@ -22,11 +22,11 @@ export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
       backTitle={strings["buyCrypto.title"]}
       Details={<ExtraDetails />}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      onBack={way.back}
+      onBack={appNavigation.back}
       onCurrencyPress={async (item) => {
         const params = await state.buy(item);
         if (params) {
-          way.open("ShowQrToReceiveCrypto", params);
+          appNavigation.open("ShowQrToReceiveCrypto", params);
         }
       }}
     />

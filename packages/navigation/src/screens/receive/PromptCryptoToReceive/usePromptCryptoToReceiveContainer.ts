@@ -18,14 +18,14 @@ export enum SelectionForReceiveTabKey {
  */
 export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCryptoToReceive">) {
   const { params } = screen.route;
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { height } = useTabBarLayout();
   const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, screen);
 
   const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
     const receiveParams = await state.submit(item, depositType);
     if (receiveParams) {
-      way.open("ShowQrToReceiveCrypto", receiveParams);
+      appNavigation.open("ShowQrToReceiveCrypto", receiveParams);
     }
   };
   const filter = (items: CurrencySelectionItem[] | undefined) => ({
@@ -41,15 +41,17 @@ export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCry
         ? SelectionForReceiveTabKey.BuyCrypto
         : SelectionForReceiveTabKey.ReceiveCrypto,
     onTabPress: (tab: SelectionForReceiveTabKey) =>
-      way.saveInRoute({ activeTab: tab === SelectionForReceiveTabKey.BuyCrypto ? "buy" : "receive" }),
+      appNavigation.saveInRoute({
+        activeTab: tab === SelectionForReceiveTabKey.BuyCrypto ? "buy" : "receive",
+      }),
     userCurrencies: filter(state.userCurrencies),
     availableToReceiveCurrencies: filter(state.availableToReceiveCurrencies),
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
     onCurrencyPress: (item: CurrencySelectionItem) => void open(item, DepositType.Receive),
     handleCurrencyBuy: (item: CurrencySelectionItem) => void open(item, DepositType.Buy),
     extra: { bottom: height },
-    onBack: () => way.open("ListWallets"),
-    goToBuy: () => way.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
-    onReceivePress: () => way.open("PromptCryptoToReceive", { isNotEmptyScreen: true }),
+    onBack: () => appNavigation.open("ListWallets"),
+    goToBuy: () => appNavigation.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
+    onReceivePress: () => appNavigation.open("PromptCryptoToReceive", { isNotEmptyScreen: true }),
   };
 }

@@ -13,13 +13,13 @@ export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetwor
   route,
 }: ScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { networks, network, currency, disabled, onSelect } = usePromptReceiveNetwork(route.params);
   return networks ? (
     <BottomSheet
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
       height={ROW_HEIGHT * Math.max(networks.length, 1) + HEADER_HEIGHT}
-      onClose={way.back}
+      onClose={appNavigation.back}
     >
       <ScrollView overScrollMode="never">
         {networks.map((entry) => (

@@ -10,7 +10,7 @@ import { useCreateAddress } from "../useCreateAddress";
  */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const previousScreen = usePreviousScreen();
 
   const { walletId, networkFilter, currencyFilter } = params;
@@ -23,7 +23,11 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
     async onSelect(entry: NetworkEntry) {
       const { network, currency } = entry;
       if (previousScreen !== "ShowQrToReceiveCrypto") {
-        way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
+        appNavigation.backWith("ListInputAddresses", {
+          ...params,
+          networkFilter: network,
+          currencyFilter: currency,
+        });
         return;
       }
       // Ignore addresses without a network, because money that is sent there on the chosen network could be lost.

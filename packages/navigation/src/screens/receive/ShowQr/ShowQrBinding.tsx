@@ -11,9 +11,9 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,
   route: { params },
 }: ScreenProps<"ShowQr">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
-  useLeaveScreenWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
-  return canGoBack && address ? <ShowQrScreen {...address} onClose={way.back} /> : null;
+  useLeaveScreenWhen(!canGoBack, () => appNavigation.replace("ShowQrToReceiveCrypto", params));
+  return canGoBack && address ? <ShowQrScreen {...address} onClose={appNavigation.back} /> : null;
 });

@@ -18,7 +18,7 @@ import { ReceiveScreenTabKey } from "./ReceiveTabs";
 /** Returns the data and the handlers for the receive screen, in both layouts. Only use this in observer components. */
 export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { walletId, address, addressNetwork, addressCurrency, depositType } = params;
   const [state] = useState(() => new ReceiveCryptoBindingState(root, params, params.comment));
   const [buyState] = useState(() => new BuyLinkBindingState(root, params, params.amount));
@@ -35,7 +35,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  useSaveDraft(() => way.saveInRoute({ amount: buyState.amount, comment: state.comment }));
+  useSaveDraft(() => appNavigation.saveInRoute({ amount: buyState.amount, comment: state.comment }));
 
   const listParams = {
     walletId,
@@ -62,19 +62,19 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
       }
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = findAddressParams(wallet, crypto, nextType);
-      way.saveInRoute({ ...next, depositType: nextType });
+      appNavigation.saveInRoute({ ...next, depositType: nextType });
       setActiveTab(key);
     },
     isFinalMessageShown: params.messageAfterBrowser ?? false,
-    hideFinalMessage: () => way.saveInRoute({ messageAfterBrowser: false }),
-    goToRoot: way.home,
+    hideFinalMessage: () => appNavigation.saveInRoute({ messageAfterBrowser: false }),
+    goToRoot: appNavigation.home,
     shareMessage: root.sharing.shareMessage,
-    goToAddresses: () => way.open("ListInputAddresses", listParams),
-    onAddressTypePress: () => way.open("PromptReceiveNetwork", listParams),
-    onCurrencyPress: () => way.open("PromptCryptoToReceive", { activeTab: "receive" }),
-    onBuyCurrencyPress: () => way.open("PromptCryptoToReceive", { activeTab: "buy" }),
-    goToGenerateLink: () => way.open("GeneratePayMeLink", { address, currency: addressCurrency }),
-    showQr: () => way.open("ShowQr", params),
+    goToAddresses: () => appNavigation.open("ListInputAddresses", listParams),
+    onAddressTypePress: () => appNavigation.open("PromptReceiveNetwork", listParams),
+    onCurrencyPress: () => appNavigation.open("PromptCryptoToReceive", { activeTab: "receive" }),
+    onBuyCurrencyPress: () => appNavigation.open("PromptCryptoToReceive", { activeTab: "buy" }),
+    goToGenerateLink: () => appNavigation.open("GeneratePayMeLink", { address, currency: addressCurrency }),
+    showQr: () => appNavigation.open("ShowQr", params),
   };
 }
 

@@ -11,7 +11,7 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
 ) {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { isLarge } = layoutHelperState;
   return (
     <TwoButtonPrompt
@@ -23,7 +23,7 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         variant: ButtonVariant.DangerFill,
         title: strings["2FA.changeMethod.modalConfirm.disable2FA.button"],
         onPress: () =>
-          way.replace("PromptOtpToDisableTwoFa", {
+          appNavigation.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
             // Afterwards, continue with the setup of the new provider, but only on the phone. In wide windows, the user
             // returns to the list of providers and can choose the new one there.
@@ -35,9 +35,9 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         variant: ButtonVariant.PrimaryLight,
         color: ButtonColor.Secondary,
         title: strings["2FA.changeMethod.modalConfirm.buttonNo"],
-        onPress: way.back,
+        onPress: appNavigation.back,
       }}
-      onClose={way.back}
+      onClose={appNavigation.back}
     />
   );
 });

@@ -19,13 +19,13 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind?: TwoFaProviderKind;
 }) {
   const { accountStore, twoFaSettingsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const Screen = providerKind && SCREENS[providerKind];
   // Leave if two-factor authentication is already on, because the server would reject codes from a new setup key. The
   // exception is Telegram, which can still be added as a second provider.
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));
-  useLeaveScreenWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(!Screen || isComplete, () => appNavigation.backTo("ListSecuritySettings"));
   return Screen ? <Screen /> : null;
 });

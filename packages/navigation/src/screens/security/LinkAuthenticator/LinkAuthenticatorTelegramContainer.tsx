@@ -23,10 +23,10 @@ export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenti
  */
 const TelegramAsSecondProvider = observer(function TelegramAsSecondProvider() {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const enterCode = () =>
     root.accountStore.account?.telegram_uid
-      ? way.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
+      ? appNavigation.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
       : showTelegramSetupMessage(root, "link");
   return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
 });
@@ -34,12 +34,12 @@ const TelegramAsSecondProvider = observer(function TelegramAsSecondProvider() {
 /** Links Telegram as the first provider. The app's Telegram bot sends the first code. */
 const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const getIsFocused = useNavigationGetIsFocused();
   const isOpenedByLink = useIsOpenedByLink();
   const { getSecret, getError } = useSetupKey();
   const onCodeSent = () =>
-    way.replace("PromptOtpToEnableTwoFa", {
+    appNavigation.replace("PromptOtpToEnableTwoFa", {
       providerKind: TwoFaProviderKind.Telegram,
       secret: getSecret(),
     });

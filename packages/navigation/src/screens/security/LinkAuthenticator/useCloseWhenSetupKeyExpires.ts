@@ -10,7 +10,7 @@ import { useAppNavigation, useCloseWhenCovered } from "../../../appNavigation";
  */
 export function useCloseWhenSetupKeyExpires(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   useCloseWhenCovered();
   useEffect(() => {
     let hasLeft = false;
@@ -19,7 +19,7 @@ export function useCloseWhenSetupKeyExpires(): void {
       async (isBack) => {
         const key = isBack ? await readSetupKey(jsonSecureKeyValueStore, time.now()) : undefined;
         if (key?.success && !key.right && !hasLeft) {
-          way.closeStep();
+          appNavigation.closeStep();
         }
       },
     );
@@ -27,5 +27,5 @@ export function useCloseWhenSetupKeyExpires(): void {
       hasLeft = true;
       stop();
     };
-  }, [appWindowState, jsonSecureKeyValueStore, time, way]);
+  }, [appWindowState, jsonSecureKeyValueStore, time, appNavigation]);
 }

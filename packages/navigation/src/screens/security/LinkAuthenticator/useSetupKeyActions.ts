@@ -9,7 +9,7 @@ import { useSetupKey } from "./useSetupKey";
  */
 export function useSetupKeyActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const {
     getSecret,
     getError,
@@ -28,8 +28,8 @@ export function useSetupKeyActions(providerKind: TwoFaProviderKind) {
     onOpenAuthenticator: () =>
       void (canInstall && getHasAuthenticator() === false ? onInstallAuthenticator() : onOpenAuthenticator()),
     onInstallAuthenticator: () => void onInstallAuthenticator(),
-    showQr: () => way.open("TwoFaShowSecretQr", { secret }),
-    enterCode: () => way.open("PromptOtpToEnableTwoFa", { providerKind, secret }),
+    showQr: () => appNavigation.open("TwoFaShowSecretQr", { secret }),
+    enterCode: () => appNavigation.open("PromptOtpToEnableTwoFa", { providerKind, secret }),
     explainKey: () => void location.open(urlLinks.whatIsTwoFaSetupKey),
   };
 }

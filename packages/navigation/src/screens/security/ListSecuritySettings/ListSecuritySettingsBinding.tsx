@@ -13,7 +13,7 @@ import { TwoFaProviderList } from "../TwoFaProviderList";
 export const ListSecuritySettingsBinding = observer(function ListSecuritySettingsBinding() {
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <SettingsPage>
       <View>
@@ -24,13 +24,13 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
               title: "secureSettingsScreen.pinCode",
               Icon: PinCodeSvg,
               testID: "mobile-secure-pin",
-              onPress: () => way.open("CheckPin"),
+              onPress: () => appNavigation.open("CheckPin"),
             },
             {
               title: "secureSettingsScreen.biometric",
               Icon: FingerprintSvg,
               testID: "mobile-secure-bio",
-              onPress: () => way.open("PromptBiometricSettings"),
+              onPress: () => appNavigation.open("PromptBiometricSettings"),
             },
           ]}
         />
@@ -40,7 +40,7 @@ export const ListSecuritySettingsBinding = observer(function ListSecuritySetting
           first
           title={strings["secureSettingsScreen.twoFactorAuth"]}
           Icon={<InfoSvg color={palette.info} />}
-          onIconPress={() => way.open("TwoFaIntroduction")}
+          onIconPress={() => appNavigation.open("TwoFaIntroduction")}
         />
         <Blocks>
           <TwoFaProviderList />

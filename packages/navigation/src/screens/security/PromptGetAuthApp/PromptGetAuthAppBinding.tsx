@@ -12,10 +12,10 @@ import { QrCodeCard } from "../QrCodeCard";
 export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding() {
   const { configuration, location, userPreferenceState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { googleMobLink, iosMobLink } = getAuthenticatorStoreLinks(userPreferenceState.languageCode);
   return (
-    <Prompt label={strings["2FA.authenticatorDownloadMobile.desc"]} onClose={way.back}>
+    <Prompt label={strings["2FA.authenticatorDownloadMobile.desc"]} onClose={appNavigation.back}>
       <Middle>
         <QrCodeCard text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
         <PromptText>{strings["2FA.authenticatorDownloadMobile.desc"]}</PromptText>

@@ -9,26 +9,26 @@ type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>
 export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
   const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.settings.set",
     send: (proof) => twoFaSettingsState.save(proof, excluded ?? [], included ?? []),
     onDone() {
-      way.backTo("ShowTwoFaSettings");
+      appNavigation.backTo("ShowTwoFaSettings");
       flashMessage.showMessage({ title: "promptOtpToChange2FASettings.successMessage", variant: "success" });
     },
-    onOver: () => way.backTo("ListSecuritySettings"),
+    onOver: () => appNavigation.backTo("ListSecuritySettings"),
   });
 
   // Leave if there is no change to confirm.
   const isEmpty = !included && !excluded;
-  useLeaveScreenWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
+  useLeaveScreenWhen(isEmpty, () => appNavigation.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}
       headerText={strings["screenTitle.promptOtpToChange2FASettings"]}
       titleText={strings["promptOtpToChange2FASettings.title"]}
-      onBack={way.back}
+      onBack={appNavigation.back}
     />
   );
 });

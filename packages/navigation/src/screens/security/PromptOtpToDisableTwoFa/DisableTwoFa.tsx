@@ -12,13 +12,13 @@ type Params = RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">;
 export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redirectToEnableKind }: Params) {
   const { flashMessage, layoutHelperState, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const finish = () => {
     if (redirectToEnableKind) {
-      way.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
+      appNavigation.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
       return;
     }
-    way.backTo("ListSecuritySettings");
+    appNavigation.backTo("ListSecuritySettings");
     flashMessage.showMessage({
       title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage",
       variant: "danger",
@@ -42,7 +42,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
       return disabled;
     },
     onDone: finish,
-    onOver: (isUnanswered) => (isUnanswered ? finish() : way.backTo("ListSecuritySettings")),
+    onOver: (isUnanswered) => (isUnanswered ? finish() : appNavigation.backTo("ListSecuritySettings")),
   });
   return (
     <TwoFaCardSetCode
@@ -50,7 +50,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
       headerText={strings["screenTitle.disableTwoFactorAuth"]}
       titleText={strings["2FA.disable2FA.desc"]}
       InfoBlock={Warning}
-      onBack={way.back}
+      onBack={appNavigation.back}
     />
   );
 });

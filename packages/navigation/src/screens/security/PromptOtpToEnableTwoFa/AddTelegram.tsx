@@ -16,7 +16,7 @@ export const AddTelegram = observer(function AddTelegram() {
   const root = useRoot();
   const { accountStore, twoFaSettingsState } = root;
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const finish = useFinishTwoFaSetup();
   const [channel] = useState(() => new TelegramSetup(root));
   const onDone = (isWorking: boolean) => {
@@ -24,7 +24,7 @@ export const AddTelegram = observer(function AddTelegram() {
       finish();
     } else {
       showTelegramSetupMessage(root, "bot");
-      way.replace("LinkAuthenticator", { providerKind: Telegram });
+      appNavigation.replace("LinkAuthenticator", { providerKind: Telegram });
     }
   };
   const confirmation = useTwoFaConfirmedChange({
@@ -38,7 +38,7 @@ export const AddTelegram = observer(function AddTelegram() {
     onOver(isUnanswered) {
       // After a lost answer, keep the screen open until `channel.resume` has found out what happened.
       if (!isUnanswered) {
-        way.backTo("ListSecuritySettings");
+        appNavigation.backTo("ListSecuritySettings");
       }
     },
   });
@@ -62,7 +62,7 @@ export const AddTelegram = observer(function AddTelegram() {
       {...confirmation}
       headerText={strings["screenTitle.2FA.enableTelegram"]}
       titleText={strings["promptOtpToChange2FASettings.title"]}
-      onBack={() => way.backTo("ListSecuritySettings")}
+      onBack={() => appNavigation.backTo("ListSecuritySettings")}
     />
   );
 });

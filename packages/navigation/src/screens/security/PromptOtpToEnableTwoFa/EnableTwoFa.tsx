@@ -15,10 +15,12 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKi
  * a second provider, there is no setup key, and the user enters a code of their current provider instead.
  */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isSecondProvider = providerKind === TwoFaProviderKind.Telegram && !secret;
   const isFirstProvider = providerKind && secret;
-  useLeaveScreenWhen(!isSecondProvider && !isFirstProvider, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(!isSecondProvider && !isFirstProvider, () =>
+    appNavigation.backTo("ListSecuritySettings"),
+  );
   if (isSecondProvider) {
     return <AddTelegram />;
   }
@@ -36,7 +38,7 @@ const FirstCode = observer(function FirstCode({
   const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const getIsFocused = useNavigationGetIsFocused();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const finish = useFinishTwoFaSetup();
   useCloseWhenSetupKeyExpires();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
@@ -75,7 +77,7 @@ const FirstCode = observer(function FirstCode({
       }
     },
     isOver: accountStore.account?.tfa === true,
-    onOver: (isUnanswered) => (isUnanswered ? finish() : way.backTo("ListSecuritySettings")),
+    onOver: (isUnanswered) => (isUnanswered ? finish() : appNavigation.backTo("ListSecuritySettings")),
   });
   return (
     <TwoFaCardSetCode
@@ -84,7 +86,9 @@ const FirstCode = observer(function FirstCode({
       titleText={strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
       isRequestCodeFromClipboard={!twoFaSettingsState.currentTwoFaProvider}
       onBack={() =>
-        isByTelegram ? way.backTo("ListSecuritySettings") : way.open("LinkAuthenticator", { providerKind })
+        isByTelegram
+          ? appNavigation.backTo("ListSecuritySettings")
+          : appNavigation.open("LinkAuthenticator", { providerKind })
       }
     />
   );

@@ -8,7 +8,7 @@ import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
  */
 export function useFinishTwoFaSetup(): () => void {
   const { flashMessage } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const returnToNearestRoute = useNearestRouteNavigation();
   return () => {
     flashMessage.showMessage({
@@ -16,7 +16,7 @@ export function useFinishTwoFaSetup(): () => void {
       variant: "success",
     });
     if (!returnToNearestRoute()) {
-      way.backTo("ShowTwoFaSettings");
+      appNavigation.backTo("ShowTwoFaSettings");
     }
   };
 }

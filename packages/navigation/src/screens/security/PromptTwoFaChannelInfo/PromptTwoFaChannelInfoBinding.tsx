@@ -25,14 +25,14 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { accountStore, translation, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
   const { account } = accountStore;
   // Leave if the user doesn't have this provider. A deep link may name any provider.
   const isUnused = account && !(account.tfa && twoFaSettingsState.channels.includes(providerKind));
-  useLeaveScreenWhen(isUnused === true, way.back);
+  useLeaveScreenWhen(isUnused === true, appNavigation.back);
   return isUnused ? null : (
     <TwoButtonPrompt
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}
@@ -42,16 +42,16 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
         testID: "disable_channel",
         variant: ButtonVariant.DangerFill,
         title: strings["2FA.channel.buttonYes"],
-        onPress: () => way.open("PromptOtpToDisableTwoFa", { providerKind }),
+        onPress: () => appNavigation.open("PromptOtpToDisableTwoFa", { providerKind }),
       }}
       otherAction={{
         testID: "2fa_settings_back",
         variant: ButtonVariant.PrimaryLight,
         color: ButtonColor.Secondary,
         title: strings["2FA.channel.buttonNo"],
-        onPress: () => way.replace("ShowTwoFaSettings"),
+        onPress: () => appNavigation.replace("ShowTwoFaSettings"),
       }}
-      onClose={way.back}
+      onClose={appNavigation.back}
     />
   );
 });

@@ -7,8 +7,8 @@ export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecr
 }: {
   providerKind?: TwoFaProviderKind;
 }) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   // Leave if the provider is missing, which is the case if a link has opened this screen.
-  useLeaveScreenWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
+  useLeaveScreenWhen(!providerKind, () => appNavigation.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

@@ -35,7 +35,7 @@ const MIN_TITLE_WIDTH = 170;
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const [isQrShown, setIsQrShown] = useState(false);
   const key = useSetupKey();
@@ -102,7 +102,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
         variant={ButtonVariant.Primary}
         title={strings["secureTwoFactorAuthScreen.enableButton"]}
         disabled={!secret}
-        onPress={() => way.open("PromptOtpToEnableTwoFa", { providerKind, secret })}
+        onPress={() => appNavigation.open("PromptOtpToEnableTwoFa", { providerKind, secret })}
       />
       {goToAuth && !isApple && (
         <Button

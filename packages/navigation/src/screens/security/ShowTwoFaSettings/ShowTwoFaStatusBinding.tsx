@@ -12,11 +12,11 @@ import { useLeaveTwoFaSettings } from "./useLeaveTwoFaSettings";
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding() {
   const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isFocused = useIsFocused();
   // A link or the back button can open this screen while two-factor authentication is off. Close it then, so that users
   // don't believe they're protected.
-  useLeaveScreenWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
+  useLeaveScreenWhen(accountStore.account?.tfa === false, () => appNavigation.backTo("ListSecuritySettings"));
   const leave = useLeaveTwoFaSettings();
   useBackPress(isFocused && twoFaSettingsState.isEdited, leave);
   return (

@@ -27,7 +27,7 @@ import { WITHDRAWAL } from "./twoFaActionNames";
 export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const { twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const [isExplained, setIsExplained] = useState(false);
@@ -80,7 +80,9 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
           variant={ButtonVariant.Danger}
           title={strings["secureTwoFactorAuthScreen.disable2FAButton"]}
           onPress={() =>
-            way.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
+            appNavigation.open("PromptOtpToDisableTwoFa", {
+              providerKind: twoFaSettingsState.currentTwoFaProvider,
+            })
           }
         />
       </SettingsPage>
@@ -90,7 +92,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
             variant={ButtonVariant.Primary}
             title={strings["secureTwoFactorAuthScreen.submit"]}
             onPress={() =>
-              way.open("PromptOtpToChangeTwoFaSettings", {
+              appNavigation.open("PromptOtpToChangeTwoFaSettings", {
                 included: twoFaSettingsState.getIncluded(),
                 excluded: twoFaSettingsState.getExcluded(),
               })

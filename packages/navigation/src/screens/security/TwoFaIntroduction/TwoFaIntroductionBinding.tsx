@@ -3,12 +3,14 @@ import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Explains two-factor authentication, either on request or before the user sets up a provider. */
 export function TwoFaIntroductionBinding(screen: ScreenProps<"TwoFaIntroduction">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const providerKind = screen.route.params?.providerKind;
   return (
     <TwoFaIntroductionScreen
-      onEnable={providerKind ? () => way.replace("LinkAuthenticator", { providerKind }) : way.back}
-      onClose={way.back}
+      onEnable={
+        providerKind ? () => appNavigation.replace("LinkAuthenticator", { providerKind }) : appNavigation.back
+      }
+      onClose={appNavigation.back}
     />
   );
 }

@@ -15,12 +15,12 @@ import { PROVIDERS } from "../providers";
 export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
   const { accountStore, location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
-  useLeaveScreenWhen(accountStore.account?.tfa === true, way.back);
+  const appNavigation = useAppNavigation();
+  useLeaveScreenWhen(accountStore.account?.tfa === true, appNavigation.back);
   // Keep the same rows while the prompt is open, because they must not move when the user is about to press one.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
   return (
-    <Prompt onClose={way.back}>
+    <Prompt onClose={appNavigation.back}>
       <PromptWords>
         <Picture />
         <PromptTitle>{strings["2fa.requiredModal.title"]}</PromptTitle>
@@ -40,7 +40,7 @@ export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
           framed
           rows={PROVIDERS.filter(({ kind }) => availableProviders.includes(kind)).map(({ kind, ...row }) => ({
             ...row,
-            onPress: () => way.open("LinkAuthenticator", { providerKind: kind }),
+            onPress: () => appNavigation.open("LinkAuthenticator", { providerKind: kind }),
           }))}
         />
       </Rows>

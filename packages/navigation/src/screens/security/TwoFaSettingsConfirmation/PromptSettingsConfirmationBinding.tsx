@@ -12,9 +12,9 @@ import { TwoButtonPrompt } from "../prompts";
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { isLarge } = layoutHelperState;
-  const leave = () => way.backTo("ListSecuritySettings");
+  const leave = () => appNavigation.backTo("ListSecuritySettings");
   return (
     <TwoButtonPrompt
       picture={appearance.isDark ? <GearCheckedLightSvg /> : <GearCheckedDarkSvg />}
@@ -25,7 +25,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
         variant: ButtonVariant.Primary,
         title: strings["2FA.settings.modalConfirm.buttonYes"],
         onPress: () =>
-          way.replace("PromptOtpToChangeTwoFaSettings", {
+          appNavigation.replace("PromptOtpToChangeTwoFaSettings", {
             included: twoFaSettingsState.getIncluded(),
             excluded: twoFaSettingsState.getExcluded(),
           }),
@@ -37,7 +37,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
         title: strings["2FA.settings.modalConfirm.buttonNo"],
         onPress: leave,
       }}
-      onClose={isLarge ? leave : way.back}
+      onClose={isLarge ? leave : appNavigation.back}
     />
   );
 });

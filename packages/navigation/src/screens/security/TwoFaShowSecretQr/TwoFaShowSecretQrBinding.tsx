@@ -14,7 +14,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   screen: ScreenProps<"TwoFaShowSecretQr">,
 ) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { accountStore } = useRoot();
   const givenSecret = screen.route.params?.secret;
   const { getSecret, getOtpAuthUri, onCopySecret } = useSetupKey(givenSecret);
@@ -22,9 +22,9 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   useCloseWhenSetupKeyExpires();
   // If a link has opened this screen, the route contains no key. Leave if two-factor authentication is already on,
   // because the server would reject codes from a new key.
-  useLeaveScreenWhen(!givenSecret && accountStore.account?.tfa === true, way.back);
+  useLeaveScreenWhen(!givenSecret && accountStore.account?.tfa === true, appNavigation.back);
   return secret ? (
-    <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
+    <Prompt label={strings["showQr.screenTitle"]} onClose={appNavigation.back}>
       <Middle>
         <QrCodeCard testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>

@@ -8,8 +8,8 @@ import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
-  const toSwitches = () => way.backTo("PromptBiometricSettings");
+  const appNavigation = useAppNavigation();
+  const toSwitches = () => appNavigation.backTo("PromptBiometricSettings");
   useCloseWhenBackgrounded({ mayReturn: true });
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.biometrics.2fa.add",

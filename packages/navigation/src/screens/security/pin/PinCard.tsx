@@ -19,7 +19,7 @@ export function PinCard() {
 
 const PinSettings = observer(function PinSettings() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />
@@ -34,7 +34,7 @@ const PinSettings = observer(function PinSettings() {
           testID="change-pin-btn"
           variant={ButtonVariant.Primary}
           title={strings["lgSecureSettingsScreen.pinCardButton"]}
-          onPress={() => way.open("CheckPin")}
+          onPress={() => appNavigation.open("CheckPin")}
         />
         <InfoTextTag style={{ marginTop: 12 }}>
           {strings["lgSecureSettingsScreen.pinCardSubtitle"]}

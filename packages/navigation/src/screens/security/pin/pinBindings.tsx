@@ -18,15 +18,15 @@ export {
 export const PromptNewPinBinding = withRouteParams(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();
-    const way = useAppNavigation();
+    const appNavigation = useAppNavigation();
     const { isSaving, ...props } = useChangePin(oldPin);
-    useLeaveScreenWhen(oldPin === "", way.home);
+    useLeaveScreenWhen(oldPin === "", appNavigation.home);
     return (
       <>
         <CreatePinScreen
           {...props}
           appVersion={deviceInfo.getAppVersion()}
-          onCancel={way.back}
+          onCancel={appNavigation.back}
           onErrorActionPress={() => void externalLocation.open(urlLinks.supportPin)}
         />
         <SendTwoFaSpinner visible={isSaving} />

@@ -10,10 +10,10 @@ import { usePinValidation } from "./usePinValidation";
 /** Asks for the current PIN before the user chooses a new one. */
 export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const check = useCheckPinContainer(
     usePinValidation(),
-    (oldPin) => way.replace("PromptNewPin", { oldPin }),
+    (oldPin) => appNavigation.replace("PromptNewPin", { oldPin }),
     useSecurePinTextsOld(),
   );
   return <PinPrompt {...check} appVersion={deviceInfo.getAppVersion()} />;
@@ -33,7 +33,7 @@ const PinPrompt = observer(function PinPrompt({
   ...check
 }: ReturnType<typeof useCheckPinContainer> & { appVersion: string }) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const pin = { ...check, getPin: getPinCode, setPin: setPinCode };
   return useIsDimensions("lg") ? (
     <>
@@ -43,6 +43,6 @@ const PinPrompt = observer(function PinPrompt({
       </BodyTag>
     </>
   ) : (
-    <PinScreen {...pin} appVersion={appVersion} onCancel={way.back} />
+    <PinScreen {...pin} appVersion={appVersion} onCancel={appNavigation.back} />
   );
 });

@@ -15,7 +15,7 @@ export function useBiometricSwitches() {
     flashMessage,
     localization,
   } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
 
   /**
    * Asks for the user's biometrics, and returns whether the device has recognized them. If the device can't check them,
@@ -53,7 +53,7 @@ export function useBiometricSwitches() {
       toggle(
         manager.hasSignInBiometrics(),
         () => manager.removeSignInBiometrics(),
-        () => way.open("CheckBiometricsPin"),
+        () => appNavigation.open("CheckBiometricsPin"),
       ),
     toggleTwoFaBiometrics: () => {
       if (!accountStore.account?.tfa) {
@@ -63,7 +63,7 @@ export function useBiometricSwitches() {
       return toggle(
         manager.hasTwoFaBiometrics(),
         () => manager.removeTwoFaBiometrics(),
-        () => way.open("PromptOtpToBiometrics"),
+        () => appNavigation.open("PromptOtpToBiometrics"),
       );
     },
   };

@@ -17,17 +17,17 @@ import { useAppNavigation } from "../../../appNavigation";
  */
 export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return useCallback(
     (error) => {
       const message = explain(error);
       if (message) {
         flashMessage.showMessage({ ...message, variant: "danger" });
-        way.backTo("PromptBiometricSettings");
+        appNavigation.backTo("PromptBiometricSettings");
       }
       return message !== undefined;
     },
-    [flashMessage, way],
+    [flashMessage, appNavigation],
   );
 }
 

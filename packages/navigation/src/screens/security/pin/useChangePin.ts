@@ -7,7 +7,7 @@ import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScre
 /** Replaces the PIN. The server checks the old PIN again. */
 export function useChangePin(oldPin: string) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useCloseWhenCovered();
@@ -15,7 +15,7 @@ export function useChangePin(oldPin: string) {
   // PIN.
   useCloseWhenBackgrounded();
   const attempts = useChangeWithTwoFaState<unknown>("new PIN", {
-    onDone: () => way.backTo("ListSecuritySettings"),
+    onDone: () => appNavigation.backTo("ListSecuritySettings"),
     isResultShownElsewhere: () => true,
   });
   const onSuccess = (pin: string) =>

@@ -8,7 +8,7 @@ import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 /** Lets biometrics replace the PIN, after the user has entered it. Only use this in observer components. */
 export function useEnablePinBiometrics() {
   const { biometricSettingsManager } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const handleBiometricsError = useBiometricsErrorHandler();
   // Close this step when the user leaves the app. Otherwise, someone else could open the step and put the phone back.
   // The phone's owner would mistake the step for the app's lock screen, enter the PIN, and so allow the other person's
@@ -17,7 +17,7 @@ export function useEnablePinBiometrics() {
   const attempts = useChangeWithTwoFaState("finger for the PIN", {});
   // Leave this step once biometrics replace the PIN, even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
-    way.backTo("PromptBiometricSettings"),
+    appNavigation.backTo("PromptBiometricSettings"),
   );
   return useCheckPinContainer(
     async (pin) => {

@@ -64,11 +64,11 @@ const Secret = observer(function Secret({
 
 const AuthApps = observer(function AuthApps() {
   const { account } = useRoot().accountStore;
-  const way = useAppNavigation();
-  useLeaveScreenWhen(account?.tfa === true, () => way.replace("ShowTwoFaSettings"));
+  const appNavigation = useAppNavigation();
+  useLeaveScreenWhen(account?.tfa === true, () => appNavigation.replace("ShowTwoFaSettings"));
   return (
     <TwoFaCardAuthenticatorView
-      onBack={() => way.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
+      onBack={() => appNavigation.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
     />
   );
 });
@@ -76,17 +76,17 @@ const AuthApps = observer(function AuthApps() {
 const Settings = observer(function Settings() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const leave = useLeaveTwoFaSettings();
   // Don't let users believe they're protected while two-factor authentication is off.
   const isOff = account?.tfa === false;
-  useLeaveScreenWhen(isOff, way.back);
+  useLeaveScreenWhen(isOff, appNavigation.back);
   return isOff ? (
     <TwoFaDefaultScreen />
   ) : (
     <>
       <CardHeader title={strings["2FA.security.settings2FA"]} onBack={leave}>
-        <HelpButton testID="profile_faq_kyc_icon" onPress={() => way.open("TwoFaIntroduction")} />
+        <HelpButton testID="profile_faq_kyc_icon" onPress={() => appNavigation.open("TwoFaIntroduction")} />
       </CardHeader>
       <TwoFaSettingsScreen />
     </>

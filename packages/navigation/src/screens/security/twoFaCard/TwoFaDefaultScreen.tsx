@@ -12,7 +12,7 @@ import { TwoFaProviderList } from "../TwoFaProviderList";
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.twoFACardTitle"]}>
@@ -21,7 +21,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
           accessibilityLabel={strings["2fa.tooltip"]}
           hitSlop={10}
           style={{ marginLeft: 8 }}
-          onPress={() => way.open("TwoFaIntroduction")}
+          onPress={() => appNavigation.open("TwoFaIntroduction")}
         >
           <InfoSvg color={palette.info} />
         </TouchableOpacity>

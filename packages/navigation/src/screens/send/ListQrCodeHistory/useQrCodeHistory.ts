@@ -30,7 +30,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const [state] = useState(() => new QrCodeHistoryState(root));
   useLoadWhenReady(useCallback(() => void state.load(), [state]));
   const getErrorText = useGetAddressErrorText();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const copy = useCopyToClipboard("qrCodeHistory.onCopyMessage");
 
   const showReason = useCallback(
@@ -73,7 +73,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       }
       showReason(target.left);
     } else if (target.right.isOpenForm) {
-      way.backWith(FORM, target.right.params);
+      appNavigation.backWith(FORM, target.right.params);
     } else {
       openNewForm(navigation, target.right.params);
     }

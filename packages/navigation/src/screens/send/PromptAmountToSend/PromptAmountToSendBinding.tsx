@@ -7,12 +7,12 @@ import { SendAmountInput, useWithdrawalStep } from "../form";
 export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
   screen: ScreenProps<"PromptAmountToSend">,
 ) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, (next) => {
     if (state.isFeeFixed) {
-      way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
+      appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
-      way.open("PromptCommissionForSending", next);
+      appNavigation.open("PromptCommissionForSending", next);
     }
   });
   return (

@@ -8,15 +8,15 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
   route: { params },
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
-  const way = useAppNavigation();
-  useSaveDraft(() => way.saveInRoute(state.params));
+  const appNavigation = useAppNavigation();
+  useSaveDraft(() => appNavigation.saveInRoute(state.params));
   return (
     <SendCryptoModal
       isEditable
       keyboardAvoiding
       onSubmit={() => {
         const { comment, commentOf } = state.params;
-        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment, commentOf });
+        appNavigation.backWith("PromptConfirmationToSendCrypto", { ...params, comment, commentOf });
       }}
     >
       <LgSendCommentInput state={state} autoFocus />

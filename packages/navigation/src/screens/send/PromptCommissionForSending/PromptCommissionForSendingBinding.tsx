@@ -8,9 +8,9 @@ import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
   screen: ScreenProps<"PromptCommissionForSending">,
 ) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, (next) =>
-    way.open("PromptConfirmationToSendCrypto", next),
+    appNavigation.open("PromptConfirmationToSendCrypto", next),
   );
   return (
     <SendCryptoModal
@@ -25,7 +25,7 @@ export const PromptCommissionForSendingBinding = observer(function PromptCommiss
     >
       {useIsDimensions("lg") ? (
         <>
-          <LgSendCommissionHeader state={state} onBackPress={way.back} />
+          <LgSendCommissionHeader state={state} onBackPress={appNavigation.back} />
           <FeeSelector state={state} />
         </>
       ) : (

@@ -15,34 +15,34 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
   const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useChangeWithTwoFaState<Id>("withdrawal", {
     onDone(withdrawId) {
       const { currency, amount, addressTo } = state.params;
-      way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
+      appNavigation.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
     },
   });
   return {
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
-    onAddressEdit: () => way.backWith("PromptOutputAddress", edited()),
+    onAddressEdit: () => appNavigation.backWith("PromptOutputAddress", edited()),
     // In wide windows, the user edits the amount and the comment in the form. On the phone, each has a screen of its
     // own.
     onAmountEdit: () =>
       layoutHelperState.isLarge
-        ? way.backWith("PromptOutputAddress", edited())
-        : way.open("PromptAmountToSend", edited()),
+        ? appNavigation.backWith("PromptOutputAddress", edited())
+        : appNavigation.open("PromptAmountToSend", edited()),
     onCommentEdit: () =>
       layoutHelperState.isLarge
-        ? way.backWith("PromptOutputAddress", edited())
-        : way.open("PromptCommentToSend", edited()),
-    onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
-    onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
+        ? appNavigation.backWith("PromptOutputAddress", edited())
+        : appNavigation.open("PromptCommentToSend", edited()),
+    onMinerFeeEdit: () => appNavigation.open("PromptCommissionForSending", edited()),
+    onNetworkEdit: () => appNavigation.open("PromptOutputNetwork", edited()),
     isSubmitting: attempts.isSending,
     onSubmit() {
       if (!accountStore.account?.tfa) {
-        way.open("TwoFaRequired");
+        appNavigation.open("TwoFaRequired");
         flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }

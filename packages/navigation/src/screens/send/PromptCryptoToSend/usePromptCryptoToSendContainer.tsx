@@ -10,7 +10,7 @@ import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in both layouts: choosing a wallet. Only use this in observer components. */
 export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCryptoToSend">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
   const { isExchangeAllowed } = useIsExchangeAllowed();
   return {
@@ -19,7 +19,7 @@ export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCrypto
     onCurrencyPress: ({ walletId }: CurrencySelectionItem) => {
       const entry = walletId === undefined ? undefined : state.getDefaultOutCurrency(walletId);
       if (walletId !== undefined && entry) {
-        way.open("PromptOutputAddress", {
+        appNavigation.open("PromptOutputAddress", {
           walletId,
           addressTo: screen.route.params?.addressTo,
           ...getDefaultAddressParams(entry),
@@ -27,7 +27,9 @@ export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCrypto
       }
     },
     ListFooter: isExchangeAllowed ? (
-      <SelectionAdditionalOptions onExchangePress={() => way.open("PromptSourceCryptoToExchange")} />
+      <SelectionAdditionalOptions
+        onExchangePress={() => appNavigation.open("PromptSourceCryptoToExchange")}
+      />
     ) : undefined,
   };
 }

@@ -9,14 +9,14 @@ export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCry
   screen: ScreenProps<"PromptOtpToSendCrypto">,
 ) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <SubmitOtpScreen
       {...usePromptOtpToSendCrypto(screen)}
       layout={useIsDimensions("lg") ? SWITCH_SCREEN : CARD}
       titleText={strings["sendCrypto.code.twoFa"]}
       backText={strings["screenTitle.confirmCode"]}
-      onCancel={way.back}
+      onCancel={appNavigation.back}
     />
   );
 });

@@ -22,7 +22,7 @@ export function usePromptOtpToSendCrypto({
 }: ScreenProps<"PromptOtpToSendCrypto">) {
   const { addListener } = navigation;
   const { flashMessage, layoutHelperState, withdrawalAttempts } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { isLarge } = layoutHelperState;
   const { withdrawId } = params;
   const withdrawal = withdrawalAttempts.getWithdrawal(withdrawId) ?? params;
@@ -36,7 +36,7 @@ export function usePromptOtpToSendCrypto({
       const isExpired = getErrorCode(error) === CommonErrorCode.InvalidParams;
       if (isExpired) {
         flashMessage.showMessage({ title: "sendCrypto.code.expired", variant: "danger" });
-        way.backWith("PromptOutputAddress", pickAcceptedParams("PromptOutputAddress", withdrawal));
+        appNavigation.backWith("PromptOutputAddress", pickAcceptedParams("PromptOutputAddress", withdrawal));
       }
       return isExpired;
     },

@@ -6,20 +6,20 @@ import { useSendForm } from "./useSendForm";
 export const LargePromptOutputAddressBinding = observer(function LargePromptOutputAddressBinding(
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) => {
     if (isFeeChosen) {
-      way.open("PromptConfirmationToSendCrypto", {
+      appNavigation.open("PromptConfirmationToSendCrypto", {
         ...next,
         feeChangeDisabled: screen.route.params.feeChangeDisabled,
       });
     } else if (form.state.isFeeFixed) {
-      way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
+      appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
       // Preselect the lowest fee. On the next screen, the user can switch to the recommended one with a single press.
       const { hasNoCommission, minFee } = form.state;
-      way.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
+      appNavigation.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
     }
   });
-  return <LgSendScreen form={form} onCurrencyPress={() => way.open("PromptCryptoToSend")} />;
+  return <LgSendScreen form={form} onCurrencyPress={() => appNavigation.open("PromptCryptoToSend")} />;
 });

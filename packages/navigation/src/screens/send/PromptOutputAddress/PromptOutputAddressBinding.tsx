@@ -6,14 +6,14 @@ import { useSendForm } from "./useSendForm";
 export const PromptOutputAddressBinding = observer(function PromptOutputAddressBinding(
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) =>
-    way.open("PromptConfirmationToSendCrypto", {
+    appNavigation.open("PromptConfirmationToSendCrypto", {
       ...next,
       // Don't offer to change the fee in the confirmation. But if the user has come back from there, and the fee is
       // still the same, keep the previous value.
       feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
     }),
   );
-  return <SendScreen form={form} onCurrencyPress={() => way.open("PromptCryptoToSend")} />;
+  return <SendScreen form={form} onCurrencyPress={() => appNavigation.open("PromptCryptoToSend")} />;
 });

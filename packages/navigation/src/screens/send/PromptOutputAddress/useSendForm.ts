@@ -14,9 +14,9 @@ export function useSendForm(
   openNextStep: (next: ConfirmationParams, isFeeChosen: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
-  const save = () => way.saveInRoute(state.params);
+  const save = () => appNavigation.saveInRoute(state.params);
   useSaveDraft(save);
   return {
     state,
@@ -25,13 +25,13 @@ export function useSendForm(
       // Leave out `isEditable`, so that choosing a network returns to this form, even if the user came here from the
       // confirmation.
       const { isEditable: _, ...known } = state.params;
-      way.open("PromptOutputNetwork", known);
+      appNavigation.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {
       // Save the form in the route first, because the scanner adds the scanned address and amount to the parameters
       // that are already there.
       save();
-      way.open("ScanQrCodeScanner");
+      appNavigation.open("ScanQrCodeScanner");
     },
     /** Resolves to `true` if the next step was opened. */
     onSubmit: async (): Promise<boolean> => {
@@ -52,11 +52,11 @@ export function useSendForm(
  * everything.
  */
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
   useLeaveScreenWhen(isEmpty, () => {
     if (wallet) {
-      way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
+      appNavigation.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
     }
   });
 }

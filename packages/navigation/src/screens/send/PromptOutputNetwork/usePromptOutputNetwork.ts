@@ -5,7 +5,7 @@ import { useWalletNetworks } from "../../../parts";
 
 /** The networks that a currency can be sent on. Only use this in observer components. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;
   return {
     currency: addressCurrency,
@@ -17,9 +17,14 @@ export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"Promp
       const entryParams = { ...getDefaultAddressParams(entry), fee };
       // If the user came from the confirmation, return there. The confirmation checks the address on the new network.
       if (isEditable && addressTo && amount) {
-        way.backWith("PromptConfirmationToSendCrypto", { ...params, ...entryParams, addressTo, amount });
+        appNavigation.backWith("PromptConfirmationToSendCrypto", {
+          ...params,
+          ...entryParams,
+          addressTo,
+          amount,
+        });
       } else {
-        way.backWith("PromptOutputAddress", { ...params, ...entryParams });
+        appNavigation.backWith("PromptOutputAddress", { ...params, ...entryParams });
       }
     },
   };

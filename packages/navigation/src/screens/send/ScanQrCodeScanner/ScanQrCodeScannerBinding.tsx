@@ -5,12 +5,12 @@ import { QrCodeScreen } from "./QrCodeScreen";
 
 export function ScanQrCodeScannerBinding({ navigation }: ScreenProps<"ScanQrCodeScanner">) {
   const { qrCodeHandler } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <QrCodeScreen
       getIsTransitioning={useNavigationGetIsTransitioning(navigation)}
-      onClose={way.back}
-      onHistoryPress={() => way.replace("ListQrCodeHistory")}
+      onClose={appNavigation.back}
+      onHistoryPress={() => appNavigation.replace("ListQrCodeHistory")}
       onCodeScanned={(text) => {
         if (navigation.isFocused()) {
           void qrCodeHandler.handle(text);

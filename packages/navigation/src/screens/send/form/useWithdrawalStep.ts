@@ -14,8 +14,8 @@ export function useWithdrawalStep(
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
-  const way = useAppNavigation();
-  useSaveDraft(() => way.saveInRoute(state.params));
+  const appNavigation = useAppNavigation();
+  useSaveDraft(() => appNavigation.saveInRoute(state.params));
   return {
     state,
     errors,
@@ -23,9 +23,9 @@ export function useWithdrawalStep(
     onSubmit: async () => {
       const next = await state.submit();
       if (next && params.isEditable) {
-        way.backWith("PromptConfirmationToSendCrypto", next);
+        appNavigation.backWith("PromptConfirmationToSendCrypto", next);
       } else if (next) {
-        way.saveInRoute(next);
+        appNavigation.saveInRoute(next);
         openNextStep(next);
       }
     },

@@ -7,20 +7,22 @@ import { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";
 
 export const ListActiveSessionsBinding = observer(function ListActiveSessionsBinding() {
   const { current, other } = useActiveSessionsBindingState();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {
       // The prompt to end a session isn't open now, so remove its parameter. Otherwise, the prompt would reopen when
       // the layout changes.
-      way.saveInRoute({ promptConfirmationToEndSession: undefined });
+      appNavigation.saveInRoute({ promptConfirmationToEndSession: undefined });
     }
-  }, [isFocused, way]);
+  }, [isFocused, appNavigation]);
   return (
     <ActiveSessionsScreen
       current={current}
       other={other}
-      promptConfirmationToEndSession={(sessionId) => way.open("PromptSessionDeletion", { sessionId })}
+      promptConfirmationToEndSession={(sessionId) =>
+        appNavigation.open("PromptSessionDeletion", { sessionId })
+      }
     />
   );
 });

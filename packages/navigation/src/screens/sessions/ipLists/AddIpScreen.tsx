@@ -17,10 +17,10 @@ export const AddIpScreen = observer(function AddIpScreen(props: Props) {
   const { type } = props;
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { submit, ...form } = useAddIp(
-    (entry) => way.open("PromptOtpToAddIp", entry),
-    () => way.backTo(getIpListConfig(type).screen),
+    (entry) => appNavigation.open("PromptOtpToAddIp", entry),
+    () => appNavigation.backTo(getIpListConfig(type).screen),
   );
   return (
     <>

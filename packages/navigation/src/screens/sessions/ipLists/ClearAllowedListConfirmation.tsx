@@ -8,15 +8,15 @@ import { useClearAllowedIpList } from "./ipListChanges";
 
 export const ClearAllowedListConfirmation = observer(function ClearAllowedListConfirmation() {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const sheet = useRef<BottomSheetHandle>(null);
   const { submit, isSending } = useClearAllowedIpList(
-    () => way.replace("PromptOtpToClearAllowedList"),
-    () => way.backTo("ListBlockedIp"),
+    () => appNavigation.replace("PromptOtpToClearAllowedList"),
+    () => appNavigation.backTo("ListBlockedIp"),
     // On the phone, leave this screen even if the change has failed. Once the sheet has closed, the screen is empty but
     // still covers the list.
-    isWide ? undefined : way.back,
+    isWide ? undefined : appNavigation.back,
   );
   return (
     <>
@@ -29,7 +29,7 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
             sheet.current?.close();
             void submit();
           }}
-          onBack={way.back}
+          onBack={appNavigation.back}
         />
       </PromptStep>
       {!isWide && <SendTwoFaSpinner visible={isSending} />}

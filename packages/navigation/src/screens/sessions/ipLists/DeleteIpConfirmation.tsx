@@ -13,15 +13,15 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   type,
 }: Pick<IpInfo, "ip" | "type"> & { id: string }) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { screen, deleteTitle, deleteText } = getIpListConfig(type);
   const { submit, cancel, isSending } = useDeleteIp(
-    () => way.replace("PromptOtpToDeleteIp", { id, type }),
-    () => way.backTo(screen),
+    () => appNavigation.replace("PromptOtpToDeleteIp", { id, type }),
+    () => appNavigation.backTo(screen),
   );
   const isOpenedByLink = useIsOpenedByLink();
   const isListed = useIsIpListed({ id, ip, type });
-  useLeaveScreenWhen(isOpenedByLink && isListed === false, () => way.backTo(screen));
+  useLeaveScreenWhen(isOpenedByLink && isListed === false, () => appNavigation.backTo(screen));
   return (
     <PromptStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
       <ConfirmationPrompt
@@ -30,7 +30,7 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
         no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}
         isSending={isSending || (isOpenedByLink && !isListed)}
         onConfirm={() => void submit(id)}
-        onBack={way.back}
+        onBack={appNavigation.back}
       />
     </PromptStep>
   );

@@ -53,10 +53,10 @@ export const IpForm = observer(function IpForm({
   children,
 }: Props) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
-  useSaveDraft(() => way.saveInRoute({ typedIp: ip, typedName: name }));
+  useSaveDraft(() => appNavigation.saveInRoute({ typedIp: ip, typedName: name }));
   const change = (set: (text: string) => void) => (text: string) => {
     set(text);
     if (error !== undefined) {

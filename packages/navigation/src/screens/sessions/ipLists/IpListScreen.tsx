@@ -28,7 +28,7 @@ import { useIpSettings } from "./useIpSettings";
 export const IpListScreen = observer(function IpListScreen({ type }: { type: IpType }) {
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const settings = useIpSettings();
   const { addresses, helpTestId, title } = getIpListConfig(type);
@@ -41,7 +41,9 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
       </StepHeader>
       <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
         <Content>
-          {isListDisabled && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
+          {isListDisabled && (
+            <IpListWarning onClearPressed={() => appNavigation.open("PromptToClearAllowedList")} />
+          )}
           {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
           {entries?.length === 0 && <IpListEmpty type={type} />}
           {entries && entries.length > 0 && (
@@ -53,7 +55,12 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
                     item={entry}
                     testID={`${index + 1}-ip-item`}
                     onPress={() =>
-                      way.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
+                      appNavigation.open("PromptUpdateIp", {
+                        id: entry.id,
+                        name: entry.name,
+                        ip: entry.ip,
+                        type,
+                      })
                     }
                   />
                 </Fragment>
@@ -67,7 +74,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
             variant={ButtonVariant.Highlighted}
             color={ButtonColor.Secondary}
             title={strings["secureSettings.ipList.addButton"]}
-            onPress={() => way.open("PromptAddIp", { type })}
+            onPress={() => appNavigation.open("PromptAddIp", { type })}
           />
         )}
       </Page>

@@ -19,12 +19,15 @@ export const IpModal = observer(function IpModal({
   typedName = name,
 }: ChangedIp & TypedIp) {
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
   const { screen } = getIpListConfig(type);
-  const toList = () => way.backTo(screen);
-  const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
+  const toList = () => appNavigation.backTo(screen);
+  const { submit, ...form } = useUpdateIp(
+    (entry) => appNavigation.open("PromptOtpToUpdateIp", entry),
+    toList,
+  );
   // Leave if the address has been changed or deleted. This can happen on another device, or in this app if the user
   // closes the prompt before the server answers.
   useLeaveScreenWhen(useIsIpListed({ id, ip, type }) === false, toList);
@@ -46,7 +49,7 @@ export const IpModal = observer(function IpModal({
           variant={ButtonVariant.Danger}
           color={ButtonColor.Error}
           title={strings["secureSettings.ipList.deleteButton"]}
-          onPress={() => way.open("PromptToDeleteIp", { id, ip, type })}
+          onPress={() => appNavigation.open("PromptToDeleteIp", { id, ip, type })}
         />
       </IpForm>
     </>

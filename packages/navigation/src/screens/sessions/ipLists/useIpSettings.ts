@@ -39,7 +39,6 @@ export function useIpSettings(): IpSettings | undefined {
  * or delete another address than the one they see. `undefined` until the list has been loaded.
  */
 export function useIsIpListed({ id, ip, type }: Pick<IpInfo, "id" | "ip" | "type">): boolean | undefined {
-  // Compare the IDs as text, because links contain text even if the server uses numbers.
   return useIpSettings()?.[getIpListConfig(type).addresses].some(
     (entry) => entry.id === id && entry.ip === ip,
   );

@@ -15,10 +15,10 @@ export const SessionsActiveList = observer(function SessionsActiveList({
 }) {
   const { activeSessionsStore } = useRoot();
   const strings = useStrings();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { current, other = [] } = activeSessionsStore;
   const selected = other.find(({ id }) => id === sessionId);
-  useBackPress(selected !== undefined, way.back);
+  useBackPress(selected !== undefined, appNavigation.back);
   if (selected) {
     return (
       <>
@@ -28,9 +28,9 @@ export const SessionsActiveList = observer(function SessionsActiveList({
             session={selected}
             onDeletePress={() => {
               activeSessionsStore.delete(selected.id);
-              way.back();
+              appNavigation.back();
             }}
-            onCancelPress={way.back}
+            onCancelPress={appNavigation.back}
           />
         </BodyTag>
       </>
@@ -40,9 +40,9 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // Don't use `way.back`. If a session has already ended, the prompt to end it shows this list instead. Going
-        // back from there would only show the list again.
-        onBack={() => way.backTo("ListSecuritySettings")}
+        // Don't use `appNavigation.back`. If a session has already ended, the prompt to end it shows this list instead.
+        // Going back from there would only show the list again.
+        onBack={() => appNavigation.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList
         insets={SafeAreaInset.NONE}
@@ -54,7 +54,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
             <SessionRow
               session={item}
               isActive
-              onPress={() => way.open("PromptSessionDeletion", { sessionId: item.id })}
+              onPress={() => appNavigation.open("PromptSessionDeletion", { sessionId: item.id })}
             />
           </FramedRow>
         )}

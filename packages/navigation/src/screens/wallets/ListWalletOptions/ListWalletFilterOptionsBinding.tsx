@@ -5,14 +5,14 @@ import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
 export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding() {
   const { walletsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   return (
     <ListWalletOptionsScreen
       selectedFilterOption={walletsState.walletsFilterOption}
       onFilterPress={(option) => {
         walletsState.walletsFilterOption = option;
       }}
-      onClose={way.back}
+      onClose={appNavigation.back}
     />
   );
 });

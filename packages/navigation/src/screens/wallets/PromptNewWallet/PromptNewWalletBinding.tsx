@@ -8,13 +8,13 @@ import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
   screen: ScreenProps<"PromptNewWallet">,
 ) {
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
   const add = async (item: CurrencySelectionItem) => {
     const result = await state.submit(item);
     const wallet = result?.success ? result.right : undefined;
     if (wallet) {
-      way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
+      appNavigation.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
     }
   };
   return (
@@ -24,10 +24,10 @@ export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       onCurrencyPress={add}
-      onBack={way.back}
-      goToReceive={() => way.open("PromptCryptoToReceive")}
-      goToSend={() => way.open("PromptCryptoToSend")}
-      goToExchange={() => way.open("PromptSourceCryptoToExchange")}
+      onBack={appNavigation.back}
+      goToReceive={() => appNavigation.open("PromptCryptoToReceive")}
+      goToSend={() => appNavigation.open("PromptCryptoToSend")}
+      goToExchange={() => appNavigation.open("PromptSourceCryptoToExchange")}
     />
   );
 });

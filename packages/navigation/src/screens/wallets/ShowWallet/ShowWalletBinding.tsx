@@ -26,7 +26,7 @@ export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {
 
 const OneWallet = observer(function OneWallet({ navigation, route: { params } }: ScreenProps<"ShowWallet">) {
   const root = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const { walletId, period = RateHistoryPeriod.Month } = params;
   const [state] = useState(() => new CurrencyBindingStateService(root, walletId, period));
   useEffect(() => state.changeGraphPeriod(period), [state, period]);
@@ -39,21 +39,21 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   const openOnTop = useNavigatePurgingDuplicates(useCurrentScreen());
   // On the phone, this replaces a form that is already open below this screen, so that the back button doesn't return to
   // it later.
-  const openForm: typeof way.open = isLarge ? way.open : openOnTop;
+  const openForm: typeof appNavigation.open = isLarge ? appNavigation.open : openOnTop;
 
   const copy = useCopyToClipboard();
   const { addressInfo, crypto, wallet } = state;
   const receive = async (depositType: DepositType) => {
     const receiveParams = await state.prepareReceiveParams(depositType);
     if (receiveParams) {
-      way.open("ShowQrToReceiveCrypto", receiveParams);
+      appNavigation.open("ShowQrToReceiveCrypto", receiveParams);
     }
   };
   return (
     <CurrencyScreen
       state={state}
       onCopy={() => copy(addressInfo?.address ?? "")}
-      onGraphPeriodChange={(next) => way.saveInRoute({ period: next })}
+      onGraphPeriodChange={(next) => appNavigation.saveInRoute({ period: next })}
       actions={{
         buy: () => void receive(DepositType.Buy),
         receive: () => void receive(DepositType.Receive),
@@ -73,7 +73,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
         },
         history: () => {
           if (isLarge) {
-            way.open("ListHistory", { walletId });
+            appNavigation.open("ListHistory", { walletId });
           } else {
             // Reset the history tab, because it might still have filters from an earlier visit.
             goToSmallHomeStackTab("ListHistory", navigation, { walletId });

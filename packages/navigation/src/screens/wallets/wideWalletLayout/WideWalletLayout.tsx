@@ -24,7 +24,7 @@ interface Props {
 /** A page of the wide layout, with the user's wallets next to it. */
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { walletsState } = useRoot();
-  const way = useAppNavigation();
+  const appNavigation = useAppNavigation();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWalletNavigation();
   useRefreshWallets(useRoute().key);
@@ -32,9 +32,9 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
     (id: string) => {
       void walletsState.hideWallet(id);
       // Leave all pages, because any of them may be about the hidden wallet.
-      way.home();
+      appNavigation.home();
     },
-    [way, walletsState],
+    [appNavigation, walletsState],
   );
   // Show the card even while the wallets are loading, so that they appear in their final position.
   const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);
