@@ -146,8 +146,12 @@ export class ExchangeFormBindingState {
     return this.root.currencyStore.getCryptoCurrency(this.currencyTo);
   }
 
+  /** `undefined` until the wallet to pay from is known, because the default depends on that wallet's currency. */
   get currencyTo(): string | undefined {
     const { walletIdTo, currencyTo } = this._params;
+    if (!this.walletFrom) {
+      return undefined;
+    }
     if (walletIdTo !== undefined || this.walletTo) {
       return this.walletTo?.currency;
     }
@@ -251,6 +255,9 @@ export class ExchangeFormBindingState {
 
   /** The parameters to save in the route, so that the form can be restored. */
   get params(): ExchangeParams {
+    if (!this.walletFrom) {
+      return this._params;
+    }
     return {
       ...this._params,
       walletIdTo: this.walletTo?.id,
