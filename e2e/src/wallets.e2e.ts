@@ -22,15 +22,19 @@ runInEachLayout(() => {
     await newUser.sees("1 ETH", "3200.00 USD", "35200.00 USD");
   });
 
-  flow("a hidden wallet stays hidden until it receives money", async ({ newUser }) => {
+  flow("a hidden wallet stays hidden until the user brings it back", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.hideWallet("Ethereum");
     await newUser.seesNoMore("Ethereum");
-    await newUser.openApp();
-    await newUser.sees("Bitcoin");
-    await newUser.seesNoMore("Ethereum");
     newUser.receive("1", "ETH");
-    await newUser.sees("Ethereum", "1 ETH", "3200.00 USD");
+    await newUser.openApp();
+    await newUser.sees("Bitcoin", "0.00 USD");
+    await newUser.seesNoMore("Ethereum");
+    await newUser.pressAt("create_wallet_btn");
+    await newUser.press("Ethereum");
+    await newUser.sees("wallet.added");
+    await newUser.openApp();
+    await newUser.sees("1 ETH", "3200.00 USD");
   });
 
   flow("the filter that hides empty wallets stays on after a restart", async ({ fundedUser }) => {

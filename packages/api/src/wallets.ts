@@ -8,11 +8,6 @@ export interface Wallet {
   addresses: WalletAddress[];
 }
 
-/** Whether the app shows the wallet. Users can only hide an empty wallet, and it reappears when money arrives. */
-export function isWalletShown({ is_visible, total }: Pick<Wallet, "is_visible" | "total">): boolean {
-  return is_visible || Number(total) !== 0;
-}
-
 export interface WalletAddress {
   address: string;
   network: string;

@@ -1,4 +1,4 @@
-import { isWalletShown, type JsonRpcResult } from "api";
+import type { JsonRpcResult } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { decimal } from "./money";
@@ -35,7 +35,7 @@ export function getBalanceHistory(server: Server, account: AccountState): Points
       next -= 1;
     }
     let worth = decimal(0);
-    for (const { id, currency } of wallets.filter(isWalletShown)) {
+    for (const { id, currency } of wallets.filter(({ is_visible }) => is_visible)) {
       const rate = findRate(server, currency, profile.base_fiat, age);
       worth = worth.plus(decimal(totals.get(id) ?? 0).times(rate ?? 0));
     }

@@ -1,4 +1,4 @@
-import { isWalletShown, type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import { type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
 import { type CurrencyStoreImpl, MoneyStatic, patchRateHistoryWithLatestRate } from "common";
 import { computed, type IComputedValue } from "mobx";
 import type { BaseCurrencies } from "../BaseCurrencies";
@@ -39,7 +39,7 @@ export class WalletRow implements CurrencyListItemData {
     this.id = wallet.id;
     this.cryptoValue = wallet.total;
     this.cryptoCurrencyCode = wallet.currency;
-    this.is_visible = isWalletShown(wallet);
+    this.is_visible = wallet.is_visible;
   }
 
   readonly getCryptoRate = () => this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)?.rate;

@@ -233,24 +233,23 @@ it("hides a wallet and confirms this to the user, unless the server rejects the 
   expect(root.flashMessage.getMessages()).toHaveLength(2);
 });
 
-it("shows a hidden wallet again as soon as it receives money", async () => {
-  const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
-  await walletsState.refresh();
-  await walletsState.hideWallet(walletIds.ETH ?? "");
-  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+it("adds the money in a hidden wallet to the total only after the user has brought the wallet back", async () => {
+  const { root, server, tick, walletsState, walletIds } = await openWalletList("Ann");
+  const id = walletIds.ETH ?? "";
+  const load = async () => {
+    await walletsState.refresh();
+    const total = walletsState.getTotal();
+    // The server added the first of these entries to the history, and the app added the second one.
+    const history = total?.getBalanceHistory()?.slice(-2);
+    return [walletsState.getWallets()?.length, total?.fiatValue, history?.map(({ amount }) => amount)];
+  };
+  await load();
+  await walletsState.hideWallet(id);
+  server.deposit({ wallet_id: id, amount: "0.5" });
   await tick(1000);
-  await walletsState.refresh();
-  expect(walletsState.getWallets()?.map((row) => [row.cryptoCurrencyCode, row.is_visible])).toEqual([
-    ["BTC", true],
-    ["ETH", true],
-    ["USDT", true],
-  ]);
-  const total = walletsState.getTotal();
-  // The server added the first of these entries to the history, and the app added the second one.
-  expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
-    "1000",
-    [{ amount: 1000 }, { amount: 1000 }],
-  ]);
+  expect(await load()).toEqual([2, "0", [0, 0]]);
+  await root.walletStore.updateWalletVisibility(id, true);
+  expect(await load()).toEqual([3, "1000", [1000, 1000]]);
 });
 
 it("reloads the wallet list after a change only while the list is visible", async () => {

@@ -1,4 +1,4 @@
-import { isWalletShown, type JsonRpcResult, RateHistoryPeriod, type Wallet } from "api";
+import { type JsonRpcResult, RateHistoryPeriod, type Wallet } from "api";
 import BigNumber from "bignumber.js";
 import {
   batchDisposers,
@@ -320,7 +320,7 @@ export class WalletsStateImpl {
       positions &&
       this.root.walletStore
         .getWallets()
-        ?.filter(isWalletShown)
+        ?.filter(({ is_visible }) => is_visible)
         .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
         .map((wallet) => this._getRow(wallet))
     );

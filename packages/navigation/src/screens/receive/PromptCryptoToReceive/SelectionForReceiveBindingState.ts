@@ -1,4 +1,4 @@
-import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
+import type { CryptoCurrency, Wallet } from "api";
 import { type Either, success } from "common";
 import {
   type CurrencyDescription,
@@ -99,7 +99,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
       return this._createWallet(cryptoCurrency);
     }
     const wallet = walletStore.getWalletById(walletId);
-    return wallet && !isWalletShown(wallet)
+    return wallet?.is_visible === false
       ? walletStore.updateWalletVisibility(walletId, true)
       : success(wallet);
   }
@@ -113,7 +113,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
       ?.filter(({ code, options }) => !options.incoming || code === this._chosenCode);
     return this._toItems(
       (currencies, wallets) =>
-        pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => !wallet || isWalletShown(wallet)),
+        pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => wallet?.is_visible ?? true),
       new Set(disabled?.map(({ code }) => code)),
     );
   }

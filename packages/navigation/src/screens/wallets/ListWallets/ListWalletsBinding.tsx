@@ -46,9 +46,7 @@ export const ListWalletsBinding = observer(function ListWalletsBinding() {
             </BalanceBackground>
             {hasHeader && (
               <WalletListHeader
-                getWalletCount={() =>
-                  walletsState.getWallets()?.filter(({ is_visible }) => is_visible).length
-                }
+                getWalletCount={() => walletsState.getWallets()?.length}
                 selectedFilterOption={walletsState.walletsFilterOption}
                 onFilterPress={walletsState.isWalletsFilterAvailable ? handlers.onFilterPress : undefined}
                 onAddCurrencyPress={handlers.onCurrencyAdd}

@@ -1,4 +1,4 @@
-import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
+import type { CryptoCurrency, Wallet } from "api";
 import { type Disposer, delayResolve, type Either, success } from "common";
 import { DOUBLE_PRESS_INTERVAL } from "common/views";
 import { CurrencyPickerState, type CurrencySelectionItem, type Root, showError } from "core";
@@ -87,12 +87,12 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
 
   private get _addable(): CryptoCurrency[] | undefined {
     const wallets = this.root.walletStore.getWallets();
-    const isShown = wallets && new Map(wallets.map((wallet) => [wallet.currency, isWalletShown(wallet)]));
+    const isVisible = wallets && new Map(wallets.map((wallet) => [wallet.currency, wallet.is_visible]));
     return (
-      isShown &&
+      isVisible &&
       this.root.currencyStore
         .getCryptoCurrencies()
-        ?.filter(({ code, options }) => options.addable && !isShown.get(code))
+        ?.filter(({ code, options }) => options.addable && !isVisible.get(code))
     );
   }
 

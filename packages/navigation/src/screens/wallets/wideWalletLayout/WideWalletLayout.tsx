@@ -45,7 +45,7 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
         {hasWallets && (
           <CurrencyCard>
             <WalletListHeader
-              getWalletCount={() => walletsState.getWallets()?.filter(({ is_visible }) => is_visible).length}
+              getWalletCount={() => walletsState.getWallets()?.length}
               selectedFilterOption={walletsState.walletsFilterOption}
               isFilterOpened={isFilterOpened}
               onFilterPress={
