@@ -34,6 +34,6 @@ export * from "./WalletsState";
 export {
   getDefaultAddressInfo,
   getLastCreatedAddressInfo,
-  isOnNetwork,
+  getWalletAddresses,
   isOwnAddress,
 } from "./walletAddresses";

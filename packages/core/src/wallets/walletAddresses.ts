@@ -1,5 +1,6 @@
-import type { WalletAddress } from "api";
+import type { Wallet, WalletAddress } from "api";
 import { type CurrencyStoreImpl, parseTimeOrZero, type WalletStoreService } from "common";
+import { getDefaultInOutCurrency } from "./currencyNetworks";
 
 interface Place {
   /** If this is missing, the address may belong to any of the user's wallets. */
@@ -7,6 +8,20 @@ interface Place {
   address: string;
   addressCurrency: string;
   addressNetwork?: string;
+}
+
+/**
+ * Returns the wallet's addresses, each with its network. If the server doesn't name the network, the address belongs to
+ * the currency's default one. The app must not offer it on other networks, because money that is sent there could be
+ * lost.
+ */
+export function getWalletAddresses(
+  { currencyStore }: { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
+  wallet: Pick<Wallet, "addresses" | "currency">,
+): WalletAddress[] {
+  const currency = currencyStore.getCryptoCurrency(wallet.currency);
+  const { network = "" } = (currency && getDefaultInOutCurrency(currency, "in")) ?? {};
+  return wallet.addresses.map((address) => (address.network === "" ? { ...address, network } : address));
 }
 
 /**
@@ -26,23 +41,18 @@ export function isOwnAddress(
   }
   return wallets
     .filter(({ id }) => walletId === undefined || id === walletId)
-    .some(({ addresses, currency }) => {
-      const entries = root.currencyStore
-        .getCryptoCurrency(currency)
-        ?.options.currencies_in.filter(
-          (entry) =>
-            entry.currency === addressCurrency &&
-            (addressNetwork === undefined || entry.network === addressNetwork),
-        );
-      return addresses.some(
-        (own) => own.address === address && entries?.some(({ network }) => isOnNetwork(own, network)),
+    .some((wallet) => {
+      const networks = root.currencyStore
+        .getCryptoCurrency(wallet.currency)
+        ?.options.currencies_in.filter(({ currency }) => currency === addressCurrency)
+        .map(({ network }) => network);
+      return getWalletAddresses(root, wallet).some(
+        (own) =>
+          own.address === address &&
+          networks?.includes(own.network) &&
+          (addressNetwork === undefined || own.network === addressNetwork),
       );
     });
-}
-
-/** An address without a network is valid on all networks of its currency. */
-export function isOnNetwork(address: Pick<WalletAddress, "network">, network: string): boolean {
-  return address.network === "" || address.network === network;
 }
 
 /** Returns the address that a screen shows first. With `strict`, it only returns addresses on the given network. */
@@ -53,11 +63,8 @@ export function getDefaultAddressInfo(
   strict = false,
 ): WalletAddress | undefined {
   const oldestFirst = [...addresses].sort((a, b) => getSecond(a) - getSecond(b));
-  // Prefer an address on exactly this network to one without a network.
-  const onNetwork = [network, ""]
-    .map((wanted) => oldestFirst.filter((address) => address.network === wanted))
-    .find(({ length }) => length > 0);
-  if (!onNetwork) {
+  const onNetwork = oldestFirst.filter((address) => address.network === network);
+  if (onNetwork.length === 0) {
     return strict ? undefined : oldestFirst.at(-1);
   }
   const ofType = type === undefined ? [] : onNetwork.filter((address) => address.type === type);
@@ -72,7 +79,7 @@ export function getLastCreatedAddressInfo(
   let newest: WalletAddress | undefined;
   for (const address of addresses) {
     if (
-      (network === undefined || isOnNetwork(address, network)) &&
+      (network === undefined || address.network === network) &&
       (type === undefined || address.type === type) &&
       (!newest || parseTimeOrZero(address.created_at) > parseTimeOrZero(newest.created_at))
     ) {

@@ -6,13 +6,34 @@ import {
   getDefaultAddressParams,
   getDefaultBuyCurrency,
   getDefaultInOutCurrency,
+  getLastCreatedAddressInfo,
+  getWalletAddresses,
   type RouteParams,
 } from "core";
 
 export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 
 interface AddressRoot {
+  readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency">;
   readonly walletStore: Pick<WalletStoreService, "createAddress">;
+}
+
+/** Creates an address on this network and returns it. Without a type, the server chooses one. */
+export async function createAddress(
+  root: AddressRoot,
+  walletId: string,
+  network: string,
+  type?: string,
+): Promise<Either<WalletAddress | undefined>> {
+  const wallet = await root.walletStore.createAddress(walletId, network, type);
+  if (!wallet.success) {
+    return wallet;
+  }
+  const addresses = getWalletAddresses(root, wallet.right);
+  // The server may leave out the type of an address.
+  return success(
+    getLastCreatedAddressInfo(addresses, network, type) ?? getLastCreatedAddressInfo(addresses, network),
+  );
 }
 
 /**
@@ -20,18 +41,12 @@ interface AddressRoot {
  * network's default type. Never returns an address on another network, because money that is sent there would be lost.
  */
 export async function getOrCreateAddress(
-  { walletStore }: AddressRoot,
+  root: AddressRoot,
   wallet: Wallet,
   { network, default_type }: Pick<NetworkEntry, "network" | "default_type">,
 ): Promise<Either<WalletAddress | undefined>> {
-  const existing = getDefaultAddressInfo(wallet.addresses, network, default_type, true);
-  if (existing) {
-    return success(existing);
-  }
-  const made = await walletStore.createAddress(wallet.id, network, default_type);
-  return made.success
-    ? success(getDefaultAddressInfo(made.right.addresses, network, default_type, true))
-    : made;
+  const existing = getDefaultAddressInfo(getWalletAddresses(root, wallet), network, default_type, true);
+  return existing ? success(existing) : createAddress(root, wallet.id, network, default_type);
 }
 
 /** Returns the default network for receiving or buying a currency. */
@@ -49,7 +64,7 @@ export function getDefaultDepositNetwork(
  * currency's default network.
  */
 export async function prepareReceiveParams(
-  root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
+  root: AddressRoot,
   wallet: Wallet,
   depositType: DepositType,
 ): Promise<Either<ReceiveParams | undefined>> {

@@ -7,6 +7,7 @@ export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { EmptyWalletList } from "./EmptyWalletList";
 export {
+  createAddress,
   getDefaultDepositNetwork,
   getOrCreateAddress,
   prepareReceiveParams,

@@ -57,16 +57,25 @@ it("only shows an address on the network that it belongs to", async () => {
   expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
 });
 
-it("lists an address without a network only under the currency's default network", async () => {
-  const { root, server, finish } = await openPicker("demo");
+it("uses an address without a network on the currency's default network, but not for purchases on another one", async () => {
+  const { root, server, picker, finish, find } = await openPicker("demo");
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   const answer = [{ ...wallet, addresses: [{ address: "A" }] }];
   server.fault({ target: "wallets.list", kind: "answer", answer });
   await finish(root.walletStore.refreshWallets());
-  const count = (network: string) =>
-    new ReceiveCryptoAddressesBindingState(root, wallet?.id ?? "", network).addresses?.length;
-  const { default_network } = root.currencyStore.getCryptoCurrency("USDT")?.options ?? {};
-  expect([count(default_network ?? ""), count("bsc:main")]).toEqual([1, 0]);
+  const list = (network: string) =>
+    new ReceiveCryptoAddressesBindingState(root, wallet?.id ?? "", network).addresses?.map(
+      ({ address }) => address,
+    );
+  expect([list("ethereum:main"), list("tron:main")]).toEqual([["A"], []]);
+  expect(await finish(picker.submit(find("USDT"), DepositType.Receive))).toMatchObject({
+    address: "A",
+    addressNetwork: "ethereum:main",
+  });
+  expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toMatchObject({
+    address: expect.not.stringMatching(/^A$/),
+    addressNetwork: "tron:main",
+  });
 });
 
 it.each([

@@ -1,13 +1,7 @@
 import type { NetworkEntry } from "api";
-import {
-  type DepositType,
-  getDefaultAddressParams,
-  getLastCreatedAddressInfo,
-  showError,
-  useRoot,
-} from "core";
+import { type DepositType, getDefaultAddressParams, showError, useRoot } from "core";
 import { useAppNavigation } from "../../appNavigation";
-import { useOneTaskAtATime } from "../../parts";
+import { createAddress, useOneTaskAtATime } from "../../parts";
 
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 
@@ -16,16 +10,12 @@ export function useCreateAddress(wallet: { walletId: string; depositType?: Depos
   const root = useRoot();
   const appNavigation = useAppNavigation();
   const [create, isCreating] = useOneTaskAtATime(async (network: string, type?: string) => {
-    const made = await root.walletStore.createAddress(wallet.walletId, network, type);
+    const made = await createAddress(root, wallet.walletId, network, type);
     if (!made.success) {
       showError(root, made.left);
       return undefined;
     }
-    // The server may leave out the type of an address.
-    const { addresses } = made.right;
-    return (
-      getLastCreatedAddressInfo(addresses, network, type) ?? getLastCreatedAddressInfo(addresses, network)
-    );
+    return made.right;
   });
   const show = (address: string, params: AddressParams) =>
     appNavigation.backWith("ShowQrToReceiveCrypto", { ...wallet, ...params, address });

@@ -1,6 +1,12 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { parseTimeOrZero, TaskCounter } from "common";
-import { getDefaultInOutCurrency, isNetworkShown, LoadFailureFlag, type Root } from "core";
+import {
+  getDefaultInOutCurrency,
+  getWalletAddresses,
+  isNetworkShown,
+  LoadFailureFlag,
+  type Root,
+} from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
@@ -25,16 +31,14 @@ export class ReceiveCryptoAddressesBindingState {
     });
   }
 
-  /**
-   * Newest first. `undefined` until the wallet has been loaded. Addresses without a network only belong to the default
-   * one, because money that is sent there on another network could be lost.
-   */
+  /** Newest first. `undefined` until the wallet and its currency have been loaded. */
   get addresses(): WalletAddress[] | undefined {
-    const { _network: wanted, defaultEntry } = this;
-    const isDefault = defaultEntry === undefined || defaultEntry.network === wanted;
-    return this._wallet?.addresses
-      .filter(({ network }) => network === wanted || (isDefault && network === ""))
-      .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at));
+    const { _wallet: wallet, crypto, root } = this;
+    return wallet && crypto
+      ? getWalletAddresses(root, wallet)
+          .filter(({ network }) => network === this._network)
+          .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at))
+      : undefined;
   }
 
   get crypto(): CryptoCurrency | undefined {

@@ -10,7 +10,7 @@ it("creates an address on the chosen network if the old address may be on anothe
   server.fault({ target: "wallets.list", kind: "answer", answer, times: 100 });
   await act(() => finish(root.walletStore.refreshWallets()));
   const walletId = wallet?.id;
-  const [addressNetwork, addressCurrency] = ["tron:main", "USDT"];
+  const [addressNetwork, addressCurrency] = ["ethereum:main", "USDT"];
   reset(
     "Root",
     {

@@ -1,6 +1,12 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
-import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
+import {
+  getDefaultAddressInfo,
+  getDefaultAddressParams,
+  getWalletAddresses,
+  type RouteParams,
+  useRoot,
+} from "core";
 import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useWalletNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
@@ -9,7 +15,7 @@ import { useCreateAddress } from "../useCreateAddress";
  * Lets the user choose another network for the previous screen, which shows either one address or a list of addresses.
  */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
-  const { walletStore } = useRoot();
+  const root = useRoot();
   const appNavigation = useAppNavigation();
   const previousScreen = usePreviousScreen();
 
@@ -30,9 +36,9 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
         });
         return;
       }
-      // Ignore addresses without a network, because money that is sent there on the chosen network could be lost.
-      const own = walletStore.getWalletById(walletId)?.addresses.filter((one) => one.network === network);
-      const found = getDefaultAddressInfo(own ?? [], network);
+      const wallet = root.walletStore.getWalletById(walletId);
+      const found =
+        wallet && getDefaultAddressInfo(getWalletAddresses(root, wallet), network, undefined, true);
       if (found) {
         show(found.address, getDefaultAddressParams(entry));
       } else {

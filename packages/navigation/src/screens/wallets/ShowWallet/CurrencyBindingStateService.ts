@@ -20,6 +20,7 @@ import {
   type DepositType,
   getDefaultAddressInfo,
   getDefaultInOutCurrency,
+  getWalletAddresses,
   LoadFailureFlag,
   type Root,
   showError,
@@ -100,9 +101,9 @@ export class CurrencyBindingStateService {
   }
 
   get addressInfo(): WalletAddress | undefined {
-    const { depositNetwork: entry, wallet } = this;
+    const { depositNetwork: entry, root, wallet } = this;
     return wallet && entry
-      ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
+      ? getDefaultAddressInfo(getWalletAddresses(root, wallet), entry.network, entry.default_type, true)
       : undefined;
   }
 
