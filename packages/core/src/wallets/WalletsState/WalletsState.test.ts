@@ -147,6 +147,10 @@ it("hides empty wallets if the user has chosen this, unless all wallets are empt
   expect(walletsState.isWalletsFilterAvailable).toBe(false);
   expect(walletsState.getWallets()).toHaveLength(3);
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+  const answer = server
+    .wallets({ account: "Ann" })
+    .map((wallet) => ({ ...wallet, total: Number(wallet.total).toFixed(8) }));
+  server.fault({ target: "wallets.list", kind: "answer", answer });
   await walletsState.refresh();
   expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["ETH"]);
 

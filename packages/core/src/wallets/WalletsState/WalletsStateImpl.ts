@@ -50,7 +50,6 @@ export interface WalletSlideData {
 }
 
 const FILTER_KEY = "filterOption";
-const EMPTY = "0";
 
 /** The wallet list of the home screen and the totals above it, calculated from the data in the stores. */
 export class WalletsStateImpl {
@@ -396,7 +395,8 @@ export class WalletsStateImpl {
 }
 
 function hasFunds({ cryptoValue }: CurrencyListItemData): boolean {
-  return cryptoValue !== EMPTY;
+  // Compare numbers, because the server may write zero as "0.00000000".
+  return Number(cryptoValue) !== 0;
 }
 
 /** Adds up the known amounts. Returns `undefined` if there are amounts but none of them is known. */
