@@ -43,8 +43,11 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
 ])("shows a purchase error in the right place (code %i, data %j)", async (code, data, shown, flashes) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
-  expect(state.disabled).toBe(true);
-  state.setAmount("100,5");
+  const isDisabledFor = (amount?: string) => {
+    state.setAmount(amount);
+    return state.disabled;
+  };
+  expect([undefined, "0", "0.0", "100,5"].map(isDisabledFor)).toEqual([true, true, false, false]);
   server.failNext("wallets.deposit.create_link", code, data);
   await finish(state.onSubmit());
   expect(state.buyError).toEqual(shown);

@@ -55,7 +55,8 @@ export class BuyLinkBindingState {
   }
 
   get disabled(): boolean {
-    return !(Number(this.amount) > 0) || this.isLoading || !isOwnAddress(this.root, this._place);
+    const { amount, isLoading, root, _place: place } = this;
+    return !amount || amount === "0" || isLoading || !isOwnAddress(root, place);
   }
 
   get isBalanceHidden(): boolean {
