@@ -46,19 +46,18 @@ describe("the wallet address that a screen shows first", () => {
   });
 });
 
-it("can only receive money on the default network at an address without a network", () => {
+it("can receive money at an address without a network on all networks of its currency", () => {
   const currencies_in = ["ethereum", "tron"].map((network) => ({ network, currency: "USDT" }));
   const root = {
     currencyStore: {
       getCryptoCurrencies: () => [],
-      getCryptoCurrency: () =>
-        ({ options: { currencies_in, default_network: "tron" } }) as unknown as CryptoCurrency,
+      getCryptoCurrency: () => ({ options: { currencies_in } }) as unknown as CryptoCurrency,
     },
     walletStore: { getWallets: () => [{ addresses: [{ address: "A", network: "" }] }] as Wallet[] },
   };
   const canReceiveOn = (addressNetwork: string) =>
     isOwnAddress(root, { address: "A", addressCurrency: "USDT", addressNetwork });
-  expect(["ethereum", "tron", "bsc"].map(canReceiveOn)).toEqual([false, true, false]);
+  expect(["ethereum", "tron", "bsc"].map(canReceiveOn)).toEqual([true, true, false]);
 });
 
 it("finds a network for sending a currency, even if the currency's default network no longer exists", () => {

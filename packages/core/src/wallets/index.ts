@@ -35,5 +35,6 @@ export {
   getDefaultAddressInfo,
   getLastCreatedAddressInfo,
   getWalletAddresses,
+  isOnNetwork,
   isOwnAddress,
 } from "./walletAddresses";

@@ -11,9 +11,8 @@ interface Place {
 }
 
 /**
- * Returns the wallet's addresses, each with its network. If the server doesn't name the network, the address belongs to
- * the currency's default one. The app must not offer it on other networks, because money that is sent there could be
- * lost.
+ * Returns the wallet's addresses, each with its network. If the server doesn't name the network, this is the currency's
+ * default one. Use this to choose an address for a network, because money that is sent on another network could be lost.
  */
 export function getWalletAddresses(
   { currencyStore }: { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
@@ -22,6 +21,14 @@ export function getWalletAddresses(
   const currency = currencyStore.getCryptoCurrency(wallet.currency);
   const { network = "" } = (currency && getDefaultInOutCurrency(currency, "in")) ?? {};
   return wallet.addresses.map((address) => (address.network === "" ? { ...address, network } : address));
+}
+
+/**
+ * Whether an address that has already been chosen for this network belongs to it. Accepts addresses without a network,
+ * because the server may not name the network of an address that it has created for exactly this one.
+ */
+export function isOnNetwork(address: Pick<WalletAddress, "network">, network: string): boolean {
+  return address.network === "" || address.network === network;
 }
 
 /**
@@ -41,16 +48,16 @@ export function isOwnAddress(
   }
   return wallets
     .filter(({ id }) => walletId === undefined || id === walletId)
-    .some((wallet) => {
-      const networks = root.currencyStore
-        .getCryptoCurrency(wallet.currency)
-        ?.options.currencies_in.filter(({ currency }) => currency === addressCurrency)
-        .map(({ network }) => network);
-      return getWalletAddresses(root, wallet).some(
-        (own) =>
-          own.address === address &&
-          networks?.includes(own.network) &&
-          (addressNetwork === undefined || own.network === addressNetwork),
+    .some(({ addresses, currency }) => {
+      const entries = root.currencyStore
+        .getCryptoCurrency(currency)
+        ?.options.currencies_in.filter(
+          (entry) =>
+            entry.currency === addressCurrency &&
+            (addressNetwork === undefined || entry.network === addressNetwork),
+        );
+      return addresses.some(
+        (own) => own.address === address && entries?.some(({ network }) => isOnNetwork(own, network)),
       );
     });
 }

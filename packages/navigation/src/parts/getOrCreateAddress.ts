@@ -20,19 +20,21 @@ interface AddressRoot {
 
 /** Creates an address on this network and returns it. Without a type, the server chooses one. */
 export async function createAddress(
-  root: AddressRoot,
+  { walletStore }: Pick<AddressRoot, "walletStore">,
   walletId: string,
   network: string,
   type?: string,
 ): Promise<Either<WalletAddress | undefined>> {
-  const wallet = await root.walletStore.createAddress(walletId, network, type);
+  const wallet = await walletStore.createAddress(walletId, network, type);
   if (!wallet.success) {
     return wallet;
   }
-  const addresses = getWalletAddresses(root, wallet.right);
-  // The server may leave out the type of an address.
+  const { addresses } = wallet.right;
+  // The server may leave out the type or the network of an address.
   return success(
-    getLastCreatedAddressInfo(addresses, network, type) ?? getLastCreatedAddressInfo(addresses, network),
+    getLastCreatedAddressInfo(addresses, network, type) ??
+      getLastCreatedAddressInfo(addresses, network) ??
+      getLastCreatedAddressInfo(addresses, ""),
   );
 }
 

@@ -1,3 +1,4 @@
+import { toISODateString } from "common";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
@@ -24,6 +25,9 @@ it("creates an address on the chosen network if the old address may be on anothe
   );
   await settle();
   expect(sees(old?.address ?? "")).toBe(true);
+  const made = { ...old, address: "0xNew", network: null, created_at: toISODateString(root.time.now()) };
+  answer[0]?.addresses.push(made);
+  server.fault({ target: "wallets.addresses.create", kind: "answer", answer: { wallet: answer[0] } });
   await click("blockchain_item_BNB_Smart_Chain");
-  expect([server.calls("wallets.addresses.create").length, sees(old?.address ?? "")]).toEqual([1, false]);
+  expect(["0xNew", old?.address ?? ""].map(sees)).toEqual([true, false]);
 });

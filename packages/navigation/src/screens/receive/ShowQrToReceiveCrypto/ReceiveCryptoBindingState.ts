@@ -2,9 +2,9 @@ import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import {
   type CurrencyDescription,
   findNetworkEntry,
-  getWalletAddresses,
   isNetworkChangePossible,
   isNetworkShown,
+  isOnNetwork,
   LoadFailureFlag,
   type Root,
   type RouteParams,
@@ -61,13 +61,8 @@ export class ReceiveCryptoBindingState {
    * that the app never shows an address that isn't the user's.
    */
   get addressInfo(): WalletAddress | undefined {
-    const { _params: params, root, wallet } = this;
-    return (
-      wallet &&
-      getWalletAddresses(root, wallet).find(
-        ({ address, network }) => address === params.address && network === params.addressNetwork,
-      )
-    );
+    const { address, addressNetwork } = this._params;
+    return this.wallet?.addresses.find((own) => own.address === address && isOnNetwork(own, addressNetwork));
   }
 
   get networkEntry(): NetworkEntry | undefined {
