@@ -128,10 +128,7 @@ it("reduces an initial amount to the maximum, but not an amount that the user ha
   network.cut();
   await finish(connect());
   await finish(form.refresh(), 2000);
-  // The form is created again when the layout changes.
-  const { form: restored } = open(form.params);
-  await tick(2000);
-  expect([form.valueFrom, restored.valueFrom]).toEqual(["2000", "2000"]);
+  expect(form.valueFrom).toBe("2000");
   // The user has no wallet for this currency.
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
   expect(next.valueTo).toBeUndefined();

@@ -2,7 +2,6 @@ import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
   flag,
-  memoryOnly,
   required,
   secondSegment,
   text,
@@ -47,11 +46,7 @@ export const exchangeRoutes = {
     screen: "PromptExchangeReceipt",
     segment: "exchangeReceipt",
     below: "PromptSourceCryptoToExchange",
-    params: {
-      ...receipt,
-      /** Whether the form has already reduced the amount to the maximum, or the user has typed the amount. */
-      isAmountFinal: memoryOnly<boolean>(),
-    },
+    params: receipt,
   },
   PROMPT_CRYPTO_TO_EXCHANGE_ROUTE: {
     screen: "PromptCryptoToExchange",

@@ -16,24 +16,22 @@ export function applyPickedCurrency(
   walletId: string | undefined,
 ): FormParams {
   const other = isSourceRequested ? walletIdTo : walletIdFrom;
-  // Let the form check the amount again, because the maximum may be lower now.
-  const amount = { value, isAmountFinal: false };
   if (walletId !== undefined && walletIdTo !== undefined && walletId === other) {
     return {
       walletIdFrom: walletIdTo,
       walletIdTo: walletIdFrom,
       currencyTo: undefined,
-      ...amount,
+      value,
       isTargetValue: !isTargetValue,
     };
   }
   return isSourceRequested
-    ? { walletIdFrom: walletId ?? walletIdFrom, walletIdTo, currencyTo, ...amount, isTargetValue }
+    ? { walletIdFrom: walletId ?? walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }
     : {
         walletIdFrom,
         walletIdTo: walletId,
         currencyTo: walletId === undefined ? currency : undefined,
-        ...amount,
+        value,
         isTargetValue,
       };
 }

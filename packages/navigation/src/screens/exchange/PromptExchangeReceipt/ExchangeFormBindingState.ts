@@ -59,7 +59,7 @@ export class ExchangeFormBindingState {
    * Whether to reduce the amount to the maximum when the next exchange rate arrives. Becomes `false` after that, or as
    * soon as the user types an amount.
    */
-  private _isAmountToFit: boolean;
+  private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
   private _visit = new AbortController();
   /**
@@ -77,7 +77,6 @@ export class ExchangeFormBindingState {
     params: ExchangeParams,
   ) {
     this._params = params;
-    this._isAmountToFit = !params.isAmountFinal;
     this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
     this.prices = new CurrencyPrices(root);
@@ -263,7 +262,6 @@ export class ExchangeFormBindingState {
       walletIdTo: this.walletTo?.id,
       // If the selected currency hasn't been loaded yet, keep it instead of replacing it with another one.
       currencyTo: this.walletTo ? undefined : (this.currencyTo ?? this._params.currencyTo),
-      isAmountFinal: !this._isAmountToFit,
     };
   }
 
