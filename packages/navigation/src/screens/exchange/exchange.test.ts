@@ -232,6 +232,24 @@ it.each([
   expect((await submit()).token).not.toBe(quote.token);
 });
 
+it("doesn't choose the other currency until the user's wallets and all currencies are known", async () => {
+  const { root, open, getWallet, tick } = await openForm();
+  const walletIdFrom = getWallet("BTC");
+  const walletIdTo = getWallet("USDT");
+  for (const store of [root.walletStore, root.currencyStore]) {
+    store.reset();
+    const { form } = open({ walletIdFrom });
+    const { form: restored } = open({ walletIdFrom, walletIdTo });
+    expect([form.currencyTo, form.params.currencyTo, restored.params.walletIdTo]).toEqual([
+      undefined,
+      undefined,
+      walletIdTo,
+    ]);
+    await tick(2000);
+    expect([form.currencyTo, restored.currencyTo]).toEqual(["ETH", "USDT"]);
+  }
+});
+
 it("only accepts a currency from a link if the server knows that currency", async () => {
   const { root, server, tick, finish, open } = await openForm();
   root.currencyStore.reset();

@@ -337,7 +337,7 @@ export class ExchangeFormBindingState {
     this.loadFailureFlag.follow(...results);
     runInAction(() => {
       // Keep the target wallet that the form has selected automatically, even if the user's other wallets change.
-      this._params = this.walletFrom ? this.params : this._params;
+      this._params = this.params;
     });
     await this.refreshExchangeRate();
   };
@@ -453,8 +453,12 @@ export class ExchangeFormBindingState {
       : formatCryptoValue(toFiniteBigNumber(value)?.div(rate) ?? 0, this.cryptoFrom?.decimals);
   }
 
+  /** Returns the wallet whose currency is the most popular one, or `undefined` until the currencies are known. */
   private _getFirstOtherWallet(): Wallet | undefined {
-    const currencies = this.root.currencyStore.getCryptoCurrencies() ?? [];
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    if (!currencies) {
+      return undefined;
+    }
     const positions = Object.fromEntries(currencies.map(({ code }, index) => [code, index]));
     return [...(this.root.walletStore.getWallets() ?? [])]
       .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
