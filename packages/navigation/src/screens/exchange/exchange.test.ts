@@ -106,6 +106,8 @@ it("shows why an amount is invalid, and offers to enter the minimum or the maxim
   expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
   await finish(form.submit(), 100);
   expect(form.error).toBe(strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]);
+  form.changeValueFrom("0.00");
+  expect([form.error, form.valueTo]).toEqual([undefined, "0.00"]);
   form.changeValueFrom("1000");
   expect([form.error, form.valueTo]).toEqual([
     strings["exchangeCrypto.validation.valueFromMoreThanMax"],

@@ -438,10 +438,10 @@ export class ExchangeFormBindingState {
     if (quote) {
       return kind === ValueKind.From ? quote.valueFrom : quote.valueTo;
     }
-    if (kind === this.kind || !value) {
+    if (kind === this.kind || value === undefined || !isPositive(value)) {
       return value;
     }
-    if (!isPositive(value) || this.error !== undefined) {
+    if (this.error !== undefined) {
       return "0";
     }
     const rate = this.exchangeRate;
