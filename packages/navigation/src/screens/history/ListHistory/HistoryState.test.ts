@@ -1,7 +1,8 @@
 import type { JsonRpcParams } from "api";
-import { AggregationItemStatus, TransactionFilterKind } from "core";
+import { success } from "common";
+import { type AggregationItem, AggregationItemStatus, TransactionFilterKind } from "core";
 import { createTestRoot } from "core/testing";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { HistoryFilter } from "../historyFilter";
 import { HistoryState } from "./HistoryState";
 
@@ -48,6 +49,35 @@ it("loads all transactions page by page, and shows the two sides of an exchange 
   const times = items.map(({ createdAt }) => createdAt);
   expect(times).toEqual(times.toSorted().reverse());
 });
+
+it.each([
+  ["leaves out", (time: string, cursor: string) => time < cursor],
+  ["repeats", (time: string, cursor: string) => time <= cursor],
+])(
+  "shows each transaction once, even if several have the same time and the next page %s those of the last row",
+  async (_, follows) => {
+    const { root, open } = await start();
+    const all = Array.from({ length: 62 }, (_, index) => ({
+      id: String(index),
+      // Three transactions per second, so that every page ends between two of the same time.
+      createdAt: new Date(Date.UTC(2025, 0, 1) - Math.floor((index + 2) / 3) * 1000).toISOString(),
+    }));
+    const earlier = all.splice(0, 30);
+    vi.spyOn(root.walletTransactionsRequestHelper, "getNext").mockImplementation(
+      async (_ids, _type, _side, { limit, lastCreatedAt } = {}) => {
+        const found = all.filter(({ createdAt }) => !lastCreatedAt || follows(createdAt, lastCreatedAt));
+        const items = found.slice(0, limit) as AggregationItem[];
+        return success({ items, remainingItems: found.length - items.length });
+      },
+    );
+    const { state } = await open({});
+    await readAll(state);
+    expect(state.getHistoryItems()).toEqual(all);
+    all.unshift(...earlier);
+    await state.load();
+    expect(state.getHistoryItems()).toEqual(all);
+  },
+);
 
 it("adds new transactions and updates pending ones without losing the older pages", async () => {
   const { state, receive, tick, server } = await start();

@@ -4,6 +4,7 @@ import {
   type CurrencyStoreImpl,
   type Disposer,
   type Either,
+  fromISODateString,
   increment,
   listenToServerEvent,
   type ServerNotificationSource,
@@ -170,9 +171,9 @@ export class HistoryState {
   };
 
   readonly onEndReached = async (): Promise<void> => {
-    const last = this._page?.items.at(-1);
+    const page = this._page;
     // Don't load the next page during a refresh. It would continue the old list instead of the refreshed one.
-    if (!last || !this.getHasMore() || this._isExtending || this._isRefreshing) {
+    if (!page?.items.length || !this.getHasMore() || this._isExtending || this._isRefreshing) {
       return;
     }
     const { signal } = this._ending;
@@ -180,7 +181,7 @@ export class HistoryState {
       this._isExtending = true;
       this._isInterrupted = false;
     });
-    const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
+    const next = await this._loadAfter(page);
     if (signal.aborted) {
       return;
     }
@@ -188,8 +189,7 @@ export class HistoryState {
       this._isExtending = false;
       this._isInterrupted = !next.success;
       if (next.success && this._page) {
-        const { items, remainingItems } = next.right;
-        this._page = { items: [...this._page.items, ...items], remainingItems };
+        this._page = append(this._page, next.right);
       }
     });
   };
@@ -223,12 +223,12 @@ export class HistoryState {
   /** Reloads the newest page, including any transactions that have been added since the last load. */
   private _update(): Promise<Either<TransactionsPage>> {
     return this._repeater.run(async () => {
-      const known = new Set(this._page?.items.map(({ id }) => id));
-      if (known.size === 0) {
+      const latest = this._page?.items[0];
+      if (!latest) {
         return this._start();
       }
       const { signal } = this._ending;
-      const newest = await this._loadNewest(known);
+      const newest = await this._loadNewest(latest);
       if (newest.success && !signal.aborted) {
         runInAction(() => {
           this._page = this._page ? replaceNewest(this._page, newest.right) : newest.right;
@@ -238,19 +238,25 @@ export class HistoryState {
     });
   }
 
-  /** Loads the newest transactions, page by page, until there is one that is already `known`. */
-  private async _loadNewest(
-    known: ReadonlySet<string>,
-    newer: AggregationItem[] = [],
-  ): Promise<Either<TransactionsPage>> {
-    const page = await this._request({ limit: PAGE_SIZE, lastCreatedAt: newer.at(-1)?.createdAt });
-    if (!page.success) {
-      return page;
+  /** Loads the newest transactions, page by page, until they include some that are older than `latest`. */
+  private async _loadNewest(latest: AggregationItem): Promise<Either<TransactionsPage>> {
+    let newest = await this._request({ limit: PAGE_SIZE });
+    while (newest.success && newest.right.remainingItems > 0 && !endsBefore(newest.right, latest)) {
+      const next = await this._loadAfter(newest.right);
+      newest = next.success ? success(append(newest.right, next.right)) : next;
     }
-    const { items, remainingItems } = page.right;
-    const all = [...newer, ...items];
-    const isComplete = remainingItems <= 0 || items.length === 0 || items.some(({ id }) => known.has(id));
-    return isComplete ? success({ items: all, remainingItems }) : this._loadNewest(known, all);
+    return newest;
+  }
+
+  /** Loads the page after these rows. It may repeat some of them. */
+  private async _loadAfter({ items, remainingItems }: TransactionsPage): Promise<Either<TransactionsPage>> {
+    const lastCreatedAt = items.at(-1)?.createdAt;
+    const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt });
+    const earlierStart = items.findLast(({ createdAt }) => createdAt !== lastCreatedAt)?.createdAt;
+    // If transactions are missing, they have the same time as the last row. Start at an earlier row to get them, too.
+    return next.success && earlierStart !== undefined && countFromHere(next.right) < remainingItems
+      ? this._request({ limit: PAGE_SIZE, lastCreatedAt: earlierStart })
+      : next;
   }
 
   /**
@@ -312,12 +318,32 @@ export class HistoryState {
   }
 }
 
+/** Returns the number of transactions on this page and all later ones. */
+function countFromHere({ items, remainingItems }: TransactionsPage): number {
+  return new Set(items.map(({ id }) => id)).size + remainingItems;
+}
+
+/** Whether the last row is older than this one. */
+function endsBefore({ items }: TransactionsPage, { createdAt }: AggregationItem): boolean {
+  const last = items.at(-1);
+  return !last || fromISODateString(last.createdAt) < fromISODateString(createdAt);
+}
+
+/** Adds the next page to the list. A page without any new rows is the end of the list. */
+function append(list: TransactionsPage, { items, remainingItems }: TransactionsPage): TransactionsPage {
+  const added = withoutRowsOf(list, items);
+  return { items: [...list.items, ...added], remainingItems: added.length > 0 ? remainingItems : 0 };
+}
+
 /** Replaces the newest rows of the list, and keeps the older ones. */
 function replaceNewest(list: TransactionsPage, newest: TransactionsPage): TransactionsPage {
-  const oldestId = newest.items.at(-1)?.id;
-  const older = list.items.slice(list.items.findLastIndex(({ id }) => id === oldestId) + 1);
-  // If the oldest one isn't in the list, `newest` extends beyond the end of the list.
-  return older.length === list.items.length || older.length === 0
-    ? newest
-    : { items: [...newest.items, ...older], remainingItems: list.remainingItems };
+  const older = withoutRowsOf(newest, list.items).filter((item) => !endsBefore(newest, item));
+  return older.length > 0
+    ? { items: [...newest.items, ...older], remainingItems: list.remainingItems }
+    : newest;
+}
+
+function withoutRowsOf(list: TransactionsPage, items: AggregationItem[]): AggregationItem[] {
+  const ids = new Set(list.items.map(({ id }) => id));
+  return items.filter(({ id }) => !ids.has(id));
 }
