@@ -46,6 +46,7 @@ export interface AggregationDetailedItem extends TransactionSummary {
   fromWalletId: string | null;
   walletId: string | null;
   currencyCode: string;
+  currencyFrom: string;
   amountTo: string;
   amountFrom: string;
 }
@@ -102,6 +103,7 @@ export function toAggregationDetailedItem(transaction: Transaction): Aggregation
     fromWalletId: transaction.from_wallet_id,
     walletId: transaction.to_wallet_id,
     currencyCode: transaction.to_currency,
+    currencyFrom: transaction.from_currency,
     amountTo: transaction.to_amount,
     amountFrom: transaction.from_amount,
   };

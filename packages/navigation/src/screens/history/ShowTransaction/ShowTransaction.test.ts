@@ -1,6 +1,8 @@
-import { AggregationItemStatus, TransactionFilterKind } from "core";
+import type { Transaction, TransactionType } from "api";
+import { AggregationItemStatus, TransactionFilterKind, toAggregationDetailedItem } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
+import { prepareTransaction } from "./prepareTransaction";
 import { splitCommentAtLinks } from "./splitCommentAtLinks";
 import { TransactionDetailsState } from "./TransactionDetailsState";
 
@@ -53,6 +55,30 @@ it("shows both sides of an exchange", async () => {
     { cryptoCode: "USDT", cryptoValue: "-100", cryptoFractionDigits: 6 },
   ]);
   expect(state.details?.explorerLink).toBeUndefined();
+});
+
+it.each<[Partial<Transaction>, string[]]>([
+  [{ type: "withdraw", to_wallet_id: null }, ["-1 OLD"]],
+  [{ type: "new kind" as TransactionType, to_wallet_id: null }, ["-1 OLD"]],
+  [{ type: "new kind" as TransactionType }, ["1 OLD"]],
+  [{ type: "exchange" }, ["1 OLD", "-2 BTC"]],
+])("shows the amounts of the transaction %j without the help of further details", (change, amounts) => {
+  const transaction: Transaction = {
+    id: "t",
+    created_at: "2025-01-01T00:00:00.000Z",
+    type: "incoming",
+    info: {},
+    front_info: {},
+    from_wallet_id: "btc",
+    from_currency: "BTC",
+    from_amount: "2",
+    to_wallet_id: "old",
+    to_currency: "OLD",
+    to_amount: "1",
+    ...change,
+  };
+  const { sides } = prepareTransaction(toAggregationDetailedItem(transaction), () => undefined, undefined);
+  expect(sides.map(({ cryptoValue, cryptoCode }) => `${cryptoValue} ${cryptoCode}`)).toEqual(amounts);
 });
 
 it("distinguishes a transaction that doesn't exist from one that can't be loaded", async () => {

@@ -28,7 +28,10 @@ export class TransactionDetailsState {
         BlockchainNetworksRepositoryStateService,
         "blockchainNetworkByWalletNetwork"
       >;
-      readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "refreshCryptoCurrencies">;
+      readonly currencyStore: Pick<
+        CurrencyStoreImpl,
+        "getCryptoCurrencies" | "getCryptoCurrency" | "refreshCryptoCurrencies"
+      >;
       readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
       readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
       readonly walletTransactionsRequestHelper: Pick<
@@ -58,17 +61,16 @@ export class TransactionDetailsState {
     });
   }
 
-  /** `undefined` until the transaction and its currency have been loaded. */
+  /** `undefined` until the transaction and the currencies have been loaded. */
   get details(): TransactionDetails | undefined {
     const { blockchainNetworksRepositoryState, currencyStore } = this.root;
-    return (
-      this._transaction &&
-      prepareTransaction(
-        this._transaction,
-        (code) => currencyStore.getCryptoCurrency(code),
-        blockchainNetworksRepositoryState.blockchainNetworkByWalletNetwork,
-      )
-    );
+    return this._transaction && currencyStore.getCryptoCurrencies()
+      ? prepareTransaction(
+          this._transaction,
+          (code) => currencyStore.getCryptoCurrency(code),
+          blockchainNetworksRepositoryState.blockchainNetworkByWalletNetwork,
+        )
+      : undefined;
   }
 
   /** Whether the server has rejected the request for this transaction, as it does if the id is unknown. */

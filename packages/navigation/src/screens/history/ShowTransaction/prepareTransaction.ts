@@ -7,25 +7,24 @@ export interface TransactionDetails {
   /** An exchange has two sides: first what the user receives, then what they pay. Any other transaction has one. */
   sides: HistoryListItemData[];
   info: FrontInfo;
-  /** The number of decimals of the fees. */
-  fractionDigits: number;
+  /** The number of decimals of the fees. `undefined` if the currency is unknown. */
+  fractionDigits?: number;
   /** The display name of the network. */
   network?: string;
   /** The page about this transaction in a blockchain explorer. */
   explorerLink?: string;
 }
 
-/** Returns the details to show for a transaction, or `undefined` if its currency is unknown. */
+/** Returns the details to show for a transaction. The server may have left out any part of its `front_info`. */
 export function prepareTransaction(
   transaction: AggregationDetailedItem,
   getCurrency: (code: string | undefined) => CryptoCurrency | undefined,
   networks: ReadonlyMap<string, BlockchainNetwork> | undefined,
-): TransactionDetails | undefined {
+): TransactionDetails {
   const { kind, currencyCode, amountTo, amountFrom, front_info: info } = transaction;
   const currency = getCurrency(currencyCode);
-  if (!currency) {
-    return undefined;
-  }
+  const isPayment =
+    kind === AggregationItemKind.Withdrawal || (kind === undefined && transaction.walletId === null);
   const createSide = (code: string, amount: string): HistoryListItemData => ({
     status: transaction.status,
     kind: kind === undefined ? undefined : OPERATION_KIND_MAP[kind],
@@ -39,24 +38,24 @@ export function prepareTransaction(
   const explorer = network?.includes("internal") ? undefined : networks?.get(network ?? "")?.explorer_url;
   return {
     sides: [
-      createSide(currencyCode, info.frontType === "withdraw" ? negateAmount(amountTo) : amountTo),
+      createSide(currencyCode, isPayment ? negateAmount(amountTo) : amountTo),
       ...(kind === AggregationItemKind.Exchange
-        ? [createSide(info.fromCurrency ?? "", negateAmount(amountFrom))]
+        ? [createSide(info.fromCurrency ?? transaction.currencyFrom, negateAmount(amountFrom))]
         : []),
     ],
     info,
-    fractionDigits: currency.decimals ?? 0,
+    fractionDigits: currency?.decimals,
     network: getNetworks(kind, currency).find((entry) => entry.network === network)?.name,
     explorerLink: explorer && info.txId ? (explorer + info.txId).trim() : undefined,
   };
 }
 
-function getNetworks(kind: AggregationItemKind | undefined, { options }: CryptoCurrency): NetworkEntry[] {
+function getNetworks(kind?: AggregationItemKind, currency?: CryptoCurrency): readonly NetworkEntry[] {
   switch (kind) {
     case AggregationItemKind.Withdrawal:
-      return options.currencies_out;
+      return currency?.options.currencies_out ?? [];
     case AggregationItemKind.Incoming:
-      return options.currencies_in;
+      return currency?.options.currencies_in ?? [];
     default:
       return [];
   }
