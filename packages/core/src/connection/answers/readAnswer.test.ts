@@ -134,7 +134,11 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { white_ips: [{ id: 1, ip: "::1", created_at: null }, { id: 2 }, { ip: "::1" }] },
     { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
-  ["wallets.limits", { limits: [{ ...LIMIT, limit: null }, LIMIT] }, { limits: [LIMIT] }],
+  [
+    "wallets.limits",
+    { limits: [{ ...LIMIT, limit: null }, { ...LIMIT, accrued: null }, LIMIT] },
+    { limits: [LIMIT, LIMIT] },
+  ],
   [
     "addresses.pay_links.get",
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC" } },

@@ -267,7 +267,8 @@ const walletLimit = record<WalletLimit>({
   period: text,
   status: text,
   limit: decimal,
-  accrued: decimal,
+  // Can be missing if nothing has been sent in this period, or if the limit doesn't apply yet.
+  accrued: strictOptional(decimal, "0"),
   activated_at: anyValue,
   deactivated_at: anyValue,
   deleted_at: anyValue,
