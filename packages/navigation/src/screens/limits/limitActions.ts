@@ -1,6 +1,10 @@
-import type { WalletLimit } from "api";
 import { type ScreenParams, WalletLimitPeriod } from "core";
 import type { LimitInfoActions } from "./figures";
+import {
+  getDefaultForSelectionActiveLimit,
+  type WalletItemData,
+  type WalletLimitsItemData,
+} from "./limitItems";
 
 type LimitStep = "ShowLimit" | "PromptNewLimit" | "PromptLimitUpdate" | "PromptLimitRemoval";
 type Open = <Name extends LimitStep>(name: Name, params: ScreenParams[Name]) => void;
@@ -20,15 +24,13 @@ export function createLimitInfoActions(
   };
 }
 
-/** Opens the limits of a wallet, or the form for a new limit if none is active. */
-export function openWalletLimits(
-  { walletId, currency }: { walletId: string; currency: { code: string } },
-  limit: WalletLimit | undefined,
-  open: Open,
-): void {
-  if (limit) {
-    open("ShowLimit", { walletId, period: limit.period });
-  } else {
-    open("PromptNewLimit", { walletId, currency: currency.code, period: WalletLimitPeriod.Daily });
-  }
+/** Opens the limits of a wallet, even if none of them is active. The user may want to cancel one that isn't yet. */
+export function openWalletLimits(item: WalletLimitsItemData, open: Open): void {
+  const period = getDefaultForSelectionActiveLimit(item)?.period ?? WalletLimitPeriod.Daily;
+  open("ShowLimit", { walletId: item.walletId, period });
+}
+
+/** Opens the form for a wallet's first limit. */
+export function openFirstLimitForm({ walletId, currency }: WalletItemData, open: Open): void {
+  open("PromptNewLimit", { walletId, currency: currency.code, period: WalletLimitPeriod.Daily });
 }

@@ -59,7 +59,7 @@ it("lists wallets with limits and wallets without limits, and searches each list
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
 });
 
-it("opens the form for a new limit if the selected wallet has no active limit", async () => {
+it("opens the limits of a wallet even if the only one doesn't apply yet", async () => {
   const { root, finish } = await start();
   const state = new ListLimitsBindingState(root);
   await finish(state.refresh());
@@ -71,17 +71,15 @@ it("opens the form for a new limit if the selected wallet has no active limit", 
   }
   const wallets = [wallet, { ...wallet, id: "2", currency: "GONE" }];
   const limits: WalletLimit[] = [
-    { ...limit, status: "inactive" },
+    { ...limit, status: "waiting_for_activation" },
     { ...limit, wallet_id: "2" },
   ];
   const items = toWalletLimitsItemDataList(limits, wallets, currencies);
   const opened: string[] = [];
   for (const item of items) {
-    openWalletLimits(item, getDefaultForSelectionActiveLimit(item), (name, params) =>
-      opened.push(name, JSON.stringify(params)),
-    );
+    openWalletLimits(item, (name, params) => opened.push(name, JSON.stringify(params)));
   }
-  expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
+  expect(opened).toEqual(["ShowLimit", '{"walletId":"demo-1","period":"daily"}']);
 });
 
 it("distinguishes the limits that apply now from those that will replace them", async () => {

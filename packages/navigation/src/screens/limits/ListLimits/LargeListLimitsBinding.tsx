@@ -2,8 +2,7 @@ import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
-import { openWalletLimits } from "../limitActions";
-import { getDefaultForSelectionActiveLimit } from "../limitItems";
+import { openFirstLimitForm, openWalletLimits } from "../limitActions";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
@@ -20,16 +19,14 @@ export const LargeListLimitsBinding = observer(function LargeListLimitsBinding()
         getWallets={state.getWalletItems}
         getSearch={state.getWalletSearch}
         onSearchChange={(text) => state.setSearch(text, { searchWallets: true })}
-        onSelect={(item) => openWalletLimits(item, undefined, appNavigation.open)}
+        onSelect={(item) => openFirstLimitForm(item, appNavigation.open)}
         onAddPress={() => appNavigation.open("PromptNewWallet")}
       />
       <WalletLimitsCard
         getLimits={state.getLimitItems}
         getSearch={state.getLimitSearch}
         onSearchChange={(text) => state.setSearch(text, { searchLimits: true })}
-        onSelect={(item) =>
-          openWalletLimits(item, getDefaultForSelectionActiveLimit(item), appNavigation.open)
-        }
+        onSelect={(item) => openWalletLimits(item, appNavigation.open)}
       />
       <LimitLists value={state}>
         <LimitStepCard />

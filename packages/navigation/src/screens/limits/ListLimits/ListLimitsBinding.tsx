@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
-import { openWalletLimits } from "../limitActions";
-import { getDefaultForSelectionActiveLimit } from "../limitItems";
+import { openFirstLimitForm, openWalletLimits } from "../limitActions";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";
 import { useListLimits } from "./useListLimits";
 
@@ -14,10 +13,8 @@ export const ListLimitsBinding = observer(function ListLimitsBinding() {
       getWallets={state.getWalletItems}
       getValue={state.getLimitSearch}
       onFilter={(text) => state.setSearch(text, { searchLimits: true, searchWallets: true })}
-      onLimitPress={(item) =>
-        openWalletLimits(item, getDefaultForSelectionActiveLimit(item), appNavigation.open)
-      }
-      onWalletPress={(item) => openWalletLimits(item, undefined, appNavigation.open)}
+      onLimitPress={(item) => openWalletLimits(item, appNavigation.open)}
+      onWalletPress={(item) => openFirstLimitForm(item, appNavigation.open)}
       onAddPress={() => appNavigation.open("PromptNewWallet")}
     />
   );
