@@ -14,7 +14,7 @@ export function formatTimeLeft(ms: number, unit: number, unitText: string): stri
 }
 
 /** Returns the last millisecond of the current day or month in the user's time zone. */
-export function getLimitPeriodEnd(period: WalletLimitPeriod, now: number): number {
+function getLimitPeriodEnd(period: WalletLimitPeriod, now: number): number {
   const date = new Date(now);
   const [year, month] = [date.getFullYear(), date.getMonth()];
   const next =
