@@ -22,6 +22,12 @@ export interface WalletItemData {
   currency: CryptoCurrency;
 }
 
+/** Describes a currency for showing limits. Even if there are only whole coins, half a coin is a valid limit. */
+export function toLimitCurrency(currency: CryptoCurrency): CurrencyDescription {
+  const description = toCurrencyDescriptionFromCrypto(currency);
+  return { ...description, fractionDigits: description.fractionDigits || 1 };
+}
+
 export function findLimit(
   limits: readonly WalletLimit[] | undefined,
   period: WalletLimitPeriod,
@@ -59,7 +65,7 @@ export function toWalletLimitsItemDataList(
     const monthlyLimit = findLimit(own, WalletLimitPeriod.Monthly, WalletLimitStatus.Active);
     return {
       walletId,
-      currency: toCurrencyDescriptionFromCrypto(currency),
+      currency: toLimitCurrency(currency),
       dailyLimit,
       monthlyLimit,
       hasChanged: [dailyLimit, monthlyLimit].some((limit) =>

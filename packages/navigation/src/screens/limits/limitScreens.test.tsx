@@ -60,6 +60,7 @@ it.each([
 
 it("tells the user that it's too late to cancel a change if the new limit already applies", async () => {
   const { root, server, show, sees, press, settle, tick, finish } = await openLimits();
+  vi.stubEnv("TZ", "Asia/Tokyo");
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
@@ -170,15 +171,12 @@ it("shows why the server has rejected a new limit, and lets the user try again",
 });
 
 it("accepts half a coin as a limit, even for a currency that only has whole coins", async () => {
-  const { root, ether, show, page, press, settle, sees } = await openLimits();
-  const getCurrency = root.currencyStore.getCryptoCurrency.bind(root.currencyStore);
-  vi.spyOn(root.currencyStore, "getCryptoCurrency").mockImplementation((code) => {
-    const currency = getCurrency(code);
-    return currency && { ...currency, decimals: 0 };
-  });
+  const { root, server, ether, show, page, press, settle, sees } = await openLimits();
+  const currencies = root.currencyStore.getCryptoCurrencies();
+  server.config({ currencies: currencies?.map((currency) => ({ ...currency, decimals: 0 })) });
   await show("PromptNewLimit", { walletId: ether, currency: "ETH", period: Daily });
   expect(write(page, "0.57")?.value).toBe("0.5");
   press("Enable");
   await settle();
-  expect(sees("Active Limits")).toBe(true);
+  expect(sees("Daily: 0.5 ETH")).toBe(true);
 });

@@ -1,14 +1,8 @@
 import type { WalletLimit } from "api";
 import type { LoadOptions } from "common";
-import {
-  type CurrencyDescription,
-  type Root,
-  toCurrencyDescriptionFromCrypto,
-  WalletLimitPeriod,
-  WalletLimitStatus,
-} from "core";
+import { type CurrencyDescription, type Root, WalletLimitPeriod, WalletLimitStatus } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { findLimit } from "../limitItems";
+import { findLimit, toLimitCurrency } from "../limitItems";
 
 /** The limits of one wallet. */
 export class ShowLimitBindingState {
@@ -33,7 +27,7 @@ export class ShowLimitBindingState {
   get currency(): CurrencyDescription | undefined {
     const { currencyStore, walletStore } = this.root;
     const currency = currencyStore.getCryptoCurrency(walletStore.getWalletById(this._walletId)?.currency);
-    return currency && toCurrencyDescriptionFromCrypto(currency);
+    return currency && toLimitCurrency(currency);
   }
 
   readonly getActiveLimit = (period: WalletLimitPeriod): WalletLimit | undefined =>

@@ -56,9 +56,7 @@ export const SetLimitScreen = observer(function SetLimitScreen({
           testID="limit-input"
           label={`${strings["limitsSettingsScreen.inputLabel"]} (${strings[periodLabel]})`}
           placeholder={`${formatCryptoValue(0, crypto.fractionDigits)} ${crypto.code}`}
-          // Allow one decimal place even for currencies that only have whole coins, because a limit of half a coin is
-          // still valid.
-          fractionDigits={crypto.fractionDigits || 1}
+          fractionDigits={crypto.fractionDigits}
           value={value}
           onChangeDecimal={(next) => {
             resetError();
