@@ -69,8 +69,8 @@ export class ActiveSessionStoreImpl {
   }
 
   /**
-   * Removes a session from the list without waiting for the server to end it. If the server can't do this, the user
-   * sees an error, and the list is loaded again.
+   * Removes a session from the list without waiting for the server to end it. Loads the list again after that, and
+   * shows an error if the server couldn't end the session.
    */
   delete(sessionId: string): void {
     // Lists that were requested earlier may still contain the session.
@@ -89,13 +89,14 @@ export class ActiveSessionStoreImpl {
     const ended = await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {
       session_id: sessionId,
     });
-    if (ended.success) {
+    if (!this.sessions) {
+      // The user has signed out in the meantime.
       return;
     }
-    // Don't show errors to a user who has signed out in the meantime.
-    if (this.sessions) {
+    if (!ended.success) {
       showError(this.root, ended.left);
-      await this.refresh();
     }
+    // A list that was requested before the session had ended may still have shown it.
+    await this.refresh();
   }
 }

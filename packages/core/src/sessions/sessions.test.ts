@@ -73,3 +73,16 @@ it("ignores an outdated session list that arrives after a newer one", async () =
   await tick(500);
   expect(store.other).toEqual(others);
 });
+
+it("removes an ended session again if a list that was requested before it ended still contains it", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  const store = root.activeSessionsStore;
+  await store.refresh();
+  const [ended, ...others] = store.other ?? [];
+  server.fault({ target: "sessions.list", kind: "answer", answer: store.sessions });
+  store.delete(ended?.id ?? "");
+  await store.refresh();
+  await tick(0);
+  expect(store.other).toEqual(others);
+});
