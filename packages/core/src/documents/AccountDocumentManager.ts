@@ -76,24 +76,24 @@ export class AccountDocumentManagerImpl {
       throw new Error("sendDocumentsToReview called before documents loaded");
     }
     const ids = documents.filter(documentCanBeReviewed).map(({ id }) => id);
-    const sent = await this._requestHelper.sendDocumentsToReview(ids);
-    if (sent.success) {
-      this._changes += 1;
-      sent.right.forEach(this.root.accountDocumentStore.update);
-    }
-    return sent;
+    return this._applyChange(this._requestHelper.sendDocumentsToReview(ids));
   }
 
   private _setUploads(uploads: readonly string[]): void {
     this._uploads = uploads;
   }
 
-  private async _applyChange(change: Promise<Either<AccountDocument>>): Promise<Either<AccountDocument>> {
-    const document = await change;
-    if (document.success) {
+  private async _applyChange<Changed extends AccountDocument | AccountDocument[]>(
+    change: Promise<Either<Changed>>,
+  ): Promise<Either<Changed>> {
+    const answer = await change;
+    if (answer.success) {
       this._changes += 1;
-      this.root.accountDocumentStore.update(document.right);
+      [answer.right].flat().forEach(this.root.accountDocumentStore.update);
+    } else {
+      // The server may have changed some of the documents, or its answer may have been lost.
+      void this.refresh();
     }
-    return document;
+    return answer;
   }
 }

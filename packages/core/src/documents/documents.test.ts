@@ -4,7 +4,7 @@ import { createTestRoot } from "../testing";
 import { fileCanBeUploadedForDocument } from ".";
 
 it("updates the list of documents after every upload, deletion and submission for review", async () => {
-  const { root, server, signIn } = await createTestRoot();
+  const { root, server, signIn, tick } = await createTestRoot();
   await signIn("Ann");
   const manager = root.accountDocumentManager;
   await expect(manager.sendDocumentsToReview()).rejects.toThrow(
@@ -27,8 +27,9 @@ it("updates the list of documents after every upload, deletion and submission fo
 
   server.failNext("accounts.documents.update");
   expect(await manager.sendDocumentsToReview()).toMatchObject({ success: false });
-  expect(manager.getAll()?.map(({ status }) => status)).toEqual(["uploaded", "uploaded"]);
-  await manager.refresh();
+  // Only the first document couldn't be sent.
+  await tick(0);
+  expect(manager.getAll()?.map(({ status }) => status)).toEqual(["uploaded", "on_review"]);
   expect(await manager.sendDocumentsToReview()).toMatchObject({ success: true });
   expect(manager.getAll()?.map(({ status }) => status)).toEqual(["on_review", "on_review"]);
   expect(await manager.sendDocumentsToReview()).toEqual({ success: true, right: [] });
