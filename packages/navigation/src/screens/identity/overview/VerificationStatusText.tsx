@@ -9,11 +9,10 @@ const NOT_VERIFIED: [TextKey, PaletteToken] = [
   "error",
 ];
 
-const LOOKS: Readonly<Record<AccountDataStatus, [TextKey | undefined, PaletteToken]>> = {
-  created: NOT_VERIFIED,
+/** Data with any other status is shown as not verified. */
+const LOOKS: Partial<Record<AccountDataStatus, [TextKey | undefined, PaletteToken]>> = {
   on_review: ["profileSettingsScreen.verification.identityDocument.status.waiting", "primary"],
   verified: ["profileSettingsScreen.verification.verifiedStatus", "success"],
-  failed: NOT_VERIFIED,
   deleted: [undefined, "error"],
 };
 
@@ -26,7 +25,7 @@ interface Props {
 export const VerificationStatusText = observer(function VerificationStatusText({ status, testID }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const [text, color] = status ? LOOKS[status] : NOT_VERIFIED;
+  const [text, color] = (status && LOOKS[status]) ?? NOT_VERIFIED;
   return (
     <TagContainer testID={testID} style={{ backgroundColor: palette[color] }}>
       <Tag>{text && strings[text]}</Tag>
