@@ -24,10 +24,10 @@ export function createLimitInfoActions(
   };
 }
 
-/** Opens the limits of a wallet, even if none of them is active. The user may want to cancel one that isn't yet. */
+/** Opens the limits of a wallet, even if none of them is active. The user may want to cancel a pending one. */
 export function openWalletLimits(item: WalletLimitsItemData, open: Open): void {
-  const period = getDefaultForSelectionActiveLimit(item)?.period ?? WalletLimitPeriod.Daily;
-  open("ShowLimit", { walletId: item.walletId, period });
+  const limit = getDefaultForSelectionActiveLimit(item) ?? item.pendingLimit;
+  open("ShowLimit", { walletId: item.walletId, period: limit?.period ?? WalletLimitPeriod.Daily });
 }
 
 /** Opens the form for a wallet's first limit. */

@@ -12,6 +12,8 @@ export interface WalletLimitsItemData {
   currency: CurrencyDescription;
   dailyLimit?: WalletLimit;
   monthlyLimit?: WalletLimit;
+  /** A limit that doesn't apply yet. */
+  pendingLimit?: WalletLimit;
   /** Whether an active limit will be replaced or removed. */
   hasChanged: boolean;
 }
@@ -68,6 +70,7 @@ export function toWalletLimitsItemDataList(
       currency: toLimitCurrency(currency),
       dailyLimit,
       monthlyLimit,
+      pendingLimit: own.find(({ status }) => status === WalletLimitStatus.WaitingForActivation),
       hasChanged: [dailyLimit, monthlyLimit].some((limit) =>
         Boolean(limit?.deactivated_at || limit?.deleted_at),
       ),

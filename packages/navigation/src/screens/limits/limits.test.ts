@@ -71,7 +71,8 @@ it("opens the limits of a wallet even if the only one doesn't apply yet", async 
   }
   const wallets = [wallet, { ...wallet, id: "2", currency: "GONE" }];
   const limits: WalletLimit[] = [
-    { ...limit, status: "waiting_for_activation" },
+    { ...limit, status: "deleted" },
+    { ...limit, status: "waiting_for_activation", period: Monthly },
     { ...limit, wallet_id: "2" },
   ];
   const items = toWalletLimitsItemDataList(limits, wallets, currencies);
@@ -79,7 +80,7 @@ it("opens the limits of a wallet even if the only one doesn't apply yet", async 
   for (const item of items) {
     openWalletLimits(item, (name, params) => opened.push(name, JSON.stringify(params)));
   }
-  expect(opened).toEqual(["ShowLimit", '{"walletId":"demo-1","period":"daily"}']);
+  expect(opened).toEqual(["ShowLimit", '{"walletId":"demo-1","period":"monthly"}']);
 });
 
 it("distinguishes the limits that apply now from those that will replace them", async () => {
