@@ -51,6 +51,15 @@ it.each([
   expect(page.querySelector(passport)).not.toBeNull();
 });
 
+it("shows the personal data even if the app doesn't know its review status", async () => {
+  const { server, show, sees } = await renderPhoneLayout("empty");
+  server.account({ account: "empty", patch: { settings: { verification_required: true } } });
+  const record = { id: 1, type: "personal", status: "queued", data: ADA };
+  server.fault({ target: "accounts.data.get.list", kind: "answer", answer: { items: [record] } });
+  await show("ListPersonalData");
+  expect(sees("Ada Lovelace")).toBe(true);
+});
+
 it("uploads only one file at a time, and shows an error if the upload fails", async () => {
   const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
   server.failNext(UPLOAD);
