@@ -136,8 +136,14 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   ],
   [
     "wallets.limits",
-    { limits: [{ ...LIMIT, limit: null }, { ...LIMIT, accrued: null }, LIMIT] },
-    { limits: [LIMIT, LIMIT] },
+    {
+      limits: [
+        { ...LIMIT, limit: null },
+        { ...LIMIT, limit: "" },
+        { ...LIMIT, accrued: null },
+      ],
+    },
+    { limits: [LIMIT] },
   ],
   [
     "addresses.pay_links.get",

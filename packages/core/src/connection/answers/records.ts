@@ -268,7 +268,7 @@ const walletLimit = record<WalletLimit>({
   status: text,
   limit: decimal,
   // Can be missing if nothing has been sent in this period, or if the limit doesn't apply yet.
-  accrued: strictOptional(decimal, "0"),
+  accrued: optionalAmount,
   activated_at: anyValue,
   deactivated_at: anyValue,
   deleted_at: anyValue,
@@ -277,7 +277,7 @@ const walletLimit = record<WalletLimit>({
 /** Leaves out limits without a value, because they don't limit anything. */
 export const walletLimits: Reader<WalletLimit[]> = (value) =>
   strictList(walletLimit)(
-    Array.isArray(value) ? value.filter((limit) => !isRecord(limit) || !isMissing(limit.limit)) : value,
+    Array.isArray(value) ? value.filter((limit) => !isRecord(limit) || (limit.limit ?? "") !== "") : value,
   );
 
 const frontInfo = record<FrontInfo>({
