@@ -21,7 +21,6 @@ import { followLink } from "./followLink";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en, es, fr, it, pt, ru };
 const DEVICE = "phone-1";
-const EXPIRED_TOKEN = `e30.${btoa('{"exp":1}')}.`;
 const SWIPE = 150;
 
 /**
@@ -98,10 +97,11 @@ export class User {
       control.config({ numbers: { refreshTokenLife: 0 } });
     }
     const tokens = control.tokens({ account: this.account, device_id: DEVICE });
+    const expiredClaims = { sub: control.account({ account: this.account }).id, exp: 1 };
     const credentials: DirectCredentials = {
       isPreAuth: false,
       isDirect: true,
-      accessToken: absence === "minutes" ? tokens.access_token : EXPIRED_TOKEN,
+      accessToken: absence === "minutes" ? tokens.access_token : `e30.${btoa(JSON.stringify(expiredClaims))}.`,
       refreshToken: tokens.refresh_token,
     };
     await this.device.storeSecrets({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });

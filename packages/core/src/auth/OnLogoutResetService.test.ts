@@ -1,4 +1,4 @@
-import { isRecord } from "common";
+import { isRecord, success, unwrap } from "common";
 import { isComputed } from "mobx";
 import { expect, it } from "vitest";
 import { EventType } from "../analytics";
@@ -114,10 +114,19 @@ it("removes all messages after a sign-out, except for the one that explains the 
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Your account is deleted"]);
 });
 
-it.each(["signing out", "signing in as another user"])(
+it.each([
+  "signing out",
+  "signing out, even if the server's tokens don't contain the account id",
+  "signing in as another user",
+])(
   "clears open screens, prompts and unsent usage events after %s",
   async (end) => {
     const { root, network, server, signIn, connect, tick } = await createTestRoot();
+    if (end.endsWith("account id")) {
+      const parse = root.jwt.parse.bind(root.jwt);
+      root.jwt.parse = (token) =>
+        success({ payload: { ...unwrap(parse(token)).payload, sub: undefined } });
+    }
     await signIn("demo");
     const address = "1DemoDemoDemoDemo";
     const params = { walletId: "demo-1", address, addressCurrency: "BTC", addressNetwork: "bitcoin:main" };
@@ -128,7 +137,7 @@ it.each(["signing out", "signing in as another user"])(
     network.disconnect();
     root.rpcTimeoutErrorVisibility.registerAction(() => {});
     root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
-    if (end === "signing out") {
+    if (end.startsWith("signing out")) {
       await root.authClient.signOut();
     }
     const earlierCalls = server.calls().length;

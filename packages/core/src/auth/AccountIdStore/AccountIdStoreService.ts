@@ -55,9 +55,12 @@ export class AccountIdStoreService {
     }
   }
 
-  private _readAccountId(accessToken: string): string | undefined {
+  /**
+   * Returns an empty text if the server's tokens don't contain the account id, because the app still has to notice that
+   * a user signs in and out.
+   */
+  private _readAccountId(accessToken: string): string {
     const parsed = this.root.jwt.parse(accessToken);
-    const accountId = parsed.success ? parsed.right.payload.sub : undefined;
-    return typeof accountId === "string" ? accountId : undefined;
+    return String((parsed.success && parsed.right.payload.sub) || "");
   }
 }
