@@ -101,7 +101,8 @@ export class User {
     const credentials: DirectCredentials = {
       isPreAuth: false,
       isDirect: true,
-      accessToken: absence === "minutes" ? tokens.access_token : `e30.${btoa(JSON.stringify(expiredClaims))}.`,
+      accessToken:
+        absence === "minutes" ? tokens.access_token : `e30.${btoa(JSON.stringify(expiredClaims))}.`,
       refreshToken: tokens.refresh_token,
     };
     await this.device.storeSecrets({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });

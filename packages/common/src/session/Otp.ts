@@ -96,11 +96,11 @@ export class OtpImpl {
       device_id: deviceId.right,
       multi_factor_token: token,
     };
-    const answer = await this._restClient.post<{ interval: number }>("api/v1/auth/send_code", body);
+    const answer = await this._restClient.post<{ interval?: number } | null>("api/v1/auth/send_code", body);
     if (!answer.success) {
       return answer;
     }
-    this.telegramOtpInterval = answer.right.interval;
+    this.telegramOtpInterval = answer.right?.interval ?? 0;
     return success();
   }
 

@@ -245,6 +245,10 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(10);
     authState.latest = { result: { credentials: { multiFactorToken: "of the next sign-in" } } };
     expect(otp.telegramOtpInterval).toBe(0);
+
+    fetch.mockResolvedValueOnce(new Response("null"));
+    expect(await otp.requestOptToTelegramViaRest()).toEqual(success());
+    expect(otp.telegramOtpInterval).toBe(0);
   });
 
   it("creates secret keys and setup links for authenticator apps", async () => {

@@ -8,7 +8,7 @@ import { createTestRoot } from "../testing";
 
 it("clears the user's data when they sign out, even if some of it is still being loaded", async () => {
   const { root, server, device, signIn, tick } = await createTestRoot();
-  await signIn("demo");
+  await signIn("demo2fa");
   await Promise.all([root.walletsState.refresh(), root.activeSessionsStore.refresh()]);
   await root.accountDocumentManager.refresh();
   await root.jsonSecureKeyValueStore.set("twoFaSecret", "JBSWY3DPEHPK3PXP");
@@ -23,6 +23,7 @@ it("clears the user's data when they sign out, even if some of it is still being
   await tick(0);
   expect([
     root.accountStore.state,
+    root.twoFaSettingsState.currentTwoFaProvider,
     root.currencyStore.getCryptoCurrencies(),
     root.walletStore.getWallets(),
     root.walletsBalanceHistoryStore.getHistory(),
@@ -32,7 +33,7 @@ it("clears the user's data when they sign out, even if some of it is still being
     root.activeSessionsStore.sessions,
     root.accountDocumentStore.getAll(),
     root.retryStrategyState.latestResult,
-  ]).toEqual(Array(10).fill(undefined));
+  ]).toEqual(Array(11).fill(undefined));
   expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
@@ -118,38 +119,34 @@ it.each([
   "signing out",
   "signing out, even if the server's tokens don't contain the account id",
   "signing in as another user",
-])(
-  "clears open screens, prompts and unsent usage events after %s",
-  async (end) => {
-    const { root, network, server, signIn, connect, tick } = await createTestRoot();
-    if (end.endsWith("account id")) {
-      const parse = root.jwt.parse.bind(root.jwt);
-      root.jwt.parse = (token) =>
-        success({ payload: { ...unwrap(parse(token)).payload, sub: undefined } });
-    }
-    await signIn("demo");
-    const address = "1DemoDemoDemoDemo";
-    const params = { walletId: "demo-1", address, addressCurrency: "BTC", addressNetwork: "bitcoin:main" };
-    root.navigationContainerState.setState([
-      { route: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params } },
-    ]);
-    await tick(0);
-    network.disconnect();
-    root.rpcTimeoutErrorVisibility.registerAction(() => {});
-    root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
-    if (end.startsWith("signing out")) {
-      await root.authClient.signOut();
-    }
-    const earlierCalls = server.calls().length;
-    network.connect();
-    await signIn("empty");
-    await connect();
-    await tick(1000);
-    expect(root.navigationContainerState.latestState).toBeUndefined();
-    expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
-    expect(JSON.stringify(server.calls().slice(earlierCalls))).not.toContain(address);
-  },
-);
+])("clears open screens, prompts and unsent usage events after %s", async (end) => {
+  const { root, network, server, signIn, connect, tick } = await createTestRoot();
+  if (end.endsWith("account id")) {
+    const parse = root.jwt.parse.bind(root.jwt);
+    root.jwt.parse = (token) => success({ payload: { ...unwrap(parse(token)).payload, sub: undefined } });
+  }
+  await signIn("demo");
+  const address = "1DemoDemoDemoDemo";
+  const params = { walletId: "demo-1", address, addressCurrency: "BTC", addressNetwork: "bitcoin:main" };
+  root.navigationContainerState.setState([
+    { route: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params } },
+  ]);
+  await tick(0);
+  network.disconnect();
+  root.rpcTimeoutErrorVisibility.registerAction(() => {});
+  root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
+  if (end.startsWith("signing out")) {
+    await root.authClient.signOut();
+  }
+  const earlierCalls = server.calls().length;
+  network.connect();
+  await signIn("empty");
+  await connect();
+  await tick(1000);
+  expect(root.navigationContainerState.latestState).toBeUndefined();
+  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
+  expect(JSON.stringify(server.calls().slice(earlierCalls))).not.toContain(address);
+});
 
 it("clears the user's data when their session has expired or another user signs in", async () => {
   const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });

@@ -107,6 +107,7 @@ export class AccountStoreService {
   reset(): void {
     this._calls.ignorePending();
     this._setState(undefined);
+    this.root.twoFaSettingsState.setCurrentTwoFaProvider(undefined);
   }
 
   private _authorizeConnectionAfterPin(): Disposer {
