@@ -6,6 +6,8 @@ import { useLoadWhenReady } from "../../loading";
 export interface TelegramCodeRequest {
   /** The key that the code is generated from. Only needed while two-factor authentication is off. */
   secret?: string;
+  /** Whether to wait until the user requests a code themselves. */
+  isOnDemand?: boolean;
 }
 
 /**
@@ -25,17 +27,17 @@ export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFa
       }
     }
   }, [sendOtp]);
-  const isByTelegram = request !== null;
+  const isAutomatic = request !== null && !request.isOnDemand;
   useLoadWhenReady(
     useCallback(() => {
-      if (isByTelegram && !isAsked.current) {
+      if (isAutomatic && !isAsked.current) {
         isAsked.current = true;
         void sendCode();
       }
-    }, [isByTelegram, sendCode]),
+    }, [isAutomatic, sendCode]),
   );
   return {
-    onTwoFaResendCode: isByTelegram ? sendCode : undefined,
+    onTwoFaResendCode: request ? sendCode : undefined,
     resendCodeInterval: interval,
     resetInterval,
   };

@@ -275,6 +275,23 @@ it("confirms that two-factor authentication was disabled, even if the account is
   ]);
 });
 
+it.each([
+  ["requests", "telegram", 1],
+  ["lets the user request", "common", 0],
+])("%s a code by Telegram to disable two-factor authentication by %s", async (_, providerKind, requests) => {
+  const { server, addTelegram, reset, settle, press } = await renderPhoneLayout("demo2fa");
+  await act(() => addTelegram("demo2fa"));
+  const countRequests = () => server.calls("accounts.totp.channels.send_code").length;
+  const before = countRequests();
+  reset(...MENU, { name: "PromptOtpToDisableTwoFa", params: { providerKind } });
+  await settle();
+  expect(countRequests() - before).toBe(requests);
+  await settle(60_000);
+  press("Resend code");
+  await settle();
+  expect(countRequests() - before).toBe(requests + 1);
+});
+
 it("removes the provider after disabling two-factor authentication in a wide window", async () => {
   const { server, settle, type } = await renderWideLayout("demo2fa", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },

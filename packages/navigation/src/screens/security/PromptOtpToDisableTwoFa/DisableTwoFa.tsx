@@ -1,8 +1,11 @@
+import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
+
+const { Telegram } = TwoFaProviderKind;
 
 type Params = RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">;
 
@@ -13,6 +16,11 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
   const { flashMessage, layoutHelperState, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const appNavigation = useAppNavigation();
+  const { isLarge } = layoutHelperState;
+  const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
+  // Also offer codes by Telegram if the provider is unknown, because the user might otherwise have no way to get one.
+  const isByTelegram =
+    !currentTwoFaProvider || [providerKind, currentTwoFaProvider, additionalTwoFaProvider].includes(Telegram);
   const finish = () => {
     if (redirectToEnableKind) {
       appNavigation.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
@@ -32,7 +40,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
       const disabled = await tovrinWalletJsonRpcClient.call("accounts.totp.delete", proof);
       if (disabled.success) {
         // Phones leave this to the server.
-        if (providerKind && layoutHelperState.isLarge) {
+        if (providerKind && isLarge) {
           await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
             delete_from_channels: disabledKinds,
           });
@@ -42,6 +50,8 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
       return disabled;
     },
     onDone: finish,
+    // On the phone, users who have chosen another provider than Telegram get a code by Telegram only if they ask for it.
+    telegramCode: isByTelegram ? { isOnDemand: !isLarge && providerKind !== Telegram } : null,
     onOver: (isUnanswered) => (isUnanswered ? finish() : appNavigation.backTo("ListSecuritySettings")),
   });
   return (
