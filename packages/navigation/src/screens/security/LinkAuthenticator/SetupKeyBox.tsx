@@ -41,6 +41,8 @@ const Key = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("600"),
     flex: 1,
+    // Without this, browsers don't wrap the key, because it contains no spaces.
+    minWidth: 0,
     fontSize: 14,
     lineHeight: 20,
     letterSpacing: 0.5,
