@@ -82,15 +82,16 @@ export class MobileBiometricSettingsStoreService {
   private _followAccount(): Disposer {
     return reaction(
       // Wait until the stored settings have been read. Until then, biometrics seem to be off, and the app could
-      // overwrite the stored settings with "off".
-      () => this._settings && this.root.accountStore.state,
-      (state) => {
-        if (state?.status !== FULFILLED) {
+      // overwrite the stored settings with "off". Ignore other changes of the account, because its settings may be older
+      // than the key that this device has just registered.
+      () => this._settings && this.root.accountStore.state?.result?.settings,
+      (settings) => {
+        if (!settings) {
           return;
         }
-        const { hasSignInBiometrics = true, hasTwoFaBiometrics = true } = getBiometricSettingsFromAccount(
-          state.result,
-        );
+        const { hasSignInBiometrics = true, hasTwoFaBiometrics = true } = getBiometricSettingsFromAccount({
+          settings,
+        });
         if (!hasSignInBiometrics || !hasTwoFaBiometrics) {
           const current = this.getSettings();
           this.setSettings({

@@ -2,7 +2,7 @@ import { type AccountSettings, CommonErrorCode } from "api";
 import { FULFILLED } from "common";
 import { expect, it, vi } from "vitest";
 import { ASK_PIN, AUTHORIZED, WELCOME } from "../auth";
-import { createTestRoot, type TestRoot } from "../testing";
+import { createTestRoot, MessageRewriter, type TestRoot } from "../testing";
 
 const OFF = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
 
@@ -69,6 +69,26 @@ it.each([
   await tick(100);
   server.failNext("accounts.biometrics.delete");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
+});
+
+it("keeps biometrics on when the account changes, even if the server hasn't sent its new settings", async () => {
+  const { root, server, network, signIn, tick } = await createTestRoot();
+  network.rewriter = Object.assign(new MessageRewriter(), {
+    toSandbox: (text: string) => text,
+    toApp(text: string) {
+      const message = JSON.parse(text);
+      if (message.params?.type === "account_info") {
+        delete message.params.data.settings;
+      }
+      return JSON.stringify(message);
+    },
+  });
+  await signIn("demo2fa");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  server.event({ account: "demo2fa", event: { type: "account_info", data: { name: "Ann" } } });
+  await tick(100);
+  expect(root.accountStore.account?.name).toBe("Ann");
+  expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
 });
 
 it("keeps biometric sign-ins working if turning on biometric confirmations fails", async () => {
