@@ -1,4 +1,4 @@
-import { CommonErrorCode, type Empty } from "api";
+import { CommonErrorCode, type Empty, type Id } from "api";
 import { type Either, type ErrorObject, getErrorCode } from "common";
 import { isOutcomeUnknown } from "../../errors/serverErrors";
 
@@ -16,20 +16,26 @@ export enum PaymentProgress {
 /** What happened to a payment. */
 export interface Outcome {
   progress: PaymentProgress;
-  /** Why the server refused the payment itself, for example because of insufficient funds. */
-  refusal?: ErrorObject;
-  /** Why the payment wasn't processed at all, for example because of a wrong one-time code. */
-  rejection?: ErrorObject;
+  /** Why the latest attempt has failed. */
+  error?: ErrorObject;
 }
 
 export interface PaymentAttempt<Payment> extends Outcome {
   payment: Payment;
   sentAt: number;
+  /**
+   * The ids of similar transactions that were in the history before the payment was sent. `undefined` if the history
+   * couldn't be loaded.
+   */
+  earlierTransactions?: readonly Id[];
   /** Whether the user still has to be informed about the outcome. */
   isNews?: boolean;
 }
 
-/** Errors about the payment itself, which mean that it wasn't made. */
+/**
+ * Errors about the payment itself. It wasn't made, and sending it again wouldn't help. All other errors that the app
+ * knows, such as a wrong one-time code, concern the user or the request, so the same payment can be sent again.
+ */
 const REFUSALS: readonly unknown[] = [
   CommonErrorCode.InvalidParams,
   CommonErrorCode.WalletInsufficientFunds,
@@ -48,26 +54,23 @@ const REFUSALS: readonly unknown[] = [
 ];
 
 /**
- * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment can be sent again, for
- * example because the one-time code was wrong. `earlier` is the outcome of the previous attempt, if there was one.
+ * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment wasn't made and can be
+ * sent again.
  */
-export function readPaymentOutcome(answer: Either<Empty>, earlier?: Outcome): Outcome | undefined {
+export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
   if (answer.success) {
     return { progress: PaymentProgress.Made };
   }
-  if (answer.left.unansweredCall === "not sent") {
+  const { left } = answer;
+  if (left.unansweredCall === "not sent") {
     return undefined;
   }
-  if (isOutcomeUnknown(answer.left)) {
+  if (isOutcomeUnknown(left)) {
     return { progress: PaymentProgress.Unanswered };
   }
-  if (!REFUSALS.includes(getErrorCode(answer.left))) {
-    return undefined;
-  }
-  // The server may refuse the payment because it has already made it.
-  return earlier?.progress === PaymentProgress.Unanswered
-    ? { progress: PaymentProgress.Unanswered }
-    : { progress: PaymentProgress.Refused, refusal: answer.left };
+  return REFUSALS.includes(getErrorCode(left))
+    ? { progress: PaymentProgress.Refused, error: left }
+    : undefined;
 }
 
 /**

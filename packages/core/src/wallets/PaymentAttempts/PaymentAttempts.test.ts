@@ -1,13 +1,14 @@
 import { CommonErrorCode } from "api";
-import { BUSY_ERROR, toISODateString, unwrap } from "common";
+import { BUSY_ERROR, error, GENERAL_JSON_RPC_ERROR, isRecord, toISODateString, unwrap } from "common";
 import { expect, it, vi } from "vitest";
 import { type CommonNavigationState, RouteKind } from "../../navigation/routeModel";
-import { createTestRoot } from "../../testing";
+import { createTestRoot, MessageRewriter } from "../../testing";
 import type { TestKeyValueStore } from "../../testing/TestDevice";
 import { PaymentProgress, type Withdrawal } from ".";
+import { readPaymentOutcome } from "./PaymentAttempt";
 
 const CONFIRM = "wallets.withdrawals.confirm";
-const ASK = "wallets.transactions.get";
+const HISTORY = "wallets.transactions";
 const EXCHANGE = "wallets.transactions.exchange";
 const USER = "demo2fa";
 const TERMS = {
@@ -59,6 +60,15 @@ async function openApp({ clockError = 0 } = {}) {
     },
     send: (withdrawal: Withdrawal) => app.root.withdrawalAttempts.send(withdrawal, getProof()),
     getNews: () => app.root.flashMessage.getMessages().map(({ title, text }) => `${title.trim()}: ${text}`),
+    /** Changes the server's answers before the app receives them. `change` is used like the reviver of `JSON.parse`. */
+    async rewriteAnswers(change: (name: string, value: unknown) => unknown) {
+      app.network.rewriter = Object.assign(new MessageRewriter(), {
+        toApp: (text: string) => JSON.stringify(JSON.parse(text, change)),
+        toSandbox: (text: string) => text,
+      });
+      app.network.cut();
+      await app.tick(2000);
+    },
     async restart() {
       app = await app.restart();
       await app.until(() => app.root.appStateHelper.isReadyToMakeRequests);
@@ -86,15 +96,7 @@ it.each([
   [
     "a lost connection and a server error",
     async ({ getApp }: App) => {
-      getApp().server.failNext(ASK, CommonErrorCode.InternalError);
-      getApp().network.cut();
-    },
-  ],
-  [
-    "a lost connection to a server that fails to find the transaction by the id of the withdrawal",
-    async ({ getApp }: App) => {
-      const error = { code: CommonErrorCode.InternalError };
-      getApp().server.fault({ target: ASK, kind: "error", error, times: 100 });
+      getApp().server.failNext(HISTORY, CommonErrorCode.InternalError);
       getApp().network.cut();
     },
   ],
@@ -122,7 +124,7 @@ it.each([
 it.each([
   ["a withdrawal", CONFIRM, [SENT]],
   ["an exchange", EXCHANGE, [EXCHANGE_MADE]],
-  ["an exchange that hasn't been sent yet", "wallets.transactions", []],
+  ["an exchange that hasn't been sent yet", HISTORY, []],
 ])(
   "doesn't tell the next user of the phone about the previous user's payment: %s",
   async (_, method, news) => {
@@ -177,76 +179,28 @@ it.each([
   expect(getNews()).toEqual(news);
 });
 
-it.each([
-  ["a different exchange", "0.7"],
-  ["the same exchange again", "0.5"],
-])("lets the user make %s after cancelling an exchange that wasn't sent yet", async (_, valueFrom) => {
-  const { finish, getApp, getProof, getTotal } = await openApp();
-  const { root, server, requestQuote } = getApp();
-  const before = getTotal(TERMS.walletId);
-  const first = await finish(requestQuote(EXCHANGED));
-  const next = valueFrom === "0.5" ? first : await finish(requestQuote({ ...EXCHANGED, valueFrom }));
-  const release = server.hold("wallets.transactions");
-  let isStillWanted = true;
-  void root.exchangeAttempts.send(first, getProof(), () => isStillWanted);
-  isStillWanted = false;
-  expect(root.exchangeAttempts.open).toBeUndefined();
-  const sent = root.exchangeAttempts.send(next, getProof());
-  expect(root.exchangeAttempts.open).toEqual(next);
-  release();
-  expect(await finish(sent)).toMatchObject({ success: true });
-  expect(server.calls(EXCHANGE)).toHaveLength(1);
-  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
-});
-
 it("makes an exchange before its quote expires, even if the server is slow to load the history", async () => {
   const { finish, getApp } = await openApp();
   const { root, server, tick, requestQuote } = getApp();
   const quote = await finish(requestQuote(EXCHANGED));
-  server.hold("wallets.transactions");
+  server.hold(HISTORY);
   void root.exchangeAttempts.send(quote);
   await tick(5000);
   expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
 });
 
-it.each<[string, (app: App, cancel: () => void) => unknown]>([
-  ["cancels the payment", (_, cancel) => cancel()],
-  ["signs out", ({ getApp }) => void getApp().root.authClient.signOut()],
-])("doesn't send a payment if the user %s before the device has stored the payment", async (_, leave) => {
-  const app = await openApp();
-  const { create, getApp, getNews, getProof, signInAgain } = app;
+it("doesn't send a payment if the user signs out before the device has stored the payment", async () => {
+  const { create, send, getApp, getNews, signInAgain } = await openApp();
   const { root, server, device, tick } = getApp();
   const withdrawal = await create();
   const storage = slowDown(device.secrets);
-  let isStillWanted = true;
-  void root.withdrawalAttempts.send(withdrawal, getProof(), () => isStillWanted);
+  void send(withdrawal);
   await tick(100);
-  leave(app, () => {
-    isStillWanted = false;
-  });
+  void root.authClient.signOut();
   await tick(10_000);
   storage.mockRestore();
   await signInAgain();
   expect([server.calls(CONFIRM), getNews()]).toEqual([[], []]);
-});
-
-it("doesn't retry a payment if the user cancels the retry before the device has stored the payment", async () => {
-  const { create, send, getApp, getNews, getProof } = await openApp();
-  const { root, server, device, network, tick } = getApp();
-  const withdrawal = await create();
-  server.ignoreNext(CONFIRM);
-  void send(withdrawal);
-  await tick(100);
-  network.cut();
-  await tick(2000);
-  expect(getNews()).toEqual([NOT_SENT]);
-  slowDown(device.secrets);
-  let isStillWanted = true;
-  void root.withdrawalAttempts.send(withdrawal, getProof(), () => isStillWanted);
-  await tick(100);
-  isStillWanted = false;
-  await tick(10_000);
-  expect([server.calls(CONFIRM).length, root.withdrawalAttempts.open]).toEqual([1, undefined]);
 });
 
 it("corrects the message about a failed payment if the payment reaches the server later", async () => {
@@ -262,7 +216,7 @@ it("corrects the message about a failed payment if the payment reaches the serve
   expect(getNews()).toEqual([]);
   const { root, tick } = getApp();
   void root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...getProof() });
-  await tick(500);
+  await tick(12_000);
   expect(getNews()).toEqual([SENT]);
 });
 
@@ -276,7 +230,7 @@ it("reports a payment as sent if the user retries it after a delayed request has
   network.cut();
   await tick(2000);
   expect(getNews()).toEqual([NOT_SENT]);
-  const release = server.hold(ASK);
+  const release = server.hold(HISTORY);
   const params = { withdrawal_id: withdrawal.withdrawId, ...getProof() };
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(CONFIRM, params)));
   const retried = send(withdrawal);
@@ -287,17 +241,31 @@ it("reports a payment as sent if the user retries it after a delayed request has
   expect(getNews()).toEqual([NOT_SENT, SENT]);
 });
 
-it("doesn't cover the app with an error while it looks for a payment that the server doesn't know", async () => {
-  const { create, send, getApp, getNews } = await openApp();
-  const { root, server, network, tick } = getApp();
-  const error = { code: CommonErrorCode.InternalError };
-  server.fault({ target: ASK, kind: "error", error, times: 100 });
+it("doesn't mistake an earlier payment for an identical one that never reached the server", async () => {
+  const { create, send, finish, getApp, getNews, rewriteAnswers } = await openApp();
+  const { server, network, tick } = getApp();
+  await rewriteAnswers((_, value) =>
+    isRecord(value) && "front_info" in value ? { ...value, id: `transaction-${value.id}` } : value,
+  );
+  await unwrap(finish(send(await create())));
   server.ignoreNext(CONFIRM);
   void send(await create());
   await tick(100);
   network.cut();
-  await tick(30_000);
-  expect([getNews(), root.criticalErrorState.latest]).toEqual([[NOT_SENT], undefined]);
+  await tick(2000);
+  expect(getNews()).toEqual([SENT, NOT_SENT]);
+});
+
+it("reports a payment as sent if the server has made it, but answers with an unknown error", async () => {
+  const { create, send, finish, getNews, rewriteAnswers } = await openApp();
+  const withdrawal = await create();
+  await rewriteAnswers((name, value) =>
+    name === "" && isRecord(value) && JSON.stringify(value.result) === "{}"
+      ? { ...value, result: undefined, error: { code: 4711, message: "" } }
+      : value,
+  );
+  expect(await finish(send(withdrawal))).toEqual({ success: true, right: {} });
+  expect(getNews()).toEqual([SENT]);
 });
 
 it.each([
@@ -313,9 +281,7 @@ it.each([
   const find = (terms: typeof TERMS) => finish(withdrawalAttempts.findEarlier(terms));
   const withdrawal = await create();
   const other = await create({ ...TERMS, amount: "0.26" });
-  for (const target of [ASK, "wallets.transactions"]) {
-    server.fault({ target, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 3 });
-  }
+  server.fault({ target: HISTORY, kind: "error", error: { code: CommonErrorCode.InternalError }, times: 4 });
   server.failNext(CONFIRM, CommonErrorCode.InternalError);
   await finish(send(withdrawal));
   expect(withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Unanswered);
@@ -391,3 +357,56 @@ it.each([
     expect(server.calls(EXCHANGE)).toHaveLength(2);
   },
 );
+
+it.each<[string, PaymentProgress | undefined, CommonErrorCode[]]>([
+  [
+    "may have been made",
+    PaymentProgress.Unanswered,
+    [CommonErrorCode.InternalError, CommonErrorCode.UnknownServerError, CommonErrorCode.Maintenance],
+  ],
+  [
+    "was refused for good",
+    PaymentProgress.Refused,
+    [
+      CommonErrorCode.InvalidParams,
+      CommonErrorCode.WalletInsufficientFunds,
+      CommonErrorCode.AmountTooSmall,
+      CommonErrorCode.EstimatedFeeChanged,
+      CommonErrorCode.InvalidAddress,
+      CommonErrorCode.CurrencyActionUnavailable,
+      CommonErrorCode.LimitExceeded,
+      CommonErrorCode.WalletTransactionBlocked,
+      CommonErrorCode.ExchangeNotAllowed,
+      CommonErrorCode.ExchangeTemporarilyUnavailable,
+      CommonErrorCode.ExchangeTokenExpired,
+      CommonErrorCode.ExchangeTokenInvalid,
+      CommonErrorCode.ExchangeRateChanged,
+      CommonErrorCode.ExchangeRateNotFound,
+    ],
+  ],
+  [
+    "can be sent again",
+    undefined,
+    [
+      CommonErrorCode.ParseError,
+      CommonErrorCode.InvalidRequest,
+      CommonErrorCode.MethodNotFound,
+      CommonErrorCode.Unauthorized,
+      CommonErrorCode.InvalidToken,
+      CommonErrorCode.TokenExpired,
+      CommonErrorCode.UserNotFound,
+      CommonErrorCode.UserBanned,
+      CommonErrorCode.IpInBlockedList,
+      CommonErrorCode.IpNotInAllowedList,
+      CommonErrorCode.TwoFaRequired,
+      CommonErrorCode.TwoFaIncorrect,
+      CommonErrorCode.IncorrectSystemTime,
+      CommonErrorCode.PinNotSet,
+      CommonErrorCode.PinInvalid,
+    ],
+  ],
+])("reads from the server's error that a payment %s", (_, progress, codes) => {
+  const read = (code: number) =>
+    readPaymentOutcome(error({ kind: GENERAL_JSON_RPC_ERROR, body: { code } }))?.progress;
+  expect(codes.filter((code) => read(code) !== progress).map((code) => CommonErrorCode[code])).toEqual([]);
+});

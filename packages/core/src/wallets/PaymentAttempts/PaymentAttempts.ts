@@ -1,4 +1,11 @@
-import type { Empty, TwoFaProof } from "api";
+import {
+  CommonErrorCode,
+  type Empty,
+  type Id,
+  type Transaction,
+  type TwoFaProof,
+  type WithdrawalStatus,
+} from "api";
 import {
   type AppWindowStateService,
   BUSY_ERROR,
@@ -10,16 +17,19 @@ import {
   type ErrorParserImpl,
   error,
   type FlashMessageImpl,
+  fromISODateString,
+  getErrorCode,
   type JsonRpcCaller,
-  listenToServerEvent,
   type NavigationContainerStateImpl,
   success,
   type TimeImpl,
+  unwrap,
+  withTimeout,
+  wrap,
 } from "common";
 import { action, makeObservable, observableShallow, reaction, runInAction } from "mobx";
 import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
-import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
@@ -37,6 +47,15 @@ const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 /** How long a payment can block others if the server never reports its outcome, in milliseconds. */
 const MAX_BLOCK = 15 * 60_000;
+/** Milliseconds. A payment doesn't wait any longer for the history, because the quote of an exchange expires. */
+const MAX_HISTORY_DELAY = 3000;
+/**
+ * Milliseconds. If the history couldn't be loaded before a payment was sent, only transactions of this period can be the
+ * payment. It is long because the phone's clock may be ahead, and because an earlier attempt may have made the payment.
+ */
+const SEARCHED_PERIOD = 20 * 60_000;
+/** Withdrawals with one of these statuses have been refunded to the wallet. */
+const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];
 const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
 
 /**
@@ -52,9 +71,6 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
  */
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, PaymentAttempt<Payment>>();
-  private readonly _running = new Map<string, Promise<Either<Empty>>>();
-  /** For each payment that hasn't been sent yet, how the user has last confirmed it, and whether they still want it. */
-  private readonly _confirmations = new Map<string, { proof?: TwoFaProof; isStillWanted: () => boolean }>();
   private readonly _storedPayments: StoredPayments<Payment>;
   /** Aborts when the user signs out, so that late answers don't affect the next user. */
   private _signOutController = new AbortController();
@@ -79,7 +95,6 @@ export abstract class PaymentAttempts<Payment extends object> {
       >;
       readonly time: TimeImpl;
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
-      readonly tovrinWalletJsonRpcServer: Pick<JsonRpcServerService, "notification">;
     },
     storeKey: string,
     private readonly _titles: { made: TextKey; failed: TextKey },
@@ -103,8 +118,6 @@ export abstract class PaymentAttempts<Payment extends object> {
           timer = isAnyOpen ? setInterval(() => void this.checkOutcomes(), PAUSE) : undefined;
         },
       ),
-      // When a balance changes, the reason may be a delayed payment that has now reached the server.
-      listenToServerEvent(this.root, "wallet_balance_update", () => void this.checkOutcomes()),
       reaction(
         () =>
           appStateHelper.isReadyToShowUserInterface && appWindowState.isActive
@@ -122,15 +135,14 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /**
    * The payment that is being sent or whose outcome is unknown, if there is one. Ignores payments that the server has
-   * no record of, and payments that the user cancelled before they were sent.
+   * no record of.
    */
   get open(): Payment | undefined {
     const now = this.root.time.now();
     return this._find(
-      ({ payment, progress, sentAt }) =>
-        (progress === PaymentProgress.Unanswered && now < sentAt + MAX_BLOCK) ||
-        (progress === PaymentProgress.Sending &&
-          this._confirmations.get(this._getId(payment))?.isStillWanted() !== false),
+      ({ progress, sentAt }) =>
+        progress === PaymentProgress.Sending ||
+        (progress === PaymentProgress.Unanswered && now < sentAt + MAX_BLOCK),
     )?.payment;
   }
 
@@ -139,36 +151,31 @@ export abstract class PaymentAttempts<Payment extends object> {
     return this._attempts.get(id)?.progress;
   }
 
-  /** Whether the latest attempt to make the payment has left the device. Until then, the user can cancel it. */
-  isSent(id: string): boolean {
-    return this._attempts.has(id) && !this._confirmations.has(id);
-  }
-
+  /** Why the payment was refused, for example because of insufficient funds. */
   getRefusal(id: string): ErrorObject | undefined {
-    return this._attempts.get(id)?.refusal;
+    const attempt = this._attempts.get(id);
+    return attempt?.progress === PaymentProgress.Refused ? attempt.error : undefined;
   }
 
   /**
-   * Sends a payment, unless `isStillWanted` returns `false` immediately before that. If the returned error has
-   * `unansweredCall` "sent", the payment may have been made. In this case, the server hasn't answered, or its error
-   * doesn't say whether it made the payment.
+   * Sends a payment. The user can't cancel it any more, except by signing out before it has left the device. If the
+   * returned error has `unansweredCall` "sent", the payment may have been made. In this case, the server hasn't
+   * answered, or its error doesn't say whether it made the payment.
    */
-  send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
+  async send(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
     const id = this._getId(payment);
     const obstacle = this._getBlockingError(id);
     if (obstacle) {
-      return Promise.resolve(error(obstacle));
+      return error(obstacle);
     }
-    if (this.getProgress(id) === PaymentProgress.Made) {
-      return Promise.resolve(success({}));
+    switch (this.getProgress(id)) {
+      case PaymentProgress.Made:
+        return success({});
+      case PaymentProgress.Sending:
+        return NOT_SENT;
+      default:
+        return this._send(id, payment, proof);
     }
-    const earlier = this._running.get(id);
-    if (!earlier || this._confirmations.has(id)) {
-      this._confirmations.set(id, { proof, isStillWanted });
-    }
-    const running = earlier ?? this._send(id, payment);
-    this._running.set(id, running);
-    return running;
   }
 
   /** Asks the server about each payment whose outcome is unknown. Returns whether one of them was made. */
@@ -196,26 +203,15 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._signOutController.abort();
     this._signOutController = new AbortController();
     this._attempts.clear();
-    this._running.clear();
-    this._confirmations.clear();
     this._restoring = undefined;
-  }
-
-  /**
-   * Called before a payment is sent for the first time. Adds the details that the app needs to find out the outcome
-   * later.
-   */
-  protected async _prepare(payment: Payment): Promise<Payment> {
-    return payment;
   }
 
   protected abstract _getId(payment: Payment): string;
   protected abstract _call(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>>;
-  /**
-   * Asks the server for the outcome without making the payment. Returns `undefined` if that isn't possible at the
-   * moment, or if there is no answer.
-   */
-  protected abstract _fetchOutcome(attempt: PaymentAttempt<Payment>): Promise<Outcome | undefined>;
+  /** Returns the latest transactions in the history that could be this payment. */
+  protected abstract _findSimilar(payment: Payment): Promise<Either<readonly Transaction[]>>;
+  /** Returns the outcome of a payment that isn't in the history, or `undefined` if it may still appear there. */
+  protected abstract _getOutcomeOfMissing(attempt: PaymentAttempt<Payment>): Outcome | undefined;
   /** Whether this screen shows the outcome of the payment to the user. */
   protected abstract _showsOutcome(attempt: PaymentAttempt<Payment>, route: Route): boolean;
   /** Describes the payment in a message to the user, for example "0.1 BTC → 2 ETH" for an exchange. */
@@ -235,54 +231,42 @@ export abstract class PaymentAttempts<Payment extends object> {
       : undefined;
   }
 
-  private async _send(id: string, payment: Payment): Promise<Either<Empty>> {
+  private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
     const { signal } = this._signOutController;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
-    const prepared = earlier?.payment ?? (await this._prepare(payment));
+    const earlierTransactions = earlier ? earlier.earlierTransactions : await this._getSimilarIds(payment);
     if (signal.aborted) {
       return NOT_SENT;
     }
-    const attempt = { ...started, payment: prepared };
+    const attempt = { ...started, earlierTransactions };
     const kept = await this._storeAttempt(id, attempt);
-    // Storing the payment can take seconds. The user may have signed out or cancelled the payment in the meantime.
+    // Storing the payment can take seconds. The user may have signed out in the meantime.
     if (signal.aborted) {
       if (!earlier) {
         void this._storedPayments.forget(id);
       }
       return NOT_SENT;
     }
-    const latest = this._confirmations.get(id);
-    this._confirmations.delete(id);
-    if (!latest?.isStillWanted()) {
-      this._running.delete(id);
-      if (earlier) {
-        void this._storeAttempt(id, earlier);
-      } else {
-        this._dropUnsent(id);
-      }
-      return NOT_SENT;
-    }
     const answer: Either<Empty> = kept.success
-      ? await this._call(payment, latest.proof)
+      ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
-    const outcome = signal.aborted ? undefined : await this._readOutcome(attempt, answer, earlier);
+    const outcome = signal.aborted ? undefined : await this._readAnswer(attempt, answer, earlier);
     if (signal.aborted) {
       return answer;
     }
-    this._running.delete(id);
     if (outcome || earlier || !this._isOnTop(attempt)) {
-      const rejection = answer.success ? undefined : answer.left;
-      this._applyOutcome(
-        id,
-        attempt,
-        outcome ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
-      );
+      const notMade = {
+        ...(earlier ?? { progress: PaymentProgress.Refused }),
+        error: answer.success ? undefined : answer.left,
+      };
+      this._applyOutcome(id, attempt, outcome ?? notMade);
     } else {
       // The payment hasn't been made and can be sent again. No message is needed, because the current screen explains
       // the failure.
-      this._dropUnsent(id);
+      runInAction(() => this._attempts.delete(id));
+      void this._storedPayments.forget(id);
     }
     if (outcome?.progress === PaymentProgress.Made) {
       return success({});
@@ -294,30 +278,59 @@ export abstract class PaymentAttempts<Payment extends object> {
     return error({ ...answer.left, unansweredCall: "sent" });
   }
 
-  private async _readOutcome(
-    attempt: PaymentAttempt<Payment>,
-    answer: Either<Empty>,
-    earlier?: Outcome,
-  ): Promise<Outcome | undefined> {
-    const outcome = readPaymentOutcome(answer, earlier);
-    if (earlier?.progress !== PaymentProgress.Missing || outcome?.progress !== PaymentProgress.Refused) {
-      return outcome;
-    }
-    // An earlier request may have reached the server late, so that the server refuses to make the payment again.
-    const latest = await this._fetchOutcome(attempt);
-    return latest?.progress === PaymentProgress.Made ? latest : outcome;
+  private async _getSimilarIds(payment: Payment): Promise<readonly Id[] | undefined> {
+    const found = await limitWait(this._findSimilar(payment));
+    return found.success ? found.right.map(({ id }) => id) : undefined;
   }
 
-  private _dropUnsent(id: string): void {
-    runInAction(() => this._attempts.delete(id));
-    void this._storedPayments.forget(id);
+  /**
+   * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment can be sent again. Also
+   * looks for the payment in the history if the error is unknown, because it can mean anything, or if the server may have
+   * refused the payment because an earlier request has already made it.
+   */
+  private async _readAnswer(
+    attempt: PaymentAttempt<Payment>,
+    answer: Either<Empty>,
+    earlier: Outcome | undefined,
+  ): Promise<Outcome | undefined> {
+    const outcome = readPaymentOutcome(answer);
+    const code = answer.success ? undefined : getErrorCode(answer.left);
+    const isUnknownError = code !== undefined && !(Number(code) in CommonErrorCode);
+    const mayBeMadeEarlier =
+      outcome?.progress === PaymentProgress.Refused && earlier !== undefined && isUnsettled(earlier);
+    if (!isUnknownError && !mayBeMadeEarlier) {
+      return outcome;
+    }
+    const found = await limitWait(this._findTransaction(attempt));
+    if (!found.success) {
+      return { progress: PaymentProgress.Unanswered };
+    }
+    return found.right ? readTransaction(found.right) : outcome;
+  }
+
+  /** Looks for the payment in the history. */
+  private async _findTransaction({
+    payment,
+    sentAt,
+    earlierTransactions,
+  }: PaymentAttempt<Payment>): Promise<Either<Transaction | undefined>> {
+    const found = await this._findSimilar(payment);
+    const isNew = ({ id, created_at }: Transaction) =>
+      earlierTransactions
+        ? !earlierTransactions.includes(id)
+        : fromISODateString(created_at) > sentAt - SEARCHED_PERIOD;
+    return found.success ? success(found.right.find(isNew)) : found;
   }
 
   private async _ask(id: string, attempt: PaymentAttempt<Payment>): Promise<PaymentProgress | undefined> {
     if (!isUnsettled(attempt)) {
       return undefined;
     }
-    const outcome = await this._fetchOutcome(attempt);
+    const found = await this._findTransaction(attempt);
+    if (!found.success) {
+      return undefined;
+    }
+    const outcome = found.right ? readTransaction(found.right) : this._getOutcomeOfMissing(attempt);
     // Ignore the outcome if the payment has been sent or checked again in the meantime, or if the user has signed out.
     if (outcome && outcome.progress !== attempt.progress && this._attempts.get(id) === attempt) {
       this._applyOutcome(id, attempt, outcome);
@@ -326,7 +339,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private _applyOutcome(id: string, attempt: PaymentAttempt<Payment>, outcome: Outcome): void {
-    const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
+    const next = { ...attempt, error: undefined, ...outcome };
     void this._storeAttempt(id, {
       ...next,
       isNews: shouldShowOutcomeMessage(next, attempt, this._isOnTop(next)),
@@ -351,10 +364,9 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private _showMessage(id: string, attempt: PaymentAttempt<Payment>): void {
-    const { payment, progress, refusal, rejection } = attempt;
+    const { payment, progress, error } = attempt;
     const { errorParser, flashMessage, localization } = this.root;
     const isMade = progress === PaymentProgress.Made;
-    const error = refusal ?? rejection;
     const reason = error && errorParser.describe(error).summary;
     flashMessage.showMessage({
       title: localization.getTranslation(isMade ? this._titles.made : this._titles.failed),
@@ -388,4 +400,13 @@ export abstract class PaymentAttempts<Payment extends object> {
 
 function isUnsettled({ progress }: Outcome): boolean {
   return progress === PaymentProgress.Unanswered || progress === PaymentProgress.Missing;
+}
+
+function limitWait<T>(search: Promise<Either<T>>): Promise<Either<T>> {
+  return wrap(() => withTimeout(unwrap(search), MAX_HISTORY_DELAY));
+}
+
+function readTransaction({ info }: Transaction): Outcome {
+  const hasFailed = FAILURES.includes(info.withdraw?.status);
+  return { progress: hasFailed ? PaymentProgress.Refused : PaymentProgress.Made };
 }

@@ -30,7 +30,7 @@ export class StoredPayments<Payment> {
     // unknown.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
-    const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };
+    const kept = { account, id, attempt: { ...attempt, progress, error: undefined } };
     return this._stored.change((others) => [...others.filter((one) => one.id !== id), kept]);
   }
 

@@ -1,17 +1,14 @@
-import type { Empty, Id, Transaction, TwoFaProof, WithdrawalStatus } from "api";
+import type { Empty, Id, Transaction, TwoFaProof } from "api";
 import BigNumber from "bignumber.js";
 import {
   CANCELLATION_ERROR,
   type Either,
   error,
   formatCryptoValue,
-  fromISODateString,
-  getErrorCode,
   shortenWalletAddress,
   success,
   toFiniteBigNumber,
 } from "common";
-import { isOutcomeUnknown } from "../../errors/serverErrors";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
@@ -28,21 +25,12 @@ export type Withdrawal = Partial<Terms> &
 
 /** If the server still has no record of a payment after this time, the payment wasn't made. */
 const WITHDRAWAL_LIFE = 15 * 60_000;
-/** Milliseconds. The search for a withdrawal starts this much earlier, in case the phone's clock is ahead. */
-const LEEWAY = 5 * 60_000;
 /** To find a withdrawal whose answer was lost, the app searches this many of the wallet's newest ones. */
 const SEARCHED_WITHDRAWALS = 20;
-/** Withdrawals with one of these statuses have been refunded to the wallet. */
-const FAILURES: readonly (WithdrawalStatus | undefined)[] = ["canceled", "error", "rejected"];
 
 /** Sends withdrawals. Each of them is identified by the id that the server has given it. */
 export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   private readonly _created = new Map<Id, Withdrawal>();
-  /**
-   * Withdrawals that the server didn't find by their id. Don't ask for them again, because an internal error of the
-   * server would cover the app.
-   */
-  private readonly _unknownIds = new Set<Id>();
 
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
     super(root, "openWithdrawals", { made: "screenTitle.sendSuccess", failed: "sendCrypto.error.title" });
@@ -83,7 +71,6 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   override reset(): void {
     super.reset();
     this._created.clear();
-    this._unknownIds.clear();
   }
 
   protected override _getId({ withdrawId }: Withdrawal): Id {
@@ -97,57 +84,29 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     });
   }
 
-  protected override async _fetchOutcome(attempt: PaymentAttempt<Withdrawal>): Promise<Outcome | undefined> {
-    const found = await this._findTransaction(attempt);
-    if (!found.success) {
-      return undefined;
-    }
-    const status = found.right?.info.withdraw?.status;
-    if (!found.right || status === "created") {
-      // The user hasn't confirmed the withdrawal, as far as the server knows.
-      const isOver = this.root.time.now() > attempt.sentAt + WITHDRAWAL_LIFE;
-      return { progress: isOver ? PaymentProgress.Refused : PaymentProgress.Missing };
-    }
-    return { progress: FAILURES.includes(status) ? PaymentProgress.Refused : PaymentProgress.Made };
-  }
-
-  /**
-   * Looks for the transaction of the withdrawal. It may have another id than the withdrawal, so if the server reports any
-   * error for this id, searches the wallet's newest withdrawals.
-   */
-  private async _findTransaction({
-    payment,
-    sentAt,
-  }: PaymentAttempt<Withdrawal>): Promise<Either<Transaction | undefined>> {
-    const { tovrinWalletJsonRpcClient: client } = this.root;
+  protected override async _findSimilar(payment: Withdrawal): Promise<Either<readonly Transaction[]>> {
     const { addressTo, amount, fee, walletId, withdrawId } = payment;
-    if (walletId === undefined || !this._unknownIds.has(withdrawId)) {
-      const answer = await client.call("wallets.transactions.get", { transaction_id: withdrawId });
-      if (answer.success) {
-        return success(answer.right.transaction);
-      }
-      if (walletId === undefined) {
-        return isOutcomeUnknown(answer.left) ? answer : success(undefined);
-      }
-      if (getErrorCode(answer.left) === undefined) {
-        return answer;
-      }
-      this._unknownIds.add(withdrawId);
-    }
-    const newest = await client.call("wallets.transactions", {
-      wallets_ids: [walletId],
+    const newest = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
+      wallets_ids: walletId === undefined ? undefined : [walletId],
       types: ["withdraw"],
       limit: SEARCHED_WITHDRAWALS,
     });
-    const since = sentAt - WITHDRAWAL_LIFE - LEEWAY;
-    const sums = [amount, new BigNumber(amount).plus(fee || 0)];
-    const isSought = ({ id, created_at, from_amount, front_info }: Transaction) =>
-      front_info.toAddress === addressTo &&
-      sums.some((sum) => toFiniteBigNumber(from_amount)?.eq(sum)) &&
-      fromISODateString(created_at) > since &&
-      // Skip other payments to the same address.
-      (id === payment.withdrawId || !this._created.has(id));
-    return newest.success ? success(newest.right.items.find(isSought)) : newest;
+    const isSum = (value: string) =>
+      [amount, new BigNumber(amount).plus(fee || 0)].some((sum) => toFiniteBigNumber(value)?.eq(sum));
+    // The transaction may have another id than the withdrawal, and may lack the address.
+    const isSimilar = ({ id, from_amount, to_amount, front_info: { toAddress = addressTo } }: Transaction) =>
+      id === withdrawId ||
+      (toAddress.toLowerCase() === addressTo.toLowerCase() && (isSum(from_amount) || isSum(to_amount)));
+    // Until the user has confirmed a withdrawal, its status is "created".
+    const isConfirmed = ({ info }: Transaction) => info.withdraw?.status !== "created";
+    return newest.success
+      ? success(newest.right.items.filter((one) => isConfirmed(one) && isSimilar(one)))
+      : newest;
+  }
+
+  protected override _getOutcomeOfMissing({ sentAt }: PaymentAttempt<Withdrawal>): Outcome {
+    const isOver = this.root.time.now() > sentAt + WITHDRAWAL_LIFE;
+    return { progress: isOver ? PaymentProgress.Refused : PaymentProgress.Missing };
   }
 
   protected override _showsOutcome(

@@ -35,9 +35,9 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
   const [isRead] = useState(() => observable.box(false));
   const { getError, resetError, ...confirmation } = useTwoFaConfirmedChange({
     method,
-    send(proof, isStillWanted) {
+    send(proof) {
       runInAction(() => isRead.set(false));
-      return attempts.send(payment, proof, isStillWanted);
+      return attempts.send(payment, proof);
     },
     // `PaymentAttempts` shows the result of a payment that has been sent.
     isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,

@@ -206,7 +206,7 @@ it.each([
   const release = lost === "answer" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   const attempt = exchangeAttempts.send(quote);
   await tick(100);
-  expect(exchangeAttempts.send(quote)).toBe(attempt);
+  expect(await exchangeAttempts.send(quote)).toMatchObject({ left: { unansweredCall: "not sent" } });
   // Until the history has been loaded, the app doesn't know whether the exchange was made.
   const showHistory = server.hold("wallets.transactions");
   network.cut();
@@ -220,7 +220,7 @@ it.each([
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
   await finish(exchangeAttempts.send(quote), 100);
   expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
-  await finish(exchangeAttempts.send(quote), 100);
+  await finish(exchangeAttempts.send(quote), 5000);
   showHistory();
   await tick(100);
   expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([

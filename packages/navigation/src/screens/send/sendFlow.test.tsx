@@ -161,7 +161,6 @@ describe.each([
   it.each([
     ["PromptConfirmationToSendCrypto", "wallets.addresses.validate", "send-submit-btn"],
     ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
-    ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
     "cancels the payment if the user goes back before it is sent, but not if they resize the window (%s)",
     async (step, checkMethod, button) => {
@@ -169,8 +168,7 @@ describe.each([
         step === "PromptConfirmationToSendCrypto"
           ? ([CREATE, "PromptOtpToSendCrypto"] as const)
           : (["wallets.transactions.exchange", "NotifyAboutSuccessfulExchange"] as const);
-      const { root, open, requestQuote, click, enterCode, resize, server, settle, getScreen } =
-        await openApp();
+      const { root, open, requestQuote, click, resize, server, settle, getScreen } = await openApp();
       const quote = await requestQuote({
         walletIdFrom: TERMS.walletId,
         currencyFrom: TERMS.currency,
@@ -180,7 +178,7 @@ describe.each([
       const submit = async (interrupt: () => unknown) => {
         await open(step, method === CREATE ? TERMS : quote);
         const answer = server.hold(checkMethod);
-        await (button ? click(button) : enterCode());
+        await click(button);
         act(() => void interrupt());
         await settle();
         answer();
@@ -194,14 +192,19 @@ describe.each([
   );
 
   it.each([
-    ["a withdrawal", CONFIRM, "PromptConfirmationToSendCrypto"],
-    ["an exchange", "wallets.transactions.exchange", "ListWallets"],
+    ["a withdrawal", CONFIRM, "ListHistory", "Sent successfully 100 USDT → 0x11111...111111"],
+    [
+      "an exchange",
+      "wallets.transactions.exchange",
+      "ListWallets",
+      "Exchanged successfully 100 USDT → 0.03125 ETH",
+    ],
   ] as const)(
-    "cancels %s if the user goes back while the phone is still storing it",
-    async (_, method, previousScreen) => {
-      const { root, device, server, prepare, enterCode, open, click, requestQuote, settle, getScreen } =
-        await openApp();
-      const quote = await requestQuote({
+    "makes %s that the user has confirmed, even if they go back immediately",
+    async (_, method, nextScreen, message) => {
+      const app = await openApp();
+      const { root, device, server, prepare, enterCode, open, click, settle, getScreen, getMessages } = app;
+      const quote = await app.requestQuote({
         walletIdFrom: TERMS.walletId,
         currencyFrom: TERMS.currency,
         currencyTo: "ETH",
@@ -210,13 +213,14 @@ describe.each([
       await (method === CONFIRM ? prepare() : open("PromptConfirmationForExchange", quote));
       const set = device.secrets.set.bind(device.secrets);
       vi.spyOn(device.secrets, "set").mockImplementation(async (...record) => {
-        await new Promise((resolve) => setTimeout(resolve, 5000));
+        await new Promise((resolve) => setTimeout(resolve, 3000));
         return set(...record);
       });
       await (method === CONFIRM ? enterCode() : click("exchange-submit-btn"));
       act(() => root.navigationContainer.ref?.goBack());
-      await settle(20_000);
-      expect([server.calls(method).length, getScreen()]).toEqual([0, previousScreen]);
+      expect(server.calls(method)).toEqual([]);
+      await settle(10_000);
+      expect([server.calls(method).length, getScreen(), getMessages()]).toEqual([1, nextScreen, [message]]);
     },
   );
 

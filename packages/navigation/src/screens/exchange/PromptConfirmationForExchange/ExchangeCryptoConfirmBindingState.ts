@@ -42,8 +42,8 @@ export class ExchangeCryptoConfirmBindingState {
     return isStaleQuoteError(this._getRefusal(token));
   }
 
-  async exchange(quote: ExchangeQuote, isStillWanted?: () => boolean): Promise<Either<Empty>> {
-    const answer = await this.root.exchangeAttempts.send(quote, undefined, isStillWanted);
+  async exchange(quote: ExchangeQuote): Promise<Either<Empty>> {
+    const answer = await this.root.exchangeAttempts.send(quote);
     if (!answer.success && answer.left.unansweredCall !== "not sent" && answer.left.kind !== BUSY_ERROR) {
       runInAction(() => {
         this._failedToken = quote.token;

@@ -21,7 +21,7 @@ export function usePromptConfirmationForExchangeContainer({
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
-    send: (_, isStillWanted) => state.exchange(quote, isStillWanted),
+    send: () => state.exchange(quote),
     onCodeNeeded: () => appNavigation.open("PromptOtpToExchange", quote),
     onError: () => getProgress() !== undefined,
     isResultShownElsewhere: () => getProgress() !== undefined,

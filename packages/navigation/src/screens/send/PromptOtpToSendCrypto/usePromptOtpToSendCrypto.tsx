@@ -56,18 +56,13 @@ export function usePromptOtpToSendCrypto({
       addListener("beforeRemove", (event) => {
         const isResultUnknown =
           progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
-        if (
-          isResultUnknown &&
-          // Until the payment is sent, leaving cancels it. Then return to the confirmation as usual.
-          withdrawalAttempts.isSent(withdrawId) &&
-          BACK_ACTIONS.includes(event.data.action.type)
-        ) {
+        if (isResultUnknown && BACK_ACTIONS.includes(event.data.action.type)) {
           event.preventDefault();
           const wide = { index: 0, routes: [{ name: "ListHistory" }] };
           navigation.dispatch(CommonActions.reset(isLarge ? wide : createMainScreenState("ListHistory")));
         }
       }),
-    [addListener, isLarge, navigation, progress, withdrawId, withdrawalAttempts],
+    [addListener, isLarge, navigation, progress],
   );
   return {
     ...confirmation,
