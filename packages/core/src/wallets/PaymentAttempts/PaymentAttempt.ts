@@ -32,25 +32,20 @@ export interface PaymentAttempt<Payment> extends Outcome {
   isNews?: boolean;
 }
 
-/**
- * Errors about the payment itself. It wasn't made, and sending it again wouldn't help. All other errors that the app
- * knows, such as a wrong one-time code, concern the user or the request, so the same payment can be sent again.
- */
-const REFUSALS: readonly unknown[] = [
-  CommonErrorCode.InvalidParams,
-  CommonErrorCode.WalletInsufficientFunds,
-  CommonErrorCode.AmountTooSmall,
-  CommonErrorCode.EstimatedFeeChanged,
-  CommonErrorCode.InvalidAddress,
-  CommonErrorCode.CurrencyActionUnavailable,
-  CommonErrorCode.LimitExceeded,
-  CommonErrorCode.WalletTransactionBlocked,
-  CommonErrorCode.ExchangeNotAllowed,
-  CommonErrorCode.ExchangeTemporarilyUnavailable,
-  CommonErrorCode.ExchangeTokenExpired,
-  CommonErrorCode.ExchangeTokenInvalid,
-  CommonErrorCode.ExchangeRateChanged,
-  CommonErrorCode.ExchangeRateNotFound,
+/** Errors about the user. The same payment can be sent again, for example with the right one-time code. */
+const RETRYABLE: readonly unknown[] = [
+  CommonErrorCode.Unauthorized,
+  CommonErrorCode.InvalidToken,
+  CommonErrorCode.TokenExpired,
+  CommonErrorCode.UserNotFound,
+  CommonErrorCode.UserBanned,
+  CommonErrorCode.IpInBlockedList,
+  CommonErrorCode.IpNotInAllowedList,
+  CommonErrorCode.TwoFaRequired,
+  CommonErrorCode.TwoFaIncorrect,
+  CommonErrorCode.IncorrectSystemTime,
+  CommonErrorCode.PinNotSet,
+  CommonErrorCode.PinInvalid,
 ];
 
 /**
@@ -62,15 +57,12 @@ export function readPaymentOutcome(answer: Either<Empty>): Outcome | undefined {
     return { progress: PaymentProgress.Made };
   }
   const { left } = answer;
-  if (left.unansweredCall === "not sent") {
+  if (left.unansweredCall === "not sent" || RETRYABLE.includes(getErrorCode(left))) {
     return undefined;
   }
-  if (isOutcomeUnknown(left)) {
-    return { progress: PaymentProgress.Unanswered };
-  }
-  return REFUSALS.includes(getErrorCode(left))
-    ? { progress: PaymentProgress.Refused, error: left }
-    : undefined;
+  return isOutcomeUnknown(left)
+    ? { progress: PaymentProgress.Unanswered }
+    : { progress: PaymentProgress.Refused, error: left };
 }
 
 /**

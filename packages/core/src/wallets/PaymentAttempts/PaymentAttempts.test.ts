@@ -268,6 +268,22 @@ it("reports a payment as sent if the server has made it, but answers with an unk
   expect(getNews()).toEqual([SENT]);
 });
 
+it("lets the user create a new payment if the server refuses a lost one, whatever the reason", async () => {
+  const { create, send, finish, getApp } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const withdrawal = await create();
+  server.ignoreNext(CONFIRM);
+  void send(withdrawal);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  const find = () => finish(root.withdrawalAttempts.findEarlier(TERMS));
+  expect(await find()).toMatchObject({ right: withdrawal.withdrawId });
+  server.failNext(CONFIRM, 4711);
+  await finish(send(withdrawal));
+  expect(await find()).toEqual({ success: true, right: undefined });
+});
+
 it.each([
   ["another network", { addressNetwork: "bsc:main" }],
   ["another memo", { comment: "4711" }],
@@ -368,6 +384,9 @@ it.each<[string, PaymentProgress | undefined, CommonErrorCode[]]>([
     "was refused for good",
     PaymentProgress.Refused,
     [
+      CommonErrorCode.ParseError,
+      CommonErrorCode.InvalidRequest,
+      CommonErrorCode.MethodNotFound,
       CommonErrorCode.InvalidParams,
       CommonErrorCode.WalletInsufficientFunds,
       CommonErrorCode.AmountTooSmall,
@@ -388,9 +407,6 @@ it.each<[string, PaymentProgress | undefined, CommonErrorCode[]]>([
     "can be sent again",
     undefined,
     [
-      CommonErrorCode.ParseError,
-      CommonErrorCode.InvalidRequest,
-      CommonErrorCode.MethodNotFound,
       CommonErrorCode.Unauthorized,
       CommonErrorCode.InvalidToken,
       CommonErrorCode.TokenExpired,

@@ -158,7 +158,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * Sends a payment. The user can't cancel it any more, except by signing out before it has left the device. If the
+   * Sends a payment. From then on, the user can only stop it by signing out before it has left the device. If the
    * returned error has `unansweredCall` "sent", the payment may have been made. In this case, the server hasn't
    * answered, or its error doesn't say whether it made the payment.
    */
@@ -236,7 +236,8 @@ export abstract class PaymentAttempts<Payment extends object> {
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
-    const earlierTransactions = earlier ? earlier.earlierTransactions : await this._getSimilarIds(payment);
+    const earlierTransactions =
+      earlier && isUnsettled(earlier) ? earlier.earlierTransactions : await this._getSimilarIds(payment);
     if (signal.aborted) {
       return NOT_SENT;
     }
@@ -284,9 +285,9 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /**
-   * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment can be sent again. Also
-   * looks for the payment in the history if the error is unknown, because it can mean anything, or if the server may have
-   * refused the payment because an earlier request has already made it.
+   * Reads the outcome of a payment from the server's answer. Returns `undefined` if the payment can be sent again. If the
+   * server has refused the payment, an earlier request may have made it. An unknown error can mean anything. In both
+   * cases, looks for the payment in the history.
    */
   private async _readAnswer(
     attempt: PaymentAttempt<Payment>,
@@ -294,11 +295,9 @@ export abstract class PaymentAttempts<Payment extends object> {
     earlier: Outcome | undefined,
   ): Promise<Outcome | undefined> {
     const outcome = readPaymentOutcome(answer);
-    const code = answer.success ? undefined : getErrorCode(answer.left);
-    const isUnknownError = code !== undefined && !(Number(code) in CommonErrorCode);
-    const mayBeMadeEarlier =
-      outcome?.progress === PaymentProgress.Refused && earlier !== undefined && isUnsettled(earlier);
-    if (!isUnknownError && !mayBeMadeEarlier) {
+    const isKnownError = !outcome?.error || Number(getErrorCode(outcome.error)) in CommonErrorCode;
+    const mayBeMade = outcome?.progress === PaymentProgress.Refused && earlier && isUnsettled(earlier);
+    if (isKnownError && !mayBeMade) {
       return outcome;
     }
     const found = await limitWait(this._findTransaction(attempt));
@@ -402,6 +401,7 @@ function isUnsettled({ progress }: Outcome): boolean {
   return progress === PaymentProgress.Unanswered || progress === PaymentProgress.Missing;
 }
 
+/** Reports an error if the history takes too long to load. */
 function limitWait<T>(search: Promise<Either<T>>): Promise<Either<T>> {
   return wrap(() => withTimeout(unwrap(search), MAX_HISTORY_DELAY));
 }
