@@ -32,6 +32,8 @@ export class ChangeWithTwoFaState<Result> {
   isUnanswered = false;
   /** If true, the app has been left or locked, and someone else may now be looking at the screen. */
   wasAppLeft = false;
+  /** Whether the app has asked for a fingerprint by itself since the user opened the screen or came back to it. */
+  hasAskedForFingerprint = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
   /**
@@ -76,6 +78,7 @@ export class ChangeWithTwoFaState<Result> {
     this._isShown = isShown;
     this._isLeft &&= !isShown;
     if (!isShown) {
+      this.hasAskedForFingerprint = false;
       this.cancel();
     }
   }

@@ -1,32 +1,25 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useRoot } from "core";
 import { when } from "mobx";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
+import type { ChangeWithTwoFaState } from "./ChangeWithTwoFaState";
 
 /**
  * Returns whether the user can confirm with their fingerprint or face instead of a code. If they can, the hook also
  * calls `confirm` each time they open the screen or come back to it from another screen, but not again after a
- * reconnection. Pass `undefined` as `confirm` if only codes are allowed.
+ * reconnection or a change of layout. Pass `undefined` as `confirm` if only codes are allowed.
  *
  * The hook never calls `confirm` if a link has opened the screen, or after the app has been left or locked. Otherwise,
- * users might confirm something that someone else has prepared. `attempts` remembers that the user has left the app,
- * even if the layout changes.
+ * users might confirm something that someone else has prepared.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,
-  attempts: { wasAppLeft: boolean },
+  attempts: Pick<ChangeWithTwoFaState<unknown>, "hasAskedForFingerprint" | "wasAppLeft">,
 ): boolean {
   const { appStateHelper, appWindowState, biometrics, biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
   const [canPass, setCanPass] = useState(false);
-  const isAsked = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      isAsked.current = false;
-    }, []),
-  );
   useEffect(
     () =>
       when(
@@ -46,8 +39,9 @@ export function useCanPassTwoFaWithBiometrics(
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            if (isAvailable && !isAsked.current && !isOpenedByLink && !attempts.wasAppLeft) {
-              isAsked.current = true;
+            const mayAsk = !attempts.hasAskedForFingerprint && !attempts.wasAppLeft && !isOpenedByLink;
+            if (isAvailable && mayAsk) {
+              attempts.hasAskedForFingerprint = true;
               confirm();
             }
           }

@@ -224,6 +224,21 @@ describe.each([
     },
   );
 
+  it("asks for a fingerprint when the code screen appears, but not again when the layout changes", async () => {
+    const { root, device, server, prepare, open, resize, settle, getScreen } = await openApp();
+    await settle();
+    await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code);
+    device.biometrics.answer = "cancel";
+    await prepare();
+    act(() => resize(1680 - width));
+    await settle();
+    expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 1]);
+    await open("ListLimits");
+    act(() => root.navigationContainer.ref?.goBack());
+    await settle();
+    expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 2]);
+  });
+
   it("blocks a second payment until the result of the first one is known", async () => {
     const { prepare, enterCode, open, server, settle, getMessages, getScreen, getTotal } = await openApp();
     const before = getTotal();
