@@ -34,6 +34,8 @@ export class ChangeWithTwoFaState<Result> {
   wasAppLeft = false;
   /** Whether the app has asked for a fingerprint by itself since the user opened the screen or came back to it. */
   hasAskedForFingerprint = false;
+  /** Whether the app has requested a Telegram code by itself. */
+  hasRequestedCode = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
   /**

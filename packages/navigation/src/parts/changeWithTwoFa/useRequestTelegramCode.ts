@@ -2,6 +2,7 @@ import { useSendTelegramOtp } from "core";
 import { useCallback, useRef } from "react";
 import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
+import type { ChangeWithTwoFaState } from "./ChangeWithTwoFaState";
 
 export interface TelegramCodeRequest {
   /** The key that the code is generated from. Only needed while two-factor authentication is off. */
@@ -14,9 +15,13 @@ export interface TelegramCodeRequest {
  * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
  * code themselves. If `request` is `null`, the hook does nothing. Only use this in observer components.
  */
-export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
+export function useRequestTelegramCode(
+  request: TelegramCodeRequest | null,
+  attempts: Pick<ChangeWithTwoFaState<unknown>, "hasRequestedCode">,
+  onFailure?: () => void,
+) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
-  const isAsked = useRef(useIsOpenedByLink());
+  const isOpenedByLink = useIsOpenedByLink();
   const latest = useRef({ request, onFailure });
   latest.current = { request, onFailure };
   const sendCode = useCallback(async () => {
@@ -30,11 +35,11 @@ export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFa
   const isAutomatic = request !== null && !request.isOnDemand;
   useLoadWhenReady(
     useCallback(() => {
-      if (isAutomatic && !isAsked.current) {
-        isAsked.current = true;
+      if (isAutomatic && !isOpenedByLink && !attempts.hasRequestedCode) {
+        attempts.hasRequestedCode = true;
         void sendCode();
       }
-    }, [isAutomatic, sendCode]),
+    }, [attempts, isAutomatic, isOpenedByLink, sendCode]),
   );
   return {
     onTwoFaResendCode: request ? sendCode : undefined,

@@ -97,6 +97,6 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
       change.isCodeOnly ? undefined : onBiometricPress,
       attempts,
     ),
-    ...useRequestTelegramCode(telegramCode, change.onTelegramFailure),
+    ...useRequestTelegramCode(telegramCode, attempts, change.onTelegramFailure),
   };
 }

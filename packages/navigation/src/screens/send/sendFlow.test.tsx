@@ -224,15 +224,17 @@ describe.each([
     },
   );
 
-  it("asks for a fingerprint when the code screen appears, but not again when the layout changes", async () => {
-    const { root, device, server, prepare, open, resize, settle, getScreen } = await openApp();
-    await settle();
+  it("asks for a fingerprint and a Telegram code when the code screen appears, but not when the layout changes", async () => {
+    const { root, device, server, addTelegram, prepare, open, resize, settle, getScreen } = await openApp();
+    await addTelegram(USER);
     await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code);
     device.biometrics.answer = "cancel";
     await prepare();
     act(() => resize(1680 - width));
     await settle();
-    expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 1]);
+    expect(getScreen()).toBe("PromptOtpToSendCrypto");
+    expect(device.biometrics.prompts).toHaveLength(1);
+    expect(server.calls("accounts.totp.channels.send_code")).toHaveLength(1);
     await open("ListLimits");
     act(() => root.navigationContainer.ref?.goBack());
     await settle();
