@@ -12,6 +12,7 @@ const FEE = "wallets.withdrawals.estimated_fee";
 const VALIDATE = "wallets.addresses.validate";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 const ETHEREUM = "0x1111111111111111111111111111111111111111";
+const BINANCE = { addressNetwork: "bsc:main", addressCurrency: "USDT" };
 
 async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", user = "demo2fa") {
   const app = await createTestRoot();
@@ -220,6 +221,47 @@ describe("the fee", () => {
     expect([form.fee, rest?.toFixed()]).toEqual(["0.0004", "0.002"]);
   });
 
+  it.each<[user: string, limit: string | undefined]>([
+    ["without a limit", undefined],
+    ["with a limit", "1"],
+  ])(
+    "leaves room for the maximum amount, even if every estimate is higher than the last (%s)",
+    async (_, limit) => {
+      const { open, server, finish, tick } = await openForm();
+      for (let fee = 1; fee < 9; fee += 1) {
+        server.fault({
+          target: FEE,
+          kind: "answer",
+          answer: { fees: [{ fee: `0.00${fee}` }, { fee: `0.1${fee}` }] },
+        });
+      }
+      const form = open("ETH", { addressTo: ETHEREUM, amount: "0.1" });
+      if (limit !== undefined) {
+        const own = {
+          id: "1",
+          wallet_id: form.wallet?.id,
+          period: "daily",
+          status: "active",
+          limit,
+          accrued: "0",
+        };
+        server.fault({ target: "wallets.limits", kind: "answer", answer: { limits: [own] } });
+      }
+      await tick(1000);
+      form.setAmount(form.max);
+      await tick(1000);
+      expect(await finish(form.submit())).toMatchObject({ amount: form.max });
+      expect(form.total).toBe(limit ?? form.wallet?.total);
+    },
+  );
+
+  it("still leaves the same maximum amount after the user has left the form and come back", async () => {
+    const { form, open, finish } = await openForm({ amount: "100" }, "USDT");
+    const again = open("USDT", form.draft);
+    await finish(Promise.resolve());
+    expect([again.fee, again.max]).toEqual([form.fee, form.max]);
+  });
+
   it("stays the same if the user returns from the confirmation to change the amount", async () => {
     const isEditable = true;
     const { form: fast } = await openForm({ amount: "0.02", fee: "0.0001", isEditable });
@@ -243,13 +285,31 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("keeps the chosen speed if the estimates have changed since", async () => {
+  it("stays as chosen if the estimates change, and is the closest one after a change of the amount", async () => {
     const { open, server, finish } = await openForm();
     const fees = ["0.0003", "0.0006", "0.0011"];
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
-    const form = open("ETH", { amount: "0.1", fee: "0.001" });
+    const form = open("ETH", { addressTo: ETHEREUM, amount: "0.1", fee: "0.001" });
+    expect(await finish(form.submit())).toMatchObject({ fee: "0.001" });
+    form.setAmount("0.2");
+    expect(await finish(form.submit())).toMatchObject({ fee: "0.0011" });
+  });
+
+  it("is offered only once if several estimates are equal, in any order", async () => {
+    const { open, server, finish } = await openForm();
+    const fees = ["0.0009", "0.0002", "0.0002", "0.0001"];
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
+    const form = open("ETH", { amount: "0.1" });
     await finish(Promise.resolve());
-    expect(form.fee).toBe("0.0011");
+    expect([form.fees, form.fee, form.minFee]).toEqual([["0.0009", "0.0002", "0.0001"], "0.0002", "0.0001"]);
+  });
+
+  it("doesn't depend on the one that the user chose for another network", async () => {
+    const { form, finish } = await openForm({ ...BINANCE, amount: "100", fee: "0.3" }, "USDT");
+    expect(form.fee).toBe("0.3");
+    form.setParams({ ...form.params, addressNetwork: "ethereum:main", fee: undefined });
+    await finish(form.refresh());
+    expect([form.fees, form.fee]).toEqual([["2", "3"], "3"]);
   });
 
   it("only changes in the confirmation if the server demands a different one", async () => {

@@ -9,7 +9,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const appNavigation = useAppNavigation();
-  useSaveDraft(() => appNavigation.saveInRoute(state.params));
+  useSaveDraft(() => appNavigation.saveInRoute(state.draft));
   return (
     <SendCryptoModal
       isEditable

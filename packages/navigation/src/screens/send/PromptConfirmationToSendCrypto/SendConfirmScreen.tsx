@@ -88,8 +88,7 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     </MoneyText>
   );
   const isAddressWrong = state.addressToError !== undefined;
-  // Unknown for a moment after the user has changed the network.
-  const isFeeKnown = state.params.fee !== undefined;
+  const { shownFee } = state;
   return [
     {
       label: strings["sendCrypto.confirm.to"],
@@ -116,13 +115,14 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      value: isFeeKnown && formatAmount(state.shownFee),
+      // Unknown for a moment after the user has changed the network.
+      value: shownFee !== undefined && formatAmount(shownFee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },
     { label: strings["sendCrypto.confirm.walletFee"], value: formatAmount("0") },
     {
       label: strings["sendCrypto.confirm.total"],
-      value: isFeeKnown && formatAmount(state.total),
+      value: shownFee !== undefined && formatAmount(state.total),
       hasError: state.isMoreThanBalance,
     },
     {

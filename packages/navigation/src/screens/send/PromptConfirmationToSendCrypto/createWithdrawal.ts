@@ -16,7 +16,7 @@ export async function createWithdrawal(
   form: PromptOutputAddressBindingState,
   isStillWanted: IsStillWanted = () => true,
 ): Promise<Id | undefined> {
-  const { shownFee } = form;
+  const { shownFee = "0" } = form;
   const earlier = await root.withdrawalAttempts.findEarlier({ ...form.params, fee: shownFee });
   if (!isStillWanted()) {
     return undefined;
@@ -52,7 +52,7 @@ export async function createWithdrawal(
     return undefined;
   }
   if (!answer.success) {
-    await handleRejection(root, form, answer.left);
+    handleRejection(root, form, answer.left);
     return undefined;
   }
   // Discard this withdrawal if the user has changed anything in the meantime.
@@ -64,7 +64,7 @@ export async function createWithdrawal(
   return withdrawId;
 }
 
-async function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {
+function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {
   const { code, data } = isRecord(rejection.body) ? rejection.body : {};
   if (code === CommonErrorCode.InvalidAddress) {
     runInAction(() => {
@@ -75,6 +75,6 @@ async function handleRejection(root: Root, form: PromptOutputAddressBindingState
   showError(root, rejection);
   const newFee = isRecord(data) ? readPositiveDecimal(String(data.new_fee)) : undefined;
   if (code === CommonErrorCode.EstimatedFeeChanged && newFee !== undefined) {
-    await form.takeNewFee(newFee);
+    form.setFee(newFee);
   }
 }

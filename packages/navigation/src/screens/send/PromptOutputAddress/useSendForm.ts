@@ -16,7 +16,7 @@ export function useSendForm(
   const state = usePromptOutputAddressBindingState(params);
   const appNavigation = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
-  const save = () => appNavigation.saveInRoute(state.params);
+  const save = () => appNavigation.saveInRoute(state.draft);
   useSaveDraft(save);
   return {
     state,
@@ -24,7 +24,7 @@ export function useSendForm(
       save();
       // Leave out `isEditable`, so that choosing a network returns to this form, even if the user came here from the
       // confirmation.
-      const { isEditable: _, ...known } = state.params;
+      const { isEditable: _, ...known } = state.draft;
       appNavigation.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {

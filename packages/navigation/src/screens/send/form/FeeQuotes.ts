@@ -1,6 +1,6 @@
 import { CommonErrorCode } from "api";
 import BigNumber from "bignumber.js";
-import { type Either, GENERAL_JSON_RPC_ERROR, success, TIMEOUT_ERROR, toFiniteBigNumber } from "common";
+import { type Either, GENERAL_JSON_RPC_ERROR, TIMEOUT_ERROR, toFiniteBigNumber } from "common";
 import { createJsonRpcTimeoutErrorMessage, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
@@ -10,11 +10,7 @@ export interface FeeRequest {
   network: string;
   amount: string;
   addressTo: string;
-  /** Whether `amount` is the whole available amount. */
-  isWhole: boolean;
 }
-
-type Place = Pick<FeeRequest, "currency" | "network">;
 
 interface Quote {
   request: FeeRequest;
@@ -24,86 +20,71 @@ interface Quote {
 
 const MAX_AGE = 6 * 60 * 1000;
 
-/**
- * The current network fees for a payment. The server lists them from the lowest to the highest. The higher the fee, the
- * faster the payment.
- */
+/** The server's estimates of the network fee. There can be several, because a higher fee makes a payment faster. */
 export class FeeQuotes {
-  isLoading = false;
-  private _quote?: Quote = undefined;
-  private _quoteForWhole?: Quote = undefined;
-  private _wanted?: string;
+  private _newestFirst: readonly Quote[] = [];
+  private _pending?: FeeRequest = undefined;
 
   constructor(private readonly root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">) {
-    makeObservable<this, "_quote" | "_quoteForWhole">(this, {
-      isLoading: observableRef,
-      _quote: observableRef,
-      _quoteForWhole: observableRef,
+    makeObservable<this, "_newestFirst" | "_pending">(this, {
+      _newestFirst: observableRef,
+      _pending: observableRef,
     });
   }
 
-  /** `undefined` while the fees are unknown, and empty if sending is free. */
-  getFees(place: Place): readonly string[] | undefined {
-    return getFeesFor(place, this._quote);
-  }
-
-  /** The fees for sending the whole available amount. They can be higher than those for a small amount. */
-  getFeesForWhole(place: Place): readonly string[] | undefined {
-    return getFeesFor(place, this._quoteForWhole);
-  }
-
-  /** Whether the fees have been loaded recently, and for the same amount. */
-  isCurrent(request: FeeRequest): boolean {
-    return (
-      this._quote !== undefined &&
-      this.getFees(request) !== undefined &&
-      this._quote.request.amount === request.amount &&
-      Math.abs(this.root.time.now() - this._quote.at) < MAX_AGE
-    );
+  /** Whether the answer to the latest request is still missing. */
+  get isLoading(): boolean {
+    return this._pending !== undefined;
   }
 
   /**
-   * Loads the fees. If this fails, `getFees` returns `undefined`. Doesn't store the answer if a different request has
-   * been sent in the meantime.
+   * Returns the fees in the server's order. If they haven't been loaded for this amount yet, returns the latest ones for
+   * another amount. `undefined` while the fees are unknown, and empty if sending is free.
    */
-  async load(request: FeeRequest): Promise<Either<readonly string[]>> {
-    const wanted = JSON.stringify(request);
-    this._wanted = wanted;
-    this._publish(true, this._quote);
-    const { currency, network, amount, addressTo, isWhole } = request;
+  getFees({ currency, network, amount }: FeeRequest): readonly string[] | undefined {
+    const quotes = this._newestFirst.filter(
+      ({ request }) => request.currency === currency && request.network === network,
+    );
+    return (quotes.find(({ request }) => request.amount === amount) ?? quotes[0])?.fees;
+  }
+
+  /** Whether the fees have been loaded recently for exactly this payment. */
+  isCurrent(wanted: FeeRequest): boolean {
+    return this._newestFirst.some(
+      ({ request, at }) =>
+        JSON.stringify(request) === JSON.stringify(wanted) && Math.abs(this.root.time.now() - at) < MAX_AGE,
+    );
+  }
+
+  async load(request: FeeRequest): Promise<Either<unknown>> {
+    this._setPending(request);
+    const { currency, network, amount, addressTo } = request;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.estimated_fee", {
       currency,
       network,
       options: { address_to: addressTo || null, amount },
     });
-    if (!answer.success && answer.left.kind === TIMEOUT_ERROR) {
+    if (answer.success) {
+      const quote = { request, fees: answer.right.fees.map(({ fee }) => fee), at: this.root.time.now() };
+      runInAction(() => {
+        this._newestFirst = [quote, ...this._newestFirst];
+      });
+    } else if (answer.left.kind === TIMEOUT_ERROR) {
       this.root.sentryLog.write(
         createJsonRpcTimeoutErrorMessage("[wallets.withdrawals.estimated_fee]", { currency, network }),
       );
     }
-    const fees = answer.success ? answer.right.fees.map(({ fee }) => fee) : [];
-    const quote = answer.success ? { request, fees, at: this.root.time.now() } : undefined;
-    if (isWhole && quote) {
-      runInAction(() => {
-        this._quoteForWhole = quote;
-      });
+    if (request === this._pending) {
+      this._setPending(undefined);
     }
-    if (wanted === this._wanted) {
-      this._publish(false, quote);
-    }
-    return answer.success ? success(fees) : answer;
+    return answer;
   }
 
-  private _publish(isLoading: boolean, quote: Quote | undefined): void {
+  private _setPending(request: FeeRequest | undefined): void {
     runInAction(() => {
-      this.isLoading = isLoading;
-      this._quote = quote;
+      this._pending = request;
     });
   }
-}
-
-function getFeesFor({ currency, network }: Place, quote?: Quote): readonly string[] | undefined {
-  return quote?.request.currency === currency && quote.request.network === network ? quote.fees : undefined;
 }
 
 export function getLowestFee(fees: readonly string[]): string | undefined {
@@ -116,7 +97,7 @@ export function getClosestFee(fees: readonly string[], wanted: string): string |
   return [...fees].sort((a, b) => getDistance(a) - getDistance(b))[0];
 }
 
-/** Returns the middle fee. If there are two in the middle, returns the higher one. */
+/** Returns the middle fee of the server's list. If there are two in the middle, returns the second one. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
 }

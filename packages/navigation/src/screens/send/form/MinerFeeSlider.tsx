@@ -4,10 +4,12 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type GestureResponderEvent, View } from "react-native";
 import { MoneyText } from "ui";
+import { getClosestFee } from "./FeeQuotes";
 
 interface Props {
-  /** At least two fees, from the lowest to the highest. */
+  /** At least two different fees. */
   fees: readonly string[];
+  /** The current fee. If it isn't one of `fees`, the slider shows the closest one. */
   fee?: string;
   onSliderValueChange: (fee: string) => void;
   disabled?: boolean;
@@ -32,7 +34,7 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
   const { palette } = useTheme();
   const [{ width }, onLayout] = useSize();
   const last = fees.length - 1;
-  const position = Math.max(fees.indexOf(fee), 0);
+  const position = fees.indexOf(getClosestFee(fees, fee) ?? "");
   const color = disabled ? palette.uiAdditional1 : palette.primary;
 
   const choose = (next: number) => {

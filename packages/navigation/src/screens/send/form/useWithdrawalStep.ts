@@ -15,7 +15,7 @@ export function useWithdrawalStep(
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
   const appNavigation = useAppNavigation();
-  useSaveDraft(() => appNavigation.saveInRoute(state.params));
+  useSaveDraft(() => appNavigation.saveInRoute(state.draft));
   return {
     state,
     errors,
