@@ -42,7 +42,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   );
 
   // If a payment link can't open the send form, it opens this list instead. Show the reason, and then remove the reason
-  // from the route, so that the user only sees it once.
+  // from the route, so that the user only sees it once. Don't copy the address, because any web site can open a link, and
+  // could replace an address that the user has copied. They can copy it from the list.
   const error = params?.error;
   useEffect(() => {
     if (error !== undefined) {
