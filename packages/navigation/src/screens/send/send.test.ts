@@ -295,13 +295,13 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0.0011" });
   });
 
-  it("is offered only once if several estimates are equal, in any order", async () => {
+  it("can be chosen from the lowest to the highest, even if the estimates are unsorted or equal", async () => {
     const { open, server, finish } = await openForm();
     const fees = ["0.0009", "0.0002", "0.0002", "0.0001"];
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
     const form = open("ETH", { amount: "0.1" });
     await finish(Promise.resolve());
-    expect([form.fees, form.fee, form.minFee]).toEqual([["0.0009", "0.0002", "0.0001"], "0.0002", "0.0001"]);
+    expect([form.fees, form.fee, form.minFee]).toEqual([["0.0001", "0.0002", "0.0009"], "0.0002", "0.0001"]);
   });
 
   it("doesn't depend on the one that the user chose for another network", async () => {

@@ -74,9 +74,12 @@ export abstract class AmountAndFeeState {
     return this._quotes.isLoading;
   }
 
-  /** The fees that the user can choose from. `undefined` while they are unknown, and empty if sending is free. */
+  /**
+   * The fees that the user can choose from, from the lowest to the highest. `undefined` while they are unknown, and empty
+   * if sending is free.
+   */
   get fees(): readonly string[] | undefined {
-    return this._estimates && [...new Set(this._estimates)];
+    return this._estimates && [...new Set(this._estimates)].sort((a, b) => Number(a) - Number(b));
   }
 
   get recommendedFee(): string | undefined {

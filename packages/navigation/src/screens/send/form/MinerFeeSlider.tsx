@@ -7,7 +7,7 @@ import { MoneyText } from "ui";
 import { getClosestFee } from "./FeeQuotes";
 
 interface Props {
-  /** At least two different fees. */
+  /** At least two different fees, from the lowest to the highest. */
   fees: readonly string[];
   /** The current fee. If it isn't one of `fees`, the slider shows the closest one. */
   fee?: string;
