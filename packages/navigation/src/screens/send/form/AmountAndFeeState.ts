@@ -160,8 +160,8 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * What is wrong with the amount. Only known after `validateAmount`, so that there is no error while the user is still
-   * typing. Disappears by itself, for example when a deposit arrives.
+   * What is wrong with the amount. `undefined` until `validateAmount` finds an error, so that the user can type in peace,
+   * and again as soon as the amount is fine, for example after a deposit.
    */
   get amountError(): SendAmountValidatorError | undefined {
     return this._isAmountErrorShown ? this._findAmountError() : undefined;
