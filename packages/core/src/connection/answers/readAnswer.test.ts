@@ -151,6 +151,22 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "0" } },
   ],
   [
+    "logs.get_settings",
+    { settings: { groups: { auth: {}, settings: null } } },
+    {
+      settings: {
+        exclude: false,
+        groups: { auth: { exclude: false, exclude_messages: [] } },
+        use_telegram: false,
+      },
+    },
+  ],
+  [
+    "logs.get_settings",
+    { settings: { exclude: true, groups: null, use_telegram: null } },
+    { settings: { exclude: true, groups: {}, use_telegram: false } },
+  ],
+  [
     "accounts.documents.get.list",
     { items: [{ id: "1", type: "passport", status: "verified" }] },
     { items: [{ id: "1", type: "passport", status: "verified", files: [] }] },
@@ -202,7 +218,7 @@ it.each<[JsonRpcMethod, unknown]>([
   // Don't replace an invalid log setting, because the settings screen would save the replacement on the server.
   [
     "logs.get_settings",
-    { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
+    { settings: { exclude: false, groups: { auth: { exclude_messages: [5] } }, use_telegram: true } },
   ],
 ])("rejects the whole answer to %s if an essential value is invalid", (method, malformed) => {
   expect(readAnswer(method, malformed)).toBeUndefined();

@@ -343,20 +343,26 @@ export const logItem = record<LogItem>({
 });
 
 const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
-  exclude: flag,
-  exclude_messages: strictList(text),
+  exclude: strictOptional(flag, false),
+  exclude_messages: strictOptional(strictList(text), []),
   log_level: anyValue,
 });
 
-/** Doesn't replace invalid values with defaults, because the settings screen would save the defaults on the server. */
+/**
+ * Only replaces missing values with defaults, but not invalid ones, because the settings screen saves the defaults on
+ * the server.
+ */
 export const logSettings = record<LogSettings>({
-  exclude: flag,
-  groups: record<LogSettings["groups"]>({
-    auth: strictOptional(logGroup),
-    transactions: strictOptional(logGroup),
-    settings: strictOptional(logGroup),
-  }),
-  use_telegram: flag,
+  exclude: strictOptional(flag, false),
+  groups: strictOptional(
+    record<LogSettings["groups"]>({
+      auth: strictOptional(logGroup),
+      transactions: strictOptional(logGroup),
+      settings: strictOptional(logGroup),
+    }),
+    {},
+  ),
+  use_telegram: strictOptional(flag, false),
 });
 
 export const advert = record<Advert>({
