@@ -77,6 +77,16 @@ it("closes the currency list even if the user chooses the current base currency"
   expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ base_fiat: "USD" }]);
 });
 
+it("lets the user choose another base currency if the server no longer offers the current one", async () => {
+  const { server, click, page, reset, settle } = await renderPhoneLayout("demo");
+  act(() => void server.account({ account: "demo", patch: { base_fiat: "DEM" } }));
+  reset("Root", "PromptBaseFiatSetting");
+  await settle();
+  expect(page.textContent).not.toContain("DEM");
+  await click("1-fiat-item");
+  expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ base_fiat: "USD" }]);
+});
+
 it("closes the currency list before the server has answered, and reports if the choice can't be saved", async () => {
   const { root, server, click, getStack, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptBaseFiatSetting");

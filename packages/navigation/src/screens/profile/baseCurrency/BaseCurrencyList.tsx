@@ -82,7 +82,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
         onValueChange={state.setFilter}
         style={styles.search}
       />
-      {current && others && (
+      {others && (
         <SafeAreaFlatList
           insets={SafeAreaInset.BOTTOM}
           extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
@@ -92,15 +92,20 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
           keyExtractor={({ code }) => code}
           ListHeaderComponent={
             <>
-              <SettingsGroupTitle title={strings[titles.current]} />
-              <Row
-                kind={kind}
-                item={current}
-                isCurrent
-                isFirst
-                isLast
-                onPress={onDone && (() => select(current.code))}
-              />
+              {/* Missing if the server no longer offers the current currency. The user can then choose another one. */}
+              {current && (
+                <>
+                  <SettingsGroupTitle title={strings[titles.current]} />
+                  <Row
+                    kind={kind}
+                    item={current}
+                    isCurrent
+                    isFirst
+                    isLast
+                    onPress={onDone && (() => select(current.code))}
+                  />
+                </>
+              )}
               <SettingsGroupTitle title={strings[titles.others]} />
             </>
           }
