@@ -1,4 +1,4 @@
-import { type Account, CommonErrorCode, TwoFaProviderKind } from "api";
+import { type Account, CommonErrorCode, type Empty, TwoFaProviderKind } from "api";
 import { type ErrorObject, getErrorCode } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
@@ -6,14 +6,17 @@ import type { JsonRpcCaller } from "../connection";
 export class LinkToTelegramImpl {
   constructor(
     private readonly root: {
-      readonly accountStore: { readonly account?: Pick<Account, "telegram_uid" | "tfa"> };
+      readonly accountStore: {
+        readonly account?: Pick<Account, "telegram_uid" | "tfa">;
+        update(changes: Empty): Promise<unknown>;
+      };
       readonly flashMessage: { showMessage(message: { title: string; variant: "success" | "danger" }): void };
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
       readonly twoFaSettingsState: { readonly channels: readonly TwoFaProviderKind[] };
     },
   ) {}
 
-  /** `resultText` is the result from Telegram's page. The server sends the updated account in a separate event. */
+  /** `resultText` is the result from Telegram's page. */
   async linkToTelegram(resultText: string): Promise<void> {
     const linkedBefore = this._linkedUser;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
@@ -26,6 +29,10 @@ export class LinkToTelegramImpl {
         ? { title: "linkToTelegram.messages.success", variant: "success" }
         : { title: this._getReason(answer.left), variant: "danger" },
     );
+    if (answer.success && this._linkedUser === linkedBefore) {
+      // The server hasn't sent the updated account in an event. An update without changes returns it.
+      await this.root.accountStore.update({});
+    }
   }
 
   private get _linkedUser() {

@@ -299,13 +299,16 @@ it.each([
   ],
 ])("shows a message if %s", async (_, answer, channels, title, variant, tfa = false) => {
   const showMessage = vi.fn();
+  const update = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({
-    accountStore: { account: { telegram_uid: null, tfa } },
+    accountStore: { account: { telegram_uid: null, tfa }, update },
     flashMessage: { showMessage },
     tovrinWalletJsonRpcClient,
     twoFaSettingsState: { channels },
   }).linkToTelegram('{"id":1}');
   expect(call).toHaveBeenLastCalledWith("accounts.telegram.link", { auth_result: '{"id":1}' });
   expect(showMessage).toHaveBeenCalledWith({ title: `linkToTelegram.messages.${title}`, variant });
+  // The account has to be loaded again, because no event has updated it.
+  expect(update).toHaveBeenCalledTimes(answer.success ? 1 : 0);
 });
