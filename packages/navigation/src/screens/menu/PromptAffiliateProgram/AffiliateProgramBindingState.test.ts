@@ -64,6 +64,12 @@ it("returns an invitation link without the user's code if the code can't be load
   expect(state.getLink(landingInvitation)).toMatch(/\/DEMO$/);
 });
 
+it("reports a failed load if the rewards can't be loaded, so that the app tries again", async () => {
+  const { server, state } = await open();
+  server.failNext("wallets.transactions");
+  expect([await state.init({}), await state.init({})]).toEqual([false, true]);
+});
+
 it("counts invited friends as soon as they join, even before the user gets a reward", async () => {
   const { server, state, tick } = await open();
   await state.init({});

@@ -66,9 +66,9 @@ export class AffiliateProgramBindingState {
     return this.referrals > 0 || this._earnings !== undefined;
   }
 
-  /** Returns whether the user's code has been loaded. */
+  /** Returns whether the user's code and their rewards have been loaded. */
   async init(options: LoadOptions): Promise<boolean> {
-    const [, hasAdvertId] = await Promise.all([
+    const [, hasAdvertId, hasRewards] = await Promise.all([
       this.root.currencyStore.refreshCryptoCurrencies(options),
       this._getAdvertId(options),
       this._getStatistics(options),
@@ -78,7 +78,7 @@ export class AffiliateProgramBindingState {
         this._isLoading = false;
       });
     }
-    return hasAdvertId;
+    return hasAdvertId && hasRewards;
   }
 
   private async _getAdvertId(options: LoadOptions): Promise<boolean> {
@@ -91,7 +91,7 @@ export class AffiliateProgramBindingState {
     return answer.success;
   }
 
-  private async _getStatistics(options: LoadOptions): Promise<void> {
+  private async _getStatistics(options: LoadOptions): Promise<boolean> {
     const { walletStore, walletTransactionsRequestHelper } = this.root;
     if (!walletStore.isLoaded()) {
       await walletStore.refreshWallets(options);
@@ -114,6 +114,7 @@ export class AffiliateProgramBindingState {
         };
       });
     }
+    return rewards.success && walletStore.isLoaded();
   }
 
   private _format(earnings = new BigNumber(0)): string {
