@@ -107,7 +107,7 @@ it("saves the notification settings immediately when the user leaves the screen 
   await settle();
   expect(getStack()).toEqual(["ListNotificationSettings", "PromptLinkToTelegram"]);
   pressBack();
-  act(() => void server.account({ account: "empty", patch: { telegram_username: "ada" } }));
+  act(() => void server.account({ account: "empty", patch: { telegram_uid: "7" } }));
   await settle();
   toggle("TelegramNotifications");
   act(leave);

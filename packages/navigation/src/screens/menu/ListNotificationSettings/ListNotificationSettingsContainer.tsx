@@ -29,7 +29,9 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
   );
   const toggleTelegram = () => {
     const { account } = root.accountStore;
-    if (account?.telegram_username || state.getIsTelegramActive()) {
+    // Also check the id, because not every Telegram user has a user name.
+    const isLinked = Boolean(account?.telegram_username || account?.telegram_uid);
+    if (isLinked || state.getIsTelegramActive()) {
       state.toggleTelegram();
     } else if (account) {
       goToLinkTelegram();
