@@ -26,6 +26,16 @@ it("updates the name field when the user changes their name on another device", 
   expect(findField("Enter your username")?.value).toBe("Bob");
 });
 
+it("saves the name even if the account has no user ID", async () => {
+  const { server, findField, press, settle } = await openWideProfile();
+  act(() => void server.account({ account: "demo", patch: { user_id: "" } }));
+  await settle();
+  typeInto(findField("Enter your username"), "Ann");
+  press("Save");
+  await settle();
+  expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ name: "Ann" }]);
+});
+
 it("keeps the text of the coin search when the user switches to fiat currencies and back", async () => {
   const { click, findField } = await openWideProfile();
   typeInto(findField("Search a Coin"), "eth");

@@ -72,7 +72,8 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
           style={{ marginTop: "auto" }}
           onPress={() => {
             sentName.current = name;
-            void save({ name, user_id: account?.user_id });
+            // The server would reject an empty user ID.
+            void save({ name, user_id: account?.user_id || undefined });
           }}
         />
       </BodyTag>
