@@ -49,7 +49,8 @@ function isPublished({ published_at }: NewsItem): boolean {
 
 function toWalletNewsItem(item: NewsItem): WalletNewsItem {
   return {
-    id: item.id,
+    // Some servers send numbers.
+    id: String(item.id),
     date: item.published_at,
     title: item.title,
     isVisible: item.is_visible,
