@@ -7,7 +7,7 @@ import { getHistoryFromResponse } from "./WalletsState/getHistoryFromResponse";
 
 export interface BaseCurrenciesRoot {
   readonly accountStore: Pick<AccountStoreService, "account">;
-  readonly currencyStore: Pick<CurrencyStoreImpl, "getFiatCurrency">;
+  readonly currencyStore: Pick<CurrencyStoreImpl, "getFiatCurrencies" | "getFiatCurrency">;
   readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "getRate">;
   readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "getLatestHistoryRes">;
 }
@@ -29,9 +29,15 @@ export class BaseCurrencies {
     return this.root.accountStore.account?.base_fiat;
   }
 
+  /** `undefined` until the currencies have been loaded. */
   get fiatCurrency(): CurrencyDescription | undefined {
-    const currency = this.root.currencyStore.getFiatCurrency(this.fiat);
-    return currency && toCurrencyDescriptionFromFiat(currency);
+    const { fiat } = this;
+    const { currencyStore } = this.root;
+    if (fiat === undefined || !currencyStore.getFiatCurrencies()) {
+      return undefined;
+    }
+    // If the server no longer offers the currency, its code is all that is known.
+    return toCurrencyDescriptionFromFiat(currencyStore.getFiatCurrency(fiat) ?? { code: fiat, name: fiat });
   }
 
   getRateInCrypto(code: string): Rate | undefined {

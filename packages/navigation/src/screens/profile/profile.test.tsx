@@ -89,10 +89,11 @@ it("closes the currency list even if the user chooses the current base currency"
 
 it("lets the user choose another base currency if the server no longer offers the current one", async () => {
   const { server, click, page, reset, settle } = await renderPhoneLayout("demo");
-  act(() => void server.account({ account: "demo", patch: { base_fiat: "DEM" } }));
+  act(() => void server.account({ account: "demo", patch: { base_fiat: "DEM", base_crypto: "OLD" } }));
+  await settle();
+  expect(page.textContent).toContain("Total Balance– DEM");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
-  expect(page.textContent).not.toContain("DEM");
   await click("1-fiat-item");
   expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ base_fiat: "USD" }]);
 });

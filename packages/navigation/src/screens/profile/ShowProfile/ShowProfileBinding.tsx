@@ -75,7 +75,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding() {
           testID="profile_default_crypto_btn"
           Icon={CryptoLogo}
           label={strings["profileSettingsScreen.crypt"]}
-          title={crypto && `${crypto.name} (${crypto.code})`}
+          title={crypto ? `${crypto.name} (${crypto.code})` : account?.base_crypto}
           onPress={() => appNavigation.open("PromptBaseCryptoSetting")}
         />
         <ProfileSettingsItem

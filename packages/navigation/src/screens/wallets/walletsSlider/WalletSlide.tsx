@@ -16,10 +16,7 @@ interface Props {
 /** The content of the card with the total balance. Each number re-renders on its own. */
 export const WalletSlide = observer(function WalletSlide({ getWallet, onLastTransactionPress }: Props) {
   const { isDark } = useTheme();
-  const isReady = expr(() => {
-    const wallet = getWallet();
-    return wallet?.getFiatCurrency() !== undefined && wallet.getCryptoCurrency() !== undefined;
-  });
+  const isReady = expr(() => getWallet() !== undefined);
   const transaction = expr(() => getWallet()?.getLastTransaction());
   return isReady ? (
     <>
