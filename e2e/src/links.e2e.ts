@@ -24,10 +24,10 @@ runInEachLayout(() => {
       await fundedUser.returnAfter("hours", "/limits");
       await fundedUser.endSessions();
       await fundedUser.enterPin("1234");
-      await fundedUser.press("error.sessionExpired.btn");
+      await fundedUser.press("SignIn.failed.button");
       await fundedUser.signInWithGoogle();
       await fundedUser.enterPin("1234");
-      await fundedUser.sees("limitsSettingsScreen.limitMonthly");
+      await fundedUser.sees("limitsSettingsScreen.activeTitle");
     },
   );
 

@@ -51,15 +51,17 @@ it("includes the page behind a popup in the browser's address", async () => {
 });
 
 it.each([
-  ["appRate", "PromptRate"],
-  ["2faIntroduction", "TwoFaIntroduction"],
-])("shows the wallet list behind a prompt that was opened by a link: %s", async (path, screen) => {
+  ["appRate", ["Root", "PromptRate"], ["Root", "PromptRate"]],
+  ["2faIntroduction", ["Root", "TwoFaIntroduction"], ["Root", "TwoFaIntroduction"]],
+  ["deleteIp?id=1&ip=::1&type=white", ["ListAllowedIp", "PromptToDeleteIp"], ["Root"]],
+])("opens another screen behind a prompt if a link starts the app with it: %s", async (path, phone, wide) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
-  for (const { linking } of [small, large]) {
-    const state = linking.getStateFromPath?.(`/${path}`, undefined);
-    expect(state?.routes.map(({ name }) => name)).toEqual(["Root", screen]);
-  }
+  expect(
+    [small, large].map(({ linking }) =>
+      linking.getStateFromPath?.(`/${path}`, undefined)?.routes.map(({ name }) => name),
+    ),
+  ).toEqual([phone, wide]);
 });
 
 /**

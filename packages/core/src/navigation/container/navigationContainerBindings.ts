@@ -11,7 +11,7 @@ import {
   type CommonNavigationState,
   commonToLarge,
   commonToSmall,
-  isOverlay,
+  getRouteBehind,
   largeToCommon,
   type NavigatorState,
   RouteKind,
@@ -81,22 +81,25 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     return state && this._toList(state);
   }
 
-  /** Adds the wallet list if the first screen is an overlay, because an overlay needs a screen below it. */
   private _start(list: CommonNavigationState): StackState {
-    const isAlone = list[0] && isOverlay(list[0].route.kind);
-    return this._toState(isAlone ? [...START, ...list] : list);
+    const [first] = list;
+    const behind = first && getRouteBehind(first.route, this._layout);
+    return this._toState(behind ? [{ route: behind }, ...list] : list);
   }
 
+  protected abstract readonly _layout: "phone" | "wide";
   protected abstract _toList(state: NavigatorState): CommonNavigationState;
   protected abstract _toState(list: CommonNavigationState): StackState;
 }
 
 export class SmallNavigationContainerBindingImpl extends LayoutBinding {
+  protected override readonly _layout = "phone";
   protected override _toList = smallToCommon;
   protected override _toState = commonToSmall;
 }
 
 export class LargeNavigationContainerBindingImpl extends LayoutBinding {
+  protected override readonly _layout = "wide";
   protected override _toList = largeToCommon;
   protected override _toState = commonToLarge;
 }

@@ -55,12 +55,6 @@ function findKinds(trait: "withoutAds" | "withNetworkWarning"): ReadonlySet<Rout
   return new Set([...definitions].flatMap(([kind, definition]) => (definition[trait] ? [kind] : [])));
 }
 
-/** Whether the route belongs on top of another screen. */
-export function isOverlay(kind: RouteKind): boolean {
-  const { chain, wide } = definitions.get(kind) ?? {};
-  return chain === "always" || wide === "modal";
-}
-
 type ParamsOf<Definition> = Definition extends { places: { write(params: infer P): unknown } }
   ? P
   : Definition extends { params: infer P }

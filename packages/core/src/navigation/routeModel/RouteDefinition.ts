@@ -35,6 +35,11 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * screen that is set here isn't a step of the same card, the button opens the card's first view.
    */
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
+  /**
+   * If a link starts the app with this screen, the screen in `below` opens behind it. Set this for the phone's sheets,
+   * which leave the previous screen visible.
+   */
+  opensWithBelow?: true;
   params?: Readonly<Record<string, Param<unknown>>>;
   /** Replaces `params` if the meaning of a path segment depends on the other segments. */
   places?: {

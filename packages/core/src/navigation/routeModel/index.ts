@@ -9,9 +9,9 @@ export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeLayou
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export { pathToState } from "./pathToState";
 export { pickAcceptedParams } from "./pickAcceptedParams";
+export { getDefaultPreviousScreen, getRouteBehind } from "./previousScreens";
 export {
   type CommonNavigationState,
-  isOverlay,
   type PhoneTabName,
   type Route,
   RouteKind,
@@ -38,7 +38,6 @@ export { commonToSmall, smallToCommon } from "./smallLayoutConversion";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
-  getDefaultPreviousScreen,
   getWideCardOfScreen,
   ProfileCard,
   SecuritySettingsCard,

@@ -11,6 +11,7 @@ import {
   type StackState,
 } from "./navigatorState";
 import { pickAcceptedParams } from "./pickAcceptedParams";
+import { getDefaultPreviousRoute } from "./previousScreens";
 import {
   type CommonNavigationState,
   type Route,
@@ -19,14 +20,7 @@ import {
   type RouteParams,
   type ScreenName,
 } from "./Route";
-import { nameToKindMap } from "./screenNames";
-import {
-  type FocusedParams,
-  getDefaultPreviousScreen,
-  getWideCardOfRoute,
-  getWideCardOfScreen,
-  getWideCardsOfPage,
-} from "./wideCards";
+import { type FocusedParams, getWideCardOfRoute, getWideCardsOfPage } from "./wideCards";
 import {
   isLimits,
   isMainHeader,
@@ -223,10 +217,7 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
  * the phone's stack also needs the previous one.
  */
 function getStepBelow(step?: Route): Route | undefined {
-  const params = { ...step?.params, ...step?.state };
-  const below = getDefaultPreviousScreen(step?.kind, "wide", params);
+  const below = step && getDefaultPreviousRoute(step, "wide");
   const card = getWideCardOfRoute(step?.kind);
-  return card && card === getWideCardOfScreen(below)
-    ? ({ kind: nameToKindMap[below], params: pickAcceptedParams(below, params) } as Route)
-    : undefined;
+  return card && card === getWideCardOfRoute(below?.kind) ? below : undefined;
 }

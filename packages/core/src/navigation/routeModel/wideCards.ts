@@ -93,19 +93,3 @@ export function getWideCardOfRoute(kind: RouteKind | undefined): WideCard | unde
 export function getWideCardsOfPage(page: string): WideCard[] {
   return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
-
-/**
- * Returns the screen that the back button opens if there is no previous screen. `RouteDefinition.below` explains what
- * is different in cards.
- */
-export function getDefaultPreviousScreen(
-  kind: RouteKind | undefined,
-  layout: "phone" | "wide",
-  params?: object,
-): ScreenName {
-  const entry = kind && definitions.get(kind)?.below;
-  const below = typeof entry === "object" ? entry[layout] : entry;
-  return typeof below === "function"
-    ? below({ ...params })
-    : (below ?? getWideCardOfRoute(kind)?.page ?? "ListWallets");
-}

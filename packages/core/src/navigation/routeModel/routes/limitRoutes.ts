@@ -75,6 +75,7 @@ export const limitRoutes = {
     screen: "PromptLimitRemoval",
     segment: "removeLimit",
     below: "ListLimits",
+    opensWithBelow: true,
     params: removal,
     wide: "limit",
   },

@@ -123,6 +123,7 @@ export const profileRoutes = {
     screen: "PromptToDeleteDocumentFile",
     segment: "removeDocument",
     below: "ListDocuments",
+    opensWithBelow: true,
     params: { documentId: required(text("documentId")), file: personal(required(text("file"))) },
     wide: "profileVerification",
   },

@@ -108,6 +108,7 @@ export const receiveRoutes = {
     segment: "receiveNetwork",
     withoutAds: true,
     below: { phone: "ListWallets", wide: "ListInputAddresses" },
+    opensWithBelow: true,
     params: {
       walletId,
       address,

@@ -80,6 +80,8 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
+    // Links can't contain the setup key, so the sheet with the introduction opens instead.
+    opensWithBelow: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       code: secretText("c"),

@@ -38,6 +38,7 @@ export const sessionRoutes = {
     screen: "PromptSessionDeletion",
     segment: "PromptSessionDeletion",
     below: "ListActiveSessions",
+    opensWithBelow: true,
     params: { sessionId: required(text("sessionId")) },
     chain: "onReading",
     wide: "securitySessions",
@@ -90,6 +91,7 @@ export const sessionRoutes = {
     screen: "PromptToDeleteIp",
     segment: "deleteIp",
     below: getIpListScreen,
+    opensWithBelow: true,
     params: { id, ip, type },
     wide: "securitySessions",
   },
@@ -106,6 +108,7 @@ export const sessionRoutes = {
     screen: "PromptToClearAllowedList",
     segment: "clearAllowedList",
     below: "ListBlockedIp",
+    opensWithBelow: true,
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: {
