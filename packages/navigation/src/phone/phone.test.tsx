@@ -1,6 +1,13 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { CommonAppViewportImpl, CommonQrCodeScannerImpl, ROOT } from "core";
+import {
+  CommonAppViewportImpl,
+  CommonQrCodeScannerImpl,
+  getRouteBehind,
+  nameToKindMap,
+  ROOT,
+  type Route,
+} from "core";
 import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
@@ -12,6 +19,7 @@ import { renderApp } from "../testing/renderApp";
 import { renderPhoneLayout } from "../testing/renderPhoneLayout";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
+import { phoneRoutes } from "./phoneRoutes";
 
 it("returns to the wallet list with the back button, then asks whether to close the app", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
@@ -185,4 +193,18 @@ it("returns to the main screens if the navigation bar's back button has no previ
   press("Go back");
   await act(() => tick(1000));
   expect(page.textContent).toBe("Tabs");
+});
+
+it("leaves no sheet without a screen behind it if a link starts the app with the sheet", () => {
+  const sheets = Object.entries(phoneRoutes).filter(([, { isModal }]) => isModal);
+  const alone = sheets.filter(([name]) => !getRouteBehind({ kind: nameToKindMap[name] } as Route, "phone"));
+  // Links can't open these sheets directly.
+  expect(alone.map(([name]) => name).sort()).toEqual([
+    "ListWalletOptions",
+    "PromptDocumentPermission",
+    "PromptToChooseIdentityFile",
+    "ShowDocumentCamera",
+    "ShowQr",
+    "ShowTransactionReport",
+  ]);
 });
