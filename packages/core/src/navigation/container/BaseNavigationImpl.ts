@@ -89,16 +89,22 @@ export class BaseNavigationImpl {
 
   /** Opens a path on top of the current screens, or inside `Root` if it leads to a tab or page. */
   openPath(path: string): void {
+    this._earlyLink = undefined;
+    this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);
     if (this.receiveLink(list)) {
       this._open(list);
     }
   }
 
-  /** Call this with the screens of each new link. Only open them if this function returns `true`. */
+  /**
+   * Returns whether the screens of a link can be opened now. Also call this for the link that has started the app. It
+   * doesn't replace an early link that arrived after it.
+   */
   receiveLink(list: CommonNavigationState): boolean {
-    this._earlyLink = this.root.appStateHelper.isReadyToMakeRequests ? undefined : list;
-    this._deferredLink = undefined;
+    if (!this.root.appStateHelper.isReadyToMakeRequests) {
+      this._earlyLink ??= list;
+    }
     return !this._deferExchangeLink(list);
   }
 
