@@ -110,7 +110,6 @@ export const sendRoutes = {
     screen: "PromptAmountToSend",
     segment: "amountToSend",
     withoutAds: true,
-    below: "PromptCryptoToSend",
     params: amountStep,
   },
   PROMPT_COMMENT_TO_SEND_ROUTE: {
@@ -118,7 +117,6 @@ export const sendRoutes = {
     segment: "commentToSend",
     linkOpens: "PromptAmountToSend",
     withoutAds: true,
-    below: "PromptCryptoToSend",
     params: finalStep,
   },
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
@@ -126,7 +124,7 @@ export const sendRoutes = {
     segment: "commissionForSending",
     linkOpens: "PromptAmountToSend",
     withoutAds: true,
-    below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
+    below: { phone: "ListWallets", wide: "PromptOutputAddress" },
     params: {
       walletId,
       fee: fee.fee,
