@@ -496,8 +496,8 @@ function limitsScreen(name: Parameters<typeof limits>[0], header: PhoneHeader = 
 function identityScreen(name: Parameters<typeof identity>[0], title: ScreenTitle): PhoneRoute {
   return {
     component: identity(name),
-    title: "screenBaseTitle.profile",
-    header: { title },
+    title,
+    header: {},
   };
 }
 
