@@ -5,7 +5,6 @@ import { renderPhoneLayout } from "./testing/renderPhoneLayout";
 import { simulateFilePicker } from "./testing/simulateFilePicker";
 
 const USER = "demo2fa";
-const TETHER = `${USER}-4`;
 
 it("signs in, pays and changes settings, even if the server uses other forms than the sandbox", async () => {
   const { root, server, page, reset, settle, finish, press, click, type } = await renderPhoneLayout(
@@ -25,15 +24,16 @@ it("signs in, pays and changes settings, even if the server uses other forms tha
     await settle();
   };
   const expectText = (text: string) => expect(page.textContent).toContain(text);
+  const tether = root.walletStore.getWalletsByCode("USDT")[0]?.id;
 
   expectText("2000 USDT1.00 USD2000.00 USD");
-  server.deposit({ wallet_id: TETHER, amount: "500" });
+  server.deposit({ wallet_id: `${USER}-4`, amount: "500" });
   await settle();
   expectText("2500 USDT1.00 USD2500.00 USD");
 
   server.config({ fees: [{ currency: "USDT", network: "ethereum:main", fees: ["2.5", "4"] }] });
   await open("PromptConfirmationToSendCrypto", {
-    walletId: TETHER,
+    walletId: tether,
     currency: "USDT",
     addressCurrency: "USDT",
     addressNetwork: "ethereum:main",
@@ -45,7 +45,7 @@ it("signs in, pays and changes settings, even if the server uses other forms tha
   await enterCode();
   expectText("Sent successfully 100 USDT");
 
-  await open("PromptExchangeReceipt", { walletIdFrom: TETHER, currencyTo: "ETH", value: "64" });
+  await open("PromptExchangeReceipt", { walletIdFrom: tether, currencyTo: "ETH", value: "64" });
   await choose("Exchange");
   await choose("Exchange");
   expectText("You've exchanged");
@@ -54,7 +54,7 @@ it("signs in, pays and changes settings, even if the server uses other forms tha
   await choose("Tether-103 USDT15 January, 12:00Completed");
   expectText("Network fee:3 USDT");
 
-  await open("PromptLimitUpdate", { walletId: TETHER, currency: "USDT", period: "daily", limit: "0" });
+  await open("PromptLimitUpdate", { walletId: tether, currency: "USDT", period: "daily", limit: "0" });
   type("limit-input", "700");
   await choose("Change");
   await enterCode();

@@ -2,6 +2,9 @@ import { crc32 } from "node:zlib";
 import { isRecord } from "common";
 
 const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_withdrawal_amount)$/;
+/** Notifications refer to their kind by `group_id` and `message_id`, which are always text. */
+const IDS = /^(?!group_|message_|user_)(\w+_)?id$/;
+const TIMES = /^(created_at|timestamp)$/;
 const OPTIONAL_LISTS = /^(tags|files|address_types|(white|black)_ips|currencies_(in|out))$/;
 
 /**
@@ -24,13 +27,7 @@ export class MessageRewriter {
 
   /** Only restores an id or a time if the app returns it exactly as it got it. */
   toSandbox(text: string): string {
-    return JSON.stringify(
-      JSON.parse(text, (name, value) => {
-        // The app always sends the id of a transaction as text, because it may come from a link.
-        const sent = name === "transaction_id" ? Number(value) : value;
-        return this._originals.get(sent) ?? value;
-      }),
-    );
+    return JSON.stringify(JSON.parse(text, (_name, value) => this._originals.get(value) ?? value));
   }
 
   /** Returns the new value, or `undefined` to leave it out. */
@@ -38,8 +35,14 @@ export class MessageRewriter {
     if (value === "") {
       return null;
     }
-    if (typeof value === "string" && AMOUNTS.test(name)) {
-      return Number(value);
+    if (typeof value === "string") {
+      if (AMOUNTS.test(name)) {
+        return Number(value);
+      }
+      if (IDS.test(name)) {
+        return this._toNumber(value, crc32);
+      }
+      return TIMES.test(name) ? this._toNumber(value, Date.parse) : value;
     }
     if (Array.isArray(value) && value.length === 0 && OPTIONAL_LISTS.test(name)) {
       return undefined;
@@ -53,20 +56,11 @@ export class MessageRewriter {
     if ("access_token" in value) {
       return { ...value, multi_factor_token: null };
     }
-    // The ids of wallets and limits are always text.
-    if (typeof value.id !== "string" || "total" in value || "period" in value) {
-      return value;
-    }
-    return {
-      ...value,
-      id: this._toNumber(value.id, crc32),
-      ...("ip" in value && { created_at: this._toNumber(value.created_at, Date.parse) }),
-      unknown: {},
-    };
+    return "id" in value ? { ...value, unknown: {} } : value;
   }
 
-  private _toNumber(original: unknown, convert: (text: string) => number): number {
-    const number = convert(String(original));
+  private _toNumber(original: string, convert: (text: string) => number): number {
+    const number = convert(original);
     this._originals.set(number, original);
     return number;
   }

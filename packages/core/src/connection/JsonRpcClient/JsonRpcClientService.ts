@@ -104,7 +104,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
     if (method === UPLOAD) {
       this._uploads.set(id, this.root.time.now());
     }
-    const request = params === undefined ? { method } : { method, params: restoreReturnedValues(params) };
+    const request =
+      params === undefined ? { method } : { method, params: restoreReturnedValues(method, params) };
     const sent = await this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options);
     if (!sent.success) {
       this._uploads.delete(id);

@@ -246,11 +246,13 @@ it("uses numeric ids and times as text, but returns them to the server as number
   const session = { id: 7, created_at: 1736942400, device_info: { platform: "ANDROID" }, ip: "", city: "" };
   const read = readAnswer("sessions.history.pagination", { items: [session], total: 1 });
   expect(read?.items).toEqual([{ ...session, id: "7", created_at: TIME }]);
-  expect(restoreReturnedValues({ session_id: "7", last_ts: TIME, wallet_id: "7", limit: 20 })).toEqual({
-    session_id: 7,
-    last_ts: 1736942400,
-    wallet_id: "7",
+  expect(restoreReturnedValues("sessions.delete", { session_id: "7" })).toEqual({ session_id: 7 });
+  expect(restoreReturnedValues("sessions.history.pagination", { limit: 20, last_ts: TIME })).toEqual({
     limit: 20,
+    last_ts: 1736942400,
   });
-  expect(readAnswer("accounts.auth", { ...ACCOUNT, id: 7 })?.id).toBe("7");
+
+  // For other records, the server may use the same ids and times as text.
+  const params = { wallets_ids: ["7"], last_ts: TIME };
+  expect(restoreReturnedValues("wallets.transactions", params)).toEqual(params);
 });

@@ -17,15 +17,14 @@ import {
   payLink,
   rate,
   ratePoint,
-  returnedId,
   session,
   transaction,
   twoFaSettings,
   wallet,
   walletLimits,
 } from "./records";
+import { id } from "./returnedValues";
 import {
-  anyTime,
   anyValue,
   decimal,
   flag,
@@ -104,7 +103,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.list": strictList(listedWallet),
   "wallets.create": record({ wallet: listedWallet }),
   "wallets.update": optional(record({ wallet }), {}),
-  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: anyTime })) }),
+  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: time })) }),
   "wallets.addresses.create": record({ wallet }),
   "wallets.addresses.update": record({ wallet }),
   "wallets.addresses.validate": record({ is_valid: flag }),
@@ -125,11 +124,11 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   }),
   "wallets.transactions.exchange": nothing,
   "wallets.withdrawals.estimated_fee": record({ fees: strictList(record({ fee: decimal })) }),
-  "wallets.withdrawals.create": record({ id: returnedId }),
+  "wallets.withdrawals.create": record({ id: id("withdrawal") }),
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: walletLimits }),
-  "wallets.limits.create": record({ wallet_limit: record({ wallet_id: text, period: text }) }),
+  "wallets.limits.create": record({ wallet_limit: record({ wallet_id: id("wallet"), period: text }) }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 

@@ -33,15 +33,13 @@ import type {
   WalletLimit,
 } from "api";
 import { isRecord } from "common";
-import { returned } from "./returnedValues";
+import { id, returned } from "./returnedValues";
 import {
-  anyTime,
   anyValue,
   decimal,
   digits,
   flag,
   INVALID,
-  id,
   isMissing,
   list,
   nullable,
@@ -56,9 +54,6 @@ import {
   time,
 } from "./valueReaders";
 
-/** The id of something that the app can change, confirm or delete. */
-export const returnedId = returned(id);
-
 const localizedText = table(text);
 const textOrTranslations: Reader<string | LocalizedText> = (value) =>
   typeof value === "string" ? value : localizedText(value);
@@ -70,7 +65,7 @@ function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefine
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
-  id: optional(id),
+  id: optional(id("account")),
   user_id: optional(text),
   name: removable(text, ""),
   email: removable(text, ""),
@@ -130,7 +125,7 @@ export const twoFaSettings = record<TwoFaSettings>({
 });
 
 export const session = record<SessionRecord>({
-  id: returnedId,
+  id: id("session"),
   device_info: optional(
     record<SessionContext>({
       platform: optional<SessionContext["platform"]>(text, "UNKNOWN"),
@@ -145,33 +140,33 @@ export const session = record<SessionRecord>({
   ip: optional(text, ""),
   city: optional(text, ""),
   // The app sends the time of the last session back to load the next page.
-  created_at: optional(returned(anyTime), ""),
+  created_at: optional(returned("session", time), ""),
   status: anyValue,
   is_current_session: anyValue,
   has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
-  id: returnedId,
+  id: id("IP address"),
   name: optional(text, ""),
   ip: text,
-  created_at: optional(anyTime, ""),
+  created_at: optional(time, ""),
   type: anyValue,
 });
 
 export const accountData = record<AccountData>({
-  id: returnedId,
+  id: id("account data"),
   type: text,
   status: text,
   data: record({}),
 });
 
 export const accountDocument = record<AccountDocument>({
-  id: returnedId,
+  id: id("document"),
   type: text,
   status: text,
   files: optional(
-    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(anyTime, "") })),
+    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
     [],
   ),
 });
@@ -220,7 +215,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
 
 export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: anyValue });
 
-export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: anyTime });
+export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: time });
 
 const walletAddresses = strictList(
   record<WalletAddress>({
@@ -229,12 +224,12 @@ const walletAddresses = strictList(
     type: anyValue,
     name: optional(text, ""),
     description: optional(text, ""),
-    created_at: optional(anyTime, ""),
+    created_at: optional(time, ""),
   }),
 );
 
 const walletWithoutAddresses = {
-  id: text,
+  id: id("wallet"),
   currency: text,
   total: decimal,
   is_visible: optional(flag, true),
@@ -252,7 +247,7 @@ export const listedWallet = record<Wallet>({
 });
 
 export const payLink = record<PayLink>({
-  id: returnedId,
+  id: id("pay link"),
   code: text,
   address: text,
   currency: text,
@@ -261,8 +256,8 @@ export const payLink = record<PayLink>({
 });
 
 const walletLimit = record<WalletLimit>({
-  id: text,
-  wallet_id: text,
+  id: id("limit"),
+  wallet_id: id("wallet"),
   currency: anyValue,
   period: text,
   status: text,
@@ -299,16 +294,16 @@ const frontInfo = record<FrontInfo>({
 });
 
 const readTransaction = record<Transaction>({
-  id,
-  created_at: time,
+  id: id("transaction"),
+  created_at: returned("transaction", time),
   type: text,
   info: optional(record<Transaction["info"]>({ withdraw: optional(record({ status: text })) }), {}),
   front_info: optional(frontInfo, {}),
   comment: optional(text),
-  from_wallet_id: nullable(text),
+  from_wallet_id: nullable(id("wallet")),
   from_currency: text,
   from_amount: decimal,
-  to_wallet_id: nullable(text),
+  to_wallet_id: nullable(id("wallet")),
   to_currency: text,
   to_amount: decimal,
 });
@@ -334,12 +329,12 @@ function completeSide(payment: Record<string, unknown>, side: "from" | "to", oth
 }
 
 export const logItem = record<LogItem>({
-  id,
+  id: id("notification"),
   group_id: anyValue,
   message_id: anyValue,
   title_i18n: optional(localizedText, {}),
   body_i18n: optional(localizedText, {}),
-  timestamp: time,
+  timestamp: returned("notification", time),
 });
 
 const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
@@ -366,7 +361,7 @@ export const logSettings = record<LogSettings>({
 });
 
 export const advert = record<Advert>({
-  id,
+  id: id("advert"),
   spot: text,
   type: anyValue,
   title: optional(textOrTranslations, ""),

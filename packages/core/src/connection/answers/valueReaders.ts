@@ -1,4 +1,4 @@
-import { fromISODateString, isRecord, toFiniteBigNumber } from "common";
+import { isRecord, toFiniteBigNumber } from "common";
 
 /** Returned instead of a value that can't be used. */
 export const INVALID: unique symbol = Symbol("INVALID");
@@ -19,9 +19,6 @@ const FIRST_MILLISECONDS = 1e11;
 export const text = <T extends string>(value: unknown) =>
   typeof value === "string" ? (value as T) : INVALID;
 
-/** Returns an id as text, because links contain ids. If the app sends the id back, also use `returned`. */
-export const id: Reader<string> = (value) => (typeof value === "number" ? String(value) : text(value));
-
 export const flag = check<boolean>((value) => typeof value === "boolean");
 
 /** Returns a number, even if the server has sent it as text. */
@@ -41,16 +38,13 @@ export const decimal: Reader<string> = (value) => {
   return typeof read === "string" && DECIMAL.test(read) ? read : INVALID;
 };
 
-export const time = check<string>(
-  (value) => typeof value === "string" && !Number.isNaN(fromISODateString(value)),
-);
-
-/** Accepts a time in any form, and returns numbers as text. If the app can't read the text, it shows no time. */
-export const anyTime: Reader<string> = (value) => {
-  if (typeof value !== "number") {
+/** Returns a time as text, even if the server has sent a number. If the app can't read the text, it shows no time. */
+export const time: Reader<string> = (value) => {
+  const moment = number(value);
+  if (moment === INVALID) {
     return text(value);
   }
-  const date = new Date(value < FIRST_MILLISECONDS ? value * 1000 : value);
+  const date = new Date(moment < FIRST_MILLISECONDS ? moment * 1000 : moment);
   return Number.isNaN(date.getTime()) ? INVALID : date.toISOString();
 };
 
