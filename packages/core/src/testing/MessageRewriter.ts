@@ -5,7 +5,6 @@ const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_with
 /** Notifications refer to their kind by `group_id` and `message_id`, which are always text. */
 const IDS = /^(?!group_|message_|user_)(\w+_)?id$/;
 const TIMES = /^(created_at|timestamp)$/;
-const OPTIONAL_LISTS = /^(tags|files|address_types|(white|black)_ips|currencies_(in|out))$/;
 
 /**
  * Rewrites the messages between the app and the sandbox, to test that the app also works with other servers. They may
@@ -32,7 +31,7 @@ export class MessageRewriter {
 
   /** Returns the new value, or `undefined` to leave it out. */
   private _rewrite(name: string, value: unknown): unknown {
-    if (value === "") {
+    if (value === "" || (Array.isArray(value) && value.length === 0)) {
       return null;
     }
     if (typeof value === "string") {
@@ -43,9 +42,6 @@ export class MessageRewriter {
         return this._toNumber(value, crc32);
       }
       return TIMES.test(name) ? this._toNumber(value, Date.parse) : value;
-    }
-    if (Array.isArray(value) && value.length === 0 && OPTIONAL_LISTS.test(name)) {
-      return undefined;
     }
     if (Array.isArray(value) && value.length === 1 && name === "addresses") {
       return [{ ...value[0], network: null }];

@@ -80,7 +80,14 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   [
     "wallets.list",
     [
-      { ...WALLET, is_visible: null, addresses: [{ ...ADDRESS, name: 5, description: null }] },
+      {
+        ...WALLET,
+        is_visible: null,
+        addresses: [
+          { ...ADDRESS, name: 5, description: null },
+          { ...ADDRESS, network: 5 },
+        ],
+      },
       { ...WALLET, addresses: null },
     ],
     [
@@ -207,7 +214,6 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["wallets.limits", { limits: [LIMIT, { ...LIMIT, limit: "-" }] }],
   ["wallets.list", [WALLET, { ...WALLET, total: undefined }]],
-  ["wallets.list", [{ ...WALLET, addresses: [{ ...ADDRESS, network: 5 }] }]],
   ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, address: null }] } }],
   [
     "addresses.pay_links.get",

@@ -100,7 +100,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "currencies.rates.get": record({ items: list(rate) }),
   "currencies.rates.history": record({ items: list(record({ currency: text, points: list(ratePoint) })) }),
 
-  "wallets.list": strictList(listedWallet),
+  "wallets.list": strictOptional(strictList(listedWallet), []),
   "wallets.create": record({ wallet: listedWallet }),
   "wallets.update": optional(record({ wallet }), {}),
   "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: time })) }),
@@ -127,7 +127,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.create": record({ id: id("withdrawal") }),
   "wallets.withdrawals.confirm": nothing,
 
-  "wallets.limits": record({ limits: walletLimits }),
+  "wallets.limits": record({ limits: strictOptional(walletLimits, []) }),
   "wallets.limits.create": record({ wallet_limit: record({ wallet_id: id("wallet"), period: text }) }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,

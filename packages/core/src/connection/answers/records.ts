@@ -187,7 +187,7 @@ const networkEntry = record<NetworkEntry>({
   contract_type: optional(text),
   allow_comment: anyValue,
   address_types: optional(list(text), []),
-  default_type: anyValue,
+  default_type: optional(text),
 });
 
 export const cryptoCurrency = record<CryptoCurrency>({
@@ -217,16 +217,14 @@ export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_upd
 
 export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: time });
 
-const walletAddresses = strictList(
-  record<WalletAddress>({
-    address: text,
-    network: strictOptional(text, ""),
-    type: anyValue,
-    name: optional(text, ""),
-    description: optional(text, ""),
-    created_at: optional(time, ""),
-  }),
-);
+const walletAddress = record<WalletAddress>({
+  address: text,
+  network: strictOptional(text, ""),
+  type: optional(text),
+  name: optional(text, ""),
+  description: optional(text, ""),
+  created_at: optional(time, ""),
+});
 
 const walletWithoutAddresses = {
   id: id("wallet"),
@@ -235,15 +233,15 @@ const walletWithoutAddresses = {
   is_visible: optional(flag, true),
 };
 
-export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: walletAddresses });
+export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: strictList(walletAddress) });
 
 /**
- * For answers that can contain new wallets, whose addresses are missing if there are none yet. In all other cases, use
- * `wallet`. It rejects a wallet without addresses, because the wallet would replace the one that the app knows.
+ * For lists of wallets and new wallets. Their addresses are missing if there are none yet. In all other cases, use
+ * `wallet`. It rejects a wallet without valid addresses, because the wallet would replace the one that the app knows.
  */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
-  addresses: strictOptional(walletAddresses, []),
+  addresses: list(walletAddress),
 });
 
 export const payLink = record<PayLink>({

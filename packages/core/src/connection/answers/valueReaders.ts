@@ -71,12 +71,12 @@ export function isMissing(value: unknown): boolean {
   return value === undefined || value === null;
 }
 
-/** Leaves out an invalid value or replaces it with `substitute`, so that the rest of the record stays valid. */
+/** Leaves out a missing or invalid value or replaces it with `substitute`, so that the rest of the record stays valid. */
 export function optional<T>(read: Reader<T>): Reader<T | undefined>;
 export function optional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
 export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => {
-    const usable = read(value);
+    const usable = value === undefined ? INVALID : read(value);
     return usable === INVALID ? substitute : usable;
   };
 }
@@ -115,11 +115,11 @@ export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   };
 }
 
-/** Leaves out invalid items. */
+/** Leaves out invalid items. A missing list is empty. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
   return (value) => {
     if (!Array.isArray(value)) {
-      return INVALID;
+      return isMissing(value) ? [] : INVALID;
     }
     const items = value.map(read);
     return items.every((item, index) => item === value[index])
@@ -128,7 +128,7 @@ export function list<T>(read: Reader<T>): Reader<T[]> {
   };
 }
 
-/** Rejects a list if one of its items is invalid. For data that payments or settings depend on. */
+/** Rejects a list if it's missing, or if one of its items is invalid. For data that payments or settings depend on. */
 export function strictList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {
@@ -148,7 +148,7 @@ export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> 
     if (usable === INVALID || usable === value) {
       return usable;
     }
-    const leftOut = (value as typeof usable).items.length - usable.items.length;
-    return { ...usable, total: usable.total - leftOut };
+    const { items } = value as { items?: unknown[] | null };
+    return { ...usable, total: usable.total + usable.items.length - (items?.length ?? 0) };
   };
 }
