@@ -2,9 +2,10 @@ import { crc32 } from "node:zlib";
 import { isRecord } from "common";
 
 const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_withdrawal_amount)$/;
-/** Notifications refer to their kind by `group_id` and `message_id`, which are always text. */
-const IDS = /^(?!group_|message_|user_)(\w+_)?id$/;
+const IDS = /^((from_|to_)?wallet_)?id$/;
 const TIMES = /^(created_at|timestamp)$/;
+/** The parameters that ask for the records after the one with this time. */
+const PAGE_STARTS = /^(last_ts|to_datetime)$/;
 
 /**
  * Rewrites the messages between the app and the sandbox, to test that the app also works with other servers. They may
@@ -24,40 +25,58 @@ export class MessageRewriter {
     return JSON.stringify(message);
   }
 
-  /** Only restores an id or a time if the app returns it exactly as it got it. */
+  /** Only accepts the id or the time of a record if the app returns it exactly as it got it. */
   toSandbox(text: string): string {
-    return JSON.stringify(JSON.parse(text, (_name, value) => this._originals.get(value) ?? value));
+    return JSON.stringify(
+      JSON.parse(text, (name, value) => {
+        const other = PAGE_STARTS.test(name) ? undefined : value;
+        return this._originals.get(value) ?? other;
+      }),
+    );
   }
 
   /** Returns the new value, or `undefined` to leave it out. */
   private _rewrite(name: string, value: unknown): unknown {
+    if (value === null) {
+      return undefined;
+    }
     if (value === "" || (Array.isArray(value) && value.length === 0)) {
       return null;
     }
     if (typeof value === "string") {
-      if (AMOUNTS.test(name)) {
-        return Number(value);
-      }
-      if (IDS.test(name)) {
-        return this._toNumber(value, crc32);
-      }
-      return TIMES.test(name) ? this._toNumber(value, Date.parse) : value;
+      return this._rewriteText(name, value);
     }
     if (Array.isArray(value) && value.length === 1 && name === "addresses") {
       return [{ ...value[0], network: null }];
     }
     if (!isRecord(value)) {
-      return value ?? undefined;
+      return value;
     }
     if ("access_token" in value) {
       return { ...value, multi_factor_token: null };
     }
+    if ("front_info" in value) {
+      // Only describe the sides of a transaction that belong to the user's wallets.
+      const { from_currency, from_amount, to_currency, to_amount, ...others } = value;
+      return {
+        ...others,
+        ...("from_wallet_id" in value && { from_currency, from_amount }),
+        ...("to_wallet_id" in value && { to_currency, to_amount }),
+      };
+    }
     return "id" in value ? { ...value, unknown: {} } : value;
   }
 
-  private _toNumber(original: string, convert: (text: string) => number): number {
-    const number = convert(original);
-    this._originals.set(number, original);
+  private _rewriteText(name: string, text: string): unknown {
+    if (AMOUNTS.test(name)) {
+      return Number(text);
+    }
+    const isTime = TIMES.test(name);
+    if (!isTime && !IDS.test(name)) {
+      return text;
+    }
+    const number = isTime ? Date.parse(text) : crc32(text);
+    this._originals.set(number, text);
     return number;
   }
 }
