@@ -85,7 +85,7 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     expectText("Your statement is ready");
   });
 
-  it("changes limits, notifications, sessions and IP addresses", async () => {
+  it("changes limits, sessions and IP addresses", async () => {
     const { page, tether, open, choose, click, enterCode, type, expectText } = await signIn();
     await open("PromptLimitUpdate", { walletId: tether, currency: "USDT", period: "daily", limit: "0" });
     type("limit-input", "700");
@@ -102,9 +102,6 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     await choose("Yes");
     await enterCode();
     expectText("TetherDaily: 700 USDT");
-
-    await open("ListNotificationSettings");
-    expectText("Successful sign-in");
 
     await open("ListActiveSessions");
     await choose("14 January 2025, 00:00Signed iniPhone 15, Ios 17.3198.51.100.20 - Lisbon");

@@ -157,6 +157,18 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC" } },
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "0" } },
   ],
+  ["wallets.update", { wallet: null }, {}],
+  [
+    "logs.get_settings",
+    { settings: { exclude: false, groups: { auth: { exclude: false } }, use_telegram: true } },
+    {
+      settings: {
+        exclude: false,
+        groups: { auth: { exclude: false, exclude_messages: [] } },
+        use_telegram: true,
+      },
+    },
+  ],
   [
     "logs.get_settings",
     { settings: { groups: { auth: {}, settings: null } } },
