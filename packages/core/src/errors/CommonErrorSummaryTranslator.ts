@@ -1,5 +1,5 @@
 import { CommonErrorCode, type JsonRpcErrorBody } from "api";
-import { COMMON_ERROR_TO_LOCALE } from "common";
+import { COMMON_ERROR_TO_LOCALE, toFiniteBigNumber } from "common";
 import { urlLinks } from "../links/urlLinks";
 import type { LocalizationImpl, TemplateValue } from "../localization";
 
@@ -34,5 +34,9 @@ export class CommonErrorSummaryTranslatorImpl {
 }
 
 function toValue(value: unknown): TemplateValue {
-  return typeof value === "string" || typeof value === "number" ? value : undefined;
+  if (typeof value === "number") {
+    // Otherwise, a small fee would appear as "5e-7".
+    return toFiniteBigNumber(value)?.toFixed();
+  }
+  return typeof value === "string" ? value : undefined;
 }

@@ -108,6 +108,10 @@ it.each([
     jsonRpc(CommonErrorCode.EstimatedFeeChanged, { new_fee: "0.1$&" }),
     "Network fee changed. Current fee: 0.1$&",
   ],
+  [
+    jsonRpc(CommonErrorCode.EstimatedFeeChanged, { new_fee: 0.0000005 }),
+    "Network fee changed. Current fee: 0.0000005",
+  ],
   [jsonRpc(CommonErrorCode.EstimatedFeeChanged), "Network fee changed. Current fee: "],
   [jsonRpc(CommonErrorCode.TokenExpired), "Token expired. You should authorize again."],
   [rest({ code: RestErrorCode.TwoFaMismatch }), "Your one time code is incorrect or expired"],
