@@ -46,6 +46,13 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     expect(page.textContent).not.toContain("Toncoin");
   });
 
+  it("sees the address of a new Bitcoin wallet", async () => {
+    const { click, choose, expectText } = await signIn("ada");
+    await click("receive_btn");
+    await choose("Bitcoin0 BTC");
+    expectText("To top up your wallet, copy this address");
+  });
+
   it("receives money at a new address, and adds a comment to it", async () => {
     const { server, tether, page, open, choose, expectText } = await signIn();
     await open("PromptInputNetwork", { walletId: tether });

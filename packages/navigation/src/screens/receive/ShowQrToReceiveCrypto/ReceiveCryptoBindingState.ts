@@ -87,7 +87,7 @@ export class ReceiveCryptoBindingState {
 
   get isBitcoinDefaultNetwork(): boolean {
     return (
-      this.wallet?.currency === "BTC" && this.addressInfo?.network === this.crypto?.options.default_network
+      this.wallet?.currency === "BTC" && this.networkEntry?.network === this.crypto?.options.default_network
     );
   }
 
