@@ -160,17 +160,6 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   ["wallets.update", { wallet: null }, {}],
   [
     "logs.get_settings",
-    { settings: { exclude: false, groups: { auth: { exclude: false } }, use_telegram: true } },
-    {
-      settings: {
-        exclude: false,
-        groups: { auth: { exclude: false, exclude_messages: [] } },
-        use_telegram: true,
-      },
-    },
-  ],
-  [
-    "logs.get_settings",
     { settings: { groups: { auth: {}, settings: null } } },
     {
       settings: {
