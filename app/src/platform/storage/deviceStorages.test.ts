@@ -6,8 +6,15 @@ import { secrets } from "./deviceStorages.ts";
 
 vi.mock("@react-native-async-storage/async-storage", () => ({ default: {} }));
 
-/** The encrypted storage of the simulated phone, and whether its first encryption key has become unusable. */
-const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isKeyBroken: false }));
+/**
+ * The encrypted storage of the simulated phone, whether its first encryption key has become unusable, and how long a
+ * text can be.
+ */
+const phone = vi.hoisted(() => ({
+  texts: new Map<string, string>(),
+  isKeyBroken: false,
+  maxLength: Number.POSITIVE_INFINITY,
+}));
 vi.mock("expo-secure-store", () => {
   const { texts } = phone;
   const use = (key: string) => {
@@ -25,12 +32,23 @@ vi.mock("expo-secure-store", () => {
     },
     async setItemAsync(name: string, text: string, { keychainService = "" } = {}) {
       use(keychainService);
+      if (text.length > phone.maxLength) {
+        throw new Error("Not enough space");
+      }
       texts.set(keychainService + name, text);
     },
     async deleteItemAsync(name: string, { keychainService = "" } = {}) {
       texts.delete(keychainService + name);
     },
   };
+});
+
+it("keeps the old text if there is no space for a new one", async () => {
+  await secrets.set("credentials", "old");
+  phone.maxLength = 3;
+  await expect(secrets.set("credentials", "newer")).rejects.toThrow("Not enough space");
+  expect(await secrets.get("credentials")).toBe("old");
+  phone.maxLength = Number.POSITIVE_INFINITY;
 });
 
 it("lets the user sign in again after the phone's encryption key has become unusable", async () => {
@@ -53,4 +71,11 @@ it("lets the user sign in again after the phone's encryption key has become unus
   const fourth = await third.restart();
   await fourth.tick(0);
   expect(fourth.root.authNavigationHelper.route?.kind).toBe(WELCOME);
+});
+
+it("reads the new text if the app was closed before it could delete the old one", async () => {
+  phone.isKeyBroken = true;
+  await secrets.set("credentials", "new");
+  phone.texts.set("credentials", "old");
+  expect(await secrets.get("credentials")).toBe("new");
 });

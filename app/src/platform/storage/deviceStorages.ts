@@ -25,7 +25,7 @@ export const secrets: DeviceStorage = {
       return (await getItemAsync(key)) ?? (await getItemAsync(key, SPARE));
     } catch (error) {
       if (await getItemAsync(IS_IN_USE, SPARE)) {
-        return null;
+        return getItemAsync(key, SPARE);
       }
       throw error;
     }
@@ -34,9 +34,10 @@ export const secrets: DeviceStorage = {
     try {
       await setItemAsync(key, text);
     } catch {
+      // Write the new text first, so that the old one isn't lost if the second key fails, too.
+      await setItemAsync(key, text, SPARE);
       await setItemAsync(IS_IN_USE, "yes", SPARE);
       await deleteItemAsync(key);
-      await setItemAsync(key, text, SPARE);
     }
   },
   async delete(key) {
