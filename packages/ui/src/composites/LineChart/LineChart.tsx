@@ -22,7 +22,7 @@ export const LineChart = memo(function LineChart({
   data,
   width,
   height,
-  offset: { top = 1, right = 0, bottom = 1, left = 0 } = {},
+  offset: { top = 2, right = 0, bottom = 0, left = 0 } = {},
   withGradient = false,
   gradientDirection,
 }: Props) {
