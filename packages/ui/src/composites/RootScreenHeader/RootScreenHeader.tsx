@@ -47,14 +47,13 @@ export const RootScreenHeader = observer(function RootScreenHeader({
           <IconBox isApart />
         </Group>
         <Middle>
-          {customTitle ??
-            (title !== "" && (
-              <Pill>
-                <Title numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
-                  {title}
-                </Title>
-              </Pill>
-            ))}
+          {customTitle ?? (
+            <Pill>
+              <Title numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+                {title}
+              </Title>
+            </Pill>
+          )}
         </Middle>
         <Group>
           <HeaderButton
