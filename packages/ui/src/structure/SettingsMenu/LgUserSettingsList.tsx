@@ -15,7 +15,7 @@ export const LgUserSettingsList = observer(function LgUserSettingsList(actions: 
   const getIconColor = useMenuIconColor(isWide, "icon1");
   const press = useRepeatedPressGuard();
   return (
-    <MenuScrollView contentContainerStyle={{ gap: 20, paddingBottom: 10 }}>
+    <MenuScrollView contentContainerStyle={{ gap: 50, paddingBottom: 50 }}>
       {MENU_GROUPS.map((entries) => (
         <View key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, hasSubmenu, isDanger = false }, index) => (
