@@ -1,5 +1,5 @@
 import type { IpType } from "api";
-import { getAddIpFaqLink, type PhoneTabName, type ScreenName } from "core";
+import { getAddIpFaqLink, type PhoneTabName, type ScreenName, type TextTable } from "core";
 import { createElement } from "react";
 import {
   AffiliateUserSVG,
@@ -322,13 +322,15 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListDocuments: identityScreen("ListDocumentsBinding", "screenTitle.identityDocuments"),
   IdentityVerificationUploadDocument: identityScreen(
     "IdentityVerificationUploadDocumentBinding",
-    (strings, { type }: { type?: string }) =>
-      getDocumentTypeName(strings, type) || strings["screenTitle.identityDocuments"],
+    getUploadDocumentTitle,
   ),
-  PromptToChooseIdentityFile: identityModal("PromptToChooseIdentityFileBinding"),
-  PromptToDeleteDocumentFile: identityModal("PromptToDeleteDocumentFileBinding"),
-  ShowDocumentCamera: identityModal("ShowDocumentCameraBinding"),
-  PromptDocumentPermission: identityModal("PromptDocumentPermissionBinding"),
+  PromptToChooseIdentityFile: identityModal("PromptToChooseIdentityFileBinding", getUploadDocumentTitle),
+  PromptToDeleteDocumentFile: identityModal(
+    "PromptToDeleteDocumentFileBinding",
+    "deleteIdentityUploadedDocument.title",
+  ),
+  ShowDocumentCamera: identityModal("ShowDocumentCameraBinding", "screenBaseTitle.profile"),
+  PromptDocumentPermission: identityModal("PromptDocumentPermissionBinding", "screenBaseTitle.profile"),
   PromptOutputAddress: {
     component: send("PromptOutputAddressBinding"),
     title: "screenBaseTitle.sendCrypto",
@@ -501,8 +503,12 @@ function identityScreen(name: Parameters<typeof identity>[0], title: ScreenTitle
   };
 }
 
-function identityModal(name: Parameters<typeof identity>[0]): PhoneRoute {
-  return { component: identity(name), isModal: true, title: "screenBaseTitle.profile" };
+function identityModal(name: Parameters<typeof identity>[0], title: ScreenTitle): PhoneRoute {
+  return { component: identity(name), isModal: true, title };
+}
+
+function getUploadDocumentTitle(strings: TextTable, { type }: { type?: string } = {}): string {
+  return getDocumentTypeName(strings, type) || strings["screenTitle.identityDocuments"];
 }
 
 /** The main screens, from left to right. */
