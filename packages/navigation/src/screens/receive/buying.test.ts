@@ -56,9 +56,10 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
     [],
     false,
   ]);
-  await finish(Promise.all([state.onSubmit(), state.onSubmit()]));
-  expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
+  const attempts = Promise.all([state.onSubmit(), state.onSubmit()]);
   expect(state.buyError).toEqual({});
+  await finish(attempts);
+  expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
 });
 
 it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: string }]>([

@@ -88,6 +88,7 @@ export class BuyLinkBindingState {
     if (this.disabled) {
       return;
     }
+    this.resetError();
     this._setLoading(true);
     const { appWindowState, postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
     const { address, addressNetwork, addressCurrency } = this._place;
@@ -103,7 +104,6 @@ export class BuyLinkBindingState {
       this._setLoading(false);
       return;
     }
-    this.resetError();
     if (answer.success) {
       const opened = await wrap(() => webBrowser.open(answer.right.link, { createWindow: false }));
       if (opened.success) {
