@@ -48,7 +48,7 @@ export const LimitsSettingsList = observer(function LimitsSettingsList({
         },
         {
           title: strings["limitsSettingsScreen.noSetTitle"],
-          isFirst: limits.length === 0,
+          isFirst: false,
           data: wallets.map((item, index) => ({
             walletId: item.walletId,
             view: (
