@@ -14,11 +14,20 @@ type Open = <Name extends LimitStep>(name: Name, params: ScreenParams[Name]) => 
  * remove a limit.
  */
 export function createLimitInfoActions(
-  { walletId, currency }: { walletId: string; currency: string },
+  {
+    walletId,
+    currency,
+    perOnePeriodOnly = true,
+  }: {
+    walletId: string;
+    currency: string;
+    /** Whether a new limit has to be for the period whose button the user has pressed. */
+    perOnePeriodOnly?: boolean;
+  },
   open: Open,
 ): LimitInfoActions {
   return {
-    onCreatePress: (period) => open("PromptNewLimit", { walletId, currency, period, perOnePeriodOnly: true }),
+    onCreatePress: (period) => open("PromptNewLimit", { walletId, currency, period, perOnePeriodOnly }),
     onChangePress: ({ limit, period }) => open("PromptLimitUpdate", { walletId, currency, period, limit }),
     onRemovalPress: ({ id }, action) => open("PromptLimitRemoval", { limitId: id, action }),
   };

@@ -115,6 +115,14 @@ it("cancels a change only once, even if the server's answer gets lost", async ()
   expect(server.calls("wallets.limits.delete")).toHaveLength(1);
 });
 
+it("lets the user choose the period of a wallet's first limit after all its limits have been removed", async () => {
+  const { ether, show, sees, press, settle } = await openLimits();
+  await show("ShowLimit", { walletId: ether, period: Daily });
+  press("Change");
+  await settle();
+  expect([sees("Per 24h"), sees("Per month")]).toEqual([true, true]);
+});
+
 function write(page: Element, value: string) {
   const input = page.querySelector<HTMLInputElement>("[data-testid=limit-input]");
   typeInto(input, value);

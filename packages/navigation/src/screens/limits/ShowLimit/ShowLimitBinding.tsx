@@ -20,7 +20,10 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
   return (
     <CurrencyLimitScreen
       state={state}
-      actions={createLimitInfoActions({ walletId, currency: code ?? "" }, appNavigation.open)}
+      actions={createLimitInfoActions(
+        { walletId, currency: code ?? "", perOnePeriodOnly: state.hasLimits },
+        appNavigation.open,
+      )}
     />
   );
 });
