@@ -44,6 +44,7 @@ export const LinkAccountPrompt = observer(function LinkAccountPrompt({
             {isDark ? <UserCardDarkSvg /> : <UserCardSvg />}
             <BadgePlace>{Badge}</BadgePlace>
           </View>
+          <Title>{strings[title]}</Title>
           <Description>
             {strings[text]} <Strong>{strings[consequence]}</Strong>
           </Description>
@@ -71,6 +72,10 @@ const Words = variance(View)(() => ({
 }));
 
 const BadgePlace = variance(View)(() => ({ root: { position: "absolute", top: 16, right: 8 } }));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 18, textAlign: "center", color: palette.textMain },
+}));
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
