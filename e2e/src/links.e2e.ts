@@ -19,19 +19,6 @@ runInEachLayout(() => {
   );
 
   flow(
-    "a link still opens if the user has to sign in again because their session has ended",
-    async ({ fundedUser }) => {
-      await fundedUser.returnAfter("hours", "/limits");
-      await fundedUser.endSessions();
-      await fundedUser.enterPin("1234");
-      await fundedUser.press("SignIn.failed.button");
-      await fundedUser.signInWithGoogle();
-      await fundedUser.enterPin("1234");
-      await fundedUser.sees("limitsSettingsScreen.activeTitle");
-    },
-  );
-
-  flow(
     "a link can't replace the user's deposit address with a stranger's",
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");

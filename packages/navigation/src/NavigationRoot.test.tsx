@@ -151,24 +151,6 @@ it("opens a link on top of the current screen, even if the link arrived before t
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("opens a link once the user has signed in again, even if their session has ended in the meantime", async () => {
-  const { root, network, openLink, server, signIn, settle } = await openApp();
-  const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;
-  await act(() => signIn("demo"));
-  act(() => network.disconnect());
-  await settle(3_600_000);
-  act(() => openLink("com.tovrinwallet://profile"));
-  act(() => network.connect());
-  server.failNext("api/v1/auth/refresh", "token_expired");
-  await act(() => root.authClient.signInByPin("1234"));
-  for (const screen of ["ShowProfile", "ListWallets"]) {
-    await act(() => root.authClient.signOut());
-    await act(() => signIn("demo"));
-    await settle();
-    expect(getScreen()).toBe(screen);
-  }
-});
-
 it("offers to load data again after a timeout", async () => {
   const { root, signIn, settle, find, press } = await openApp();
   await act(() => signIn("empty"));

@@ -9,7 +9,6 @@ import {
   type NavigationContainerStateImpl,
 } from "common";
 import { action, makeObservable, observableRef, reaction } from "mobx";
-import type { AppStateHelperService } from "../../auth/AppStateHelper";
 import type { ConfigExchangeService } from "../../config";
 import type { LocationSource } from "../../platform";
 import {
@@ -35,12 +34,9 @@ export class BaseNavigationImpl {
    * link arrived.
    */
   private _deferredLink?: { list: CommonNavigationState; place?: string };
-  /** The screens of the latest link, until the app is signed in and connected. */
-  private _earlyLink?: CommonNavigationState;
 
   constructor(
     private readonly root: {
-      readonly appStateHelper: Pick<AppStateHelperService, "isReadyToMakeRequests">;
       readonly configExchange: Pick<ConfigExchangeService, "exchangeConfig">;
       readonly debug: Pick<DebugSettings, "debugEnabled">;
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
@@ -69,14 +65,6 @@ export class BaseNavigationImpl {
           }
         },
       ),
-      reaction(
-        () => this.root.appStateHelper.isReadyToMakeRequests,
-        (isReady) => {
-          if (isReady) {
-            this._earlyLink = undefined;
-          }
-        },
-      ),
     );
   }
 
@@ -89,31 +77,19 @@ export class BaseNavigationImpl {
 
   /** Opens a path on top of the current screens, or inside `Root` if it leads to a tab or page. */
   openPath(path: string): void {
-    this._earlyLink = undefined;
     this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);
-    if (this.receiveLink(list)) {
+    if (!this.deferExchangeLink(list)) {
       this._open(list);
     }
   }
 
   /**
-   * Returns whether the screens of a link can be opened now. Also call this for the link that has started the app. It
-   * doesn't replace an early link that arrived after it.
+   * Returns `true` if the link leads to the exchange, but the phone has no exchange tab. Don't open the link in that
+   * case. If the server hasn't said yet whether it offers exchanges, this class opens the link as soon as the tab
+   * appears, unless the user opens another screen first. If the server offers none, the link is ignored.
    */
-  receiveLink(list: CommonNavigationState): boolean {
-    if (!this.root.appStateHelper.isReadyToMakeRequests) {
-      this._earlyLink ??= list;
-    }
-    return !this._deferExchangeLink(list);
-  }
-
-  /**
-   * Returns `true` if the link leads to the exchange, but the phone has no exchange tab. If the server hasn't said yet
-   * whether it offers exchanges, this class opens the link as soon as the tab appears, unless the user opens another
-   * screen first. If the server offers none, the link is ignored.
-   */
-  private _deferExchangeLink(list: CommonNavigationState): boolean {
+  deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;
     const { exchangeConfig } = configExchange;
     const isEarly =
@@ -159,18 +135,10 @@ export class BaseNavigationImpl {
     }
   }
 
-  /**
-   * Closes all screens, and discards their content and the navigation history. Only opens the screens of an early link
-   * again, because the user has followed the link but had to sign in again first.
-   */
+  /** Closes all screens, and discards their content and the navigation history. */
   reset(): void {
-    const { navigationContainerState } = this.root;
-    const link = this._earlyLink;
     this._deferredLink = undefined;
-    navigationContainerState.setState(undefined);
-    if (link && this.receiveLink(link)) {
-      navigationContainerState.setState(link);
-    }
+    this.root.navigationContainerState.setState(undefined);
     this.version += 1;
     device.redirectBrowserHistoryToStart();
   }

@@ -29,7 +29,7 @@ const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_RO
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
   readonly debug: Pick<DebugSettings, "debugEnabled">;
   readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
-  readonly navigation: Pick<BaseNavigationImpl, "receiveLink">;
+  readonly navigation: Pick<BaseNavigationImpl, "deferExchangeLink">;
 };
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
@@ -41,10 +41,10 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getStateFromPath: (path: string) => {
       const list = readIncomingLink(decodeLinkFromQuery(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
-      // React Navigation reads the launch link whenever a container mounts, even if the container starts with other
-      // screens.
-      const isNew = !linkingOptionsProvider.isInitialLinkShown && this._latestState === undefined;
-      return this._start(isNew && !navigation.receiveLink(list) ? START : list);
+      // React Navigation reads the launch link whenever a container mounts, so the link may already have been shown.
+      // Don't defer it in that case.
+      const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
+      return this._start(isEarly ? START : list);
     },
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
   };
