@@ -256,6 +256,24 @@ it("doesn't mistake an earlier payment for an identical one that never reached t
   expect(getNews()).toEqual([SENT, NOT_SENT]);
 });
 
+it("doesn't mistake a repeated payment for the lost one, even if the fee has changed since", async () => {
+  const { create, send, finish, getApp, getNews, getTotal, restart } = await openApp();
+  const { server, network, tick } = getApp();
+  const before = getTotal(TERMS.walletId);
+  server.ignoreNext(CONFIRM);
+  void send(await create());
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  await unwrap(finish(send(await create({ ...TERMS, fee: "0.0005" }))));
+  await tick(12_000);
+  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(0.2505, 8);
+  expect(getNews()).toEqual([NOT_SENT, SENT]);
+  await restart();
+  await getApp().tick(12_000);
+  expect(getNews()).toEqual([]);
+});
+
 it("reports a payment as sent if the server has made it, but answers with an unknown error", async () => {
   const { create, send, finish, getNews, rewriteAnswers } = await openApp();
   const withdrawal = await create();

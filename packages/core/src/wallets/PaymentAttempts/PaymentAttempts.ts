@@ -250,6 +250,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       }
       return NOT_SENT;
     }
+    this._forgetRepeated(payment);
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
@@ -266,8 +267,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     } else {
       // The payment hasn't been made and can be sent again. No message is needed, because the current screen explains
       // the failure.
-      runInAction(() => this._attempts.delete(id));
-      void this._storedPayments.forget(id);
+      this._forget(id);
     }
     if (outcome?.progress === PaymentProgress.Made) {
       return success({});
@@ -277,6 +277,23 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
     void this.checkOutcomes();
     return error({ ...answer.left, unansweredCall: "sent" });
+  }
+
+  /**
+   * Forgets earlier payments that the server has no record of, if this one looks the same in the history. Otherwise, the
+   * app would mistake it for them, and report them as made.
+   */
+  private _forgetRepeated(next: Payment): void {
+    for (const [id, { payment, progress }] of [...this._attempts]) {
+      if (progress === PaymentProgress.Missing && this._describe(payment) === this._describe(next)) {
+        this._forget(id);
+      }
+    }
+  }
+
+  private _forget(id: string): void {
+    runInAction(() => this._attempts.delete(id));
+    void this._storedPayments.forget(id);
   }
 
   private async _getSimilarIds(payment: Payment): Promise<readonly Id[] | undefined> {
