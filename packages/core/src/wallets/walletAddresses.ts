@@ -19,7 +19,9 @@ export function getWalletAddresses(
   wallet: Pick<Wallet, "addresses" | "currency">,
 ): WalletAddress[] {
   const currency = currencyStore.getCryptoCurrency(wallet.currency);
-  const { network = "" } = (currency && getDefaultInOutCurrency(currency, "in")) ?? {};
+  // The default network can be closed for deposits. The address doesn't belong to another one then.
+  const network =
+    currency?.options.default_network || (currency && getDefaultInOutCurrency(currency, "in")?.network) || "";
   return wallet.addresses.map((address) => (address.network === "" ? { ...address, network } : address));
 }
 

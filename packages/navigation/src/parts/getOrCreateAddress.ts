@@ -15,7 +15,7 @@ export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 
 interface AddressRoot {
   readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency">;
-  readonly walletStore: Pick<WalletStoreService, "createAddress">;
+  readonly walletStore: Pick<WalletStoreService, "createAddress" | "getWalletById">;
 }
 
 /** Creates an address on this network and returns it. Without a type, the server chooses one. */
@@ -25,16 +25,19 @@ export async function createAddress(
   network: string,
   type?: string,
 ): Promise<Either<WalletAddress | undefined>> {
+  const before = walletStore.getWalletById(walletId)?.addresses;
   const wallet = await walletStore.createAddress(walletId, network, type);
   if (!wallet.success) {
     return wallet;
   }
   const { addresses } = wallet.right;
-  // The server may leave out the type or the network of an address.
+  // The server may leave out the type or the network of an address. Without a network, only accept a new address, because
+  // older ones may belong to another network.
+  const added = addresses.filter(({ address }) => before?.every((known) => known.address !== address));
   return success(
     getLastCreatedAddressInfo(addresses, network, type) ??
       getLastCreatedAddressInfo(addresses, network) ??
-      getLastCreatedAddressInfo(addresses, ""),
+      getLastCreatedAddressInfo(added, ""),
   );
 }
 

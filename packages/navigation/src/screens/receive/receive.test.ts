@@ -1,6 +1,6 @@
 import { CommonErrorCode, type CryptoCurrency } from "api";
 import { unwrap } from "common";
-import { DepositType, getDefaultAddressParams } from "core";
+import { DepositType, getDefaultAddressParams, getWalletAddresses } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { getOrCreateAddress, splitAddressForEmphasis } from "../../parts";
@@ -76,6 +76,28 @@ it("uses an address without a network on the currency's default network, but not
     address: expect.not.stringMatching(/^A$/),
     addressNetwork: "tron:main",
   });
+});
+
+it("never shows an older address without a network on another network", async () => {
+  const { root, server, finish } = await openPicker("demo");
+  const [wallet] = root.walletStore.getWalletsByCode("USDT");
+  const currency = root.currencyStore.getCryptoCurrency("USDT");
+  const entry = currency?.options.currencies_in.find(({ network }) => network === "bsc:main");
+  const answer = { ...wallet, addresses: [{ address: "A" }] };
+  server.fault({ target: "wallets.list", kind: "answer", answer: [answer] });
+  await finish(root.walletStore.refreshWallets());
+  const known = root.walletStore.getWalletById(wallet?.id);
+  if (!known || !currency || !entry) {
+    throw new Error("The wallet is missing");
+  }
+  // The server has accepted the request, but hasn't created the new address yet.
+  server.fault({ target: "wallets.addresses.create", kind: "answer", answer: { wallet: answer } });
+  expect(await finish(getOrCreateAddress(root, known, entry))).toEqual({ success: true, right: undefined });
+
+  // Deposits on the default network are closed at the moment.
+  const options = { ...currency.options, currencies_in: [entry] };
+  const currencyStore = { getCryptoCurrency: () => ({ ...currency, options }) };
+  expect(getWalletAddresses({ currencyStore }, known)).toMatchObject([{ network: "ethereum:main" }]);
 });
 
 it.each([
