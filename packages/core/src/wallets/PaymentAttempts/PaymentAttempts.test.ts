@@ -274,17 +274,27 @@ it("doesn't mistake a repeated payment for the lost one, even if the fee has cha
   expect(getNews()).toEqual([]);
 });
 
-it("reports a payment as sent if the server has made it, but answers with an unknown error", async () => {
-  const { create, send, finish, getNews, rewriteAnswers } = await openApp();
-  const withdrawal = await create();
-  await rewriteAnswers((name, value) =>
-    name === "" && isRecord(value) && JSON.stringify(value.result) === "{}"
-      ? { ...value, result: undefined, error: { code: 4711, message: "" } }
-      : value,
-  );
-  expect(await finish(send(withdrawal))).toEqual({ success: true, right: {} });
-  expect(getNews()).toEqual([SENT]);
-});
+it.each([
+  ["", 0],
+  [", and only shows it in the history later", 2],
+])(
+  "reports a payment as sent if the server has made it, but answers with an unknown error%s",
+  async (_, times) => {
+    const { create, send, finish, getApp, getNews, rewriteAnswers } = await openApp();
+    const withdrawal = await create();
+    await rewriteAnswers((name, value) =>
+      name === "" && isRecord(value) && JSON.stringify(value.result) === "{}"
+        ? { ...value, result: undefined, error: { code: 4711, message: "" } }
+        : value,
+    );
+    const { root, server } = getApp();
+    server.fault({ target: HISTORY, kind: "answer", answer: { items: [], total: 0 }, times });
+    await finish(send(withdrawal));
+    await finish(root.withdrawalAttempts.checkOutcomes());
+    expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Made);
+    expect(getNews().at(-1)).toBe(SENT);
+  },
+);
 
 it("lets the user create a new payment if the server refuses a lost one, whatever the reason", async () => {
   const { create, send, finish, getApp } = await openApp();
@@ -342,7 +352,7 @@ it.each([
   ],
   ["a server error", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
   ["a maintenance error", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
-  ["an unknown error code", 4711, PaymentProgress.Refused, "Something went wrong"],
+  ["an unknown error code", 4711, PaymentProgress.Missing, "Something went wrong"],
 ])("finds out that a payment has failed because of %s", async (_, code, progress, reason) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();

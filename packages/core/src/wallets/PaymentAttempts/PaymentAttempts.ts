@@ -321,7 +321,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (!found.success) {
       return { progress: PaymentProgress.Unanswered };
     }
-    return found.right ? readTransaction(found.right) : outcome;
+    if (found.right) {
+      return readTransaction(found.right);
+    }
+    // The history may not show the payment yet. Keep looking for it until the server refuses the payment again.
+    return mayBeMade ? outcome : { ...outcome, ...this._getOutcomeOfMissing(attempt) };
   }
 
   /** Looks for the payment in the history. */
