@@ -295,6 +295,12 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0.0011" });
   });
 
+  it("is never higher than the highest estimate, even if a link suggests more", async () => {
+    const { open, finish } = await openForm();
+    const form = open("ETH", { addressTo: ETHEREUM, amount: "0.1", fee: "0.05" });
+    expect(await finish(form.submit())).toMatchObject({ fee: form.fees?.at(-1) });
+  });
+
   it("can be chosen from the lowest to the highest, even if the estimates are unsorted or equal", async () => {
     const { open, server, finish } = await openForm();
     const fees = ["0.0009", "0.0002", "0.0002", "0.0001"];

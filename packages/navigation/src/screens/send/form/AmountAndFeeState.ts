@@ -261,13 +261,22 @@ export abstract class AmountAndFeeState {
     return this._isConfirmation && (this.hasNoCommission || isPositive(this._chosenFee));
   }
 
-  /** Returns the fee that the user has chosen. If they chose it for another amount, returns the closest estimate. */
+  /**
+   * Returns the fee that the user has chosen. If they chose it for another amount, returns the closest estimate. Until
+   * the user has seen the confirmation, also does this if all estimates are lower, because the fee may come from a link
+   * or be outdated.
+   */
   private _findChoice(estimates: readonly string[] = []): string | undefined {
     const { _chosenFee: chosen, _isPaid: isPaid } = this;
     if (!isPositive(chosen)) {
       return estimates.find((fee) => fee === chosen);
     }
-    return isPaid ? chosen : getClosestFee(estimates, chosen);
+    const isTooHigh =
+      !this._isConfirmation &&
+      !this.isEditable &&
+      estimates.length > 0 &&
+      estimates.every((fee) => Number(fee) < Number(chosen));
+    return isPaid && !isTooHigh ? chosen : getClosestFee(estimates, chosen);
   }
 
   private _getEstimates(amount: string | undefined): readonly string[] | undefined {
