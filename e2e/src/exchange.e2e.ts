@@ -113,17 +113,15 @@ runInEachLayout(() => {
   });
 
   flow(
-    "the user can confirm an exchange again with their fingerprint after the connection was lost",
+    "the user learns the result of an exchange that they confirmed with their fingerprint, even if the answer was lost",
     async ({ twoFaUser, server }) => {
       await twoFaUser.setUpFingerprint("2fa");
       await twoFaUser.protect("exchange");
       await prepareExchange(twoFaUser, "0.001");
-      server.control.fault({ target: EXCHANGE, kind: "silence" });
+      server.control.fault({ target: EXCHANGE, kind: "delay", ms: 60_000 });
       await twoFaUser.goOn();
       await waitForApiCall(server, EXCHANGE);
       server.control.disconnect();
-      await twoFaUser.sees("errors.unansweredPayment");
-      await twoFaUser.press("twoFactorScreen.biometric");
       await twoFaUser.sees("exchangeCrypto.exchangeResult");
     },
   );

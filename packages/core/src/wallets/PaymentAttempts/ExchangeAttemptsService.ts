@@ -1,5 +1,12 @@
 import { CommonErrorCode, type Empty, type Transaction, type TwoFaProof } from "api";
-import { type Either, formatCryptoValue, GENERAL_JSON_RPC_ERROR, success, toFiniteBigNumber } from "common";
+import {
+  type Either,
+  type ErrorObject,
+  formatCryptoValue,
+  GENERAL_JSON_RPC_ERROR,
+  success,
+  toFiniteBigNumber,
+} from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Outcome, type PaymentAttempt, PaymentProgress } from "./PaymentAttempt";
 import { PaymentAttempts } from "./PaymentAttempts";
@@ -22,6 +29,12 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
 
   protected override _getId({ token }: ExchangeQuote): string {
     return token;
+  }
+
+  /** Also blocks the exchange whose outcome is unknown, because the server might make it twice. */
+  protected override _getBlockingError(id?: string): ErrorObject | undefined {
+    const isUnanswered = id !== undefined && this.getProgress(id) === PaymentProgress.Unanswered;
+    return super._getBlockingError(isUnanswered ? undefined : id);
   }
 
   protected override _call({ token }: ExchangeQuote, proof?: TwoFaProof): Promise<Either<Empty>> {

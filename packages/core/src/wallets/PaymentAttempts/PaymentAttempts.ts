@@ -61,8 +61,8 @@ const NOT_SENT: Either<never> = error({ kind: CANCELLATION_ERROR, unansweredCall
 /**
  * Sends payments of one kind, and finds out what happened to each of them. If the server's answer gets lost, or if the
  * server itself has failed, the outcome of a payment is unknown. Until the server has reported what happened to it, no
- * other payment of the same kind can be sent. The same payment can be sent again, because the server only makes it
- * once.
+ * other payment of the same kind can be sent. The same withdrawal can be confirmed again, because the server only makes
+ * it once.
  *
  * The device stores each payment until the user knows its outcome, even across restarts and sign-outs. The app asks the
  * server for the outcome whenever it has connected, and at regular intervals. The payment's own screen (see

@@ -10,14 +10,11 @@ interface ConfirmedPayment<Payment extends object> {
   payment: Payment;
   attempts: PaymentAttempts<Payment>;
   id: string;
+  /** Appears while it is unknown whether the payment was made. */
+  unansweredText: TextKey;
   /** Returns true if it has handled the error. Otherwise, the app shows the error to the user. */
   onError?(error: ErrorObject): boolean;
 }
-
-const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
-  [PaymentProgress.Unanswered]: "errors.unansweredPayment",
-  [PaymentProgress.Missing]: "errors.missingPayment",
-};
 
 /**
  * Sends a payment when the user confirms it with a second factor, and keeps showing its progress after a change of
@@ -29,6 +26,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
   payment,
   attempts,
   id,
+  unansweredText,
   onError,
 }: ConfirmedPayment<Payment>) {
   const { translation } = useRoot();
@@ -48,10 +46,14 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
     canLeaveWhileSending: true,
     isSending: attempts.getProgress(id) === PaymentProgress.Sending,
     getError: useCallback(() => {
+      const texts: Partial<Record<PaymentProgress, TextKey>> = {
+        [PaymentProgress.Unanswered]: unansweredText,
+        [PaymentProgress.Missing]: "errors.missingPayment",
+      };
       const progress = attempts.getProgress(id);
-      const text = progress === undefined || isRead.get() ? undefined : TEXTS[progress];
+      const text = progress === undefined || isRead.get() ? undefined : texts[progress];
       return getError() ?? (text && translation.strings[text]);
-    }, [attempts, getError, id, isRead, translation]),
+    }, [attempts, getError, id, isRead, translation, unansweredText]),
     resetError() {
       runInAction(() => isRead.set(true));
       resetError();

@@ -1,5 +1,4 @@
-import { CommonErrorCode } from "api";
-import { toFiniteBigNumber, unwrap } from "common";
+import { BUSY_ERROR, toFiniteBigNumber, unwrap } from "common";
 import { type ExchangeQuote, PaymentProgress } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
@@ -194,16 +193,16 @@ it("requests a new quote if the user returns to the form or the last quote is to
 });
 
 it.each([
-  ["the answer gets lost", "answer"],
-  ["the request never reaches the server", "call"],
-])("never exchanges twice if %s, and blocks other exchanges until the result is known", async (_, lost) => {
+  ["the answer gets lost", true],
+  ["the request never reaches the server", false],
+])("sends an exchange only once if %s, and blocks others until the result is known", async (_, isMade) => {
   const { root, server, network, connect, form, submit, tick, finish, getBooked } = await openForm({
     value: "0.001",
   });
   const { exchangeAttempts } = root;
   const quote = await submit();
   const before = getBooked();
-  const release = lost === "answer" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
+  const release = isMade ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   const attempt = exchangeAttempts.send(quote);
   await tick(100);
   expect(await exchangeAttempts.send(quote)).toMatchObject({ left: { unansweredCall: "not sent" } });
@@ -217,20 +216,14 @@ it.each([
 
   form.changeValueFrom("0.002");
   expect((await submit()).token).toBe(quote.token);
-  server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
-  await finish(exchangeAttempts.send(quote), 100);
-  expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
-  await finish(exchangeAttempts.send(quote), 5000);
+  expect(await exchangeAttempts.send(quote)).toMatchObject({ left: { kind: BUSY_ERROR } });
   showHistory();
-  await tick(100);
+  await tick(75_000);
   expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([
     undefined,
-    PaymentProgress.Made,
+    isMade ? PaymentProgress.Made : PaymentProgress.Refused,
   ]);
-  const booked = getBooked();
-  expect(booked).not.toBe(before);
-  await exchangeAttempts.send(quote);
-  expect(getBooked()).toBe(booked);
+  expect([server.calls(EXCHANGE).length, getBooked() !== before]).toEqual([1, isMade]);
   expect((await submit()).token).not.toBe(quote.token);
 });
 

@@ -27,7 +27,7 @@ it("returns to the confirmation screen if an exchange request was lost and its q
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
   act(() => void root.exchangeAttempts.send(quote, proof));
   await act(() => tick(35_000));
-  expect(page.textContent).toContain("It may have gone through already.");
+  expect(page.textContent).toContain("We don’t know yet whether your last payment went through.");
   await act(() => tick(45_000));
   expect(getStack()).toEqual(["Root", "PromptConfirmationForExchange"]);
   expect(page.textContent).toContain("Update rate");

@@ -27,6 +27,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
     attempts: exchangeAttempts,
     payment: quote,
     id: quote.token,
+    unansweredText: "errors.openPayment",
     onError: isStaleQuoteError,
   });
   return (

@@ -32,6 +32,7 @@ export function usePromptOtpToSendCrypto({
     attempts: withdrawalAttempts,
     payment: withdrawal,
     id: withdrawId,
+    unansweredText: "errors.unansweredPayment",
     onError(error) {
       const isExpired = getErrorCode(error) === CommonErrorCode.InvalidParams;
       if (isExpired) {
