@@ -4,8 +4,8 @@ import { DEFAULT_ROUTE_NAME } from "ui";
 /** The key of a text, or a function that creates the text from the screen's parameters. */
 export type ScreenTitle = TextKey | ((strings: TextTable, params: never) => string);
 
-export function formatScreenTitle(text: ScreenTitle | undefined, strings: TextTable, params?: object) {
-  return typeof text === "function" ? text(strings, params as never) : text && strings[text];
+export function formatScreenTitle(text: ScreenTitle | undefined, strings: TextTable, params?: object | null) {
+  return typeof text === "function" ? text(strings, { ...params } as never) : text && strings[text];
 }
 
 /** Adds the app's name to a title that doesn't contain it. */

@@ -507,7 +507,7 @@ function identityModal(name: Parameters<typeof identity>[0], title: ScreenTitle)
   return { component: identity(name), isModal: true, title };
 }
 
-function getUploadDocumentTitle(strings: TextTable, { type }: { type?: string } = {}): string {
+function getUploadDocumentTitle(strings: TextTable, { type }: { type?: string }): string {
   return getDocumentTypeName(strings, type) || strings["screenTitle.identityDocuments"];
 }
 
