@@ -10,7 +10,7 @@ export interface FlashMessage {
   link?: string;
   /** For messages that explain why the user was signed out. */
   staysAfterSignOut?: boolean;
-  /** For messages about the user's money. They wait until no sign-in screen covers the app. */
+  /** For messages about what the user has done. They wait until no sign-in screen covers the app. */
   isPrivate?: boolean;
   onPress?: () => void;
   /** Milliseconds. After this time, the view that shows the message removes it. */

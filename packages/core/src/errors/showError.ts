@@ -24,7 +24,7 @@ const LINK = /\[(.+)\]\((.+)\)/;
 export function showError(
   { criticalErrorState, errorParser, flashMessage }: ErrorRoot,
   error: ErrorObject,
-  look: Partial<Pick<FlashMessage, "link" | "variant">> = {},
+  look: Partial<Pick<FlashMessage, "isPrivate" | "link" | "variant">> = {},
 ): void {
   const isOnScreen = criticalErrorState.latest && CRITICAL_SERVER_ERRORS.has(getErrorCode(error));
   if (error.kind !== CANCELLATION_ERROR && !isOnScreen) {

@@ -164,7 +164,7 @@ export class ChangeWithTwoFaState<Result> {
     }
     this.root.connectionCheck.reloadScreens();
     if (!sent.success) {
-      showError(this.root, this._explain(sent.left));
+      showError(this.root, this._explain(sent.left), { isPrivate: true });
       if (sent.left.unansweredCall === "sent") {
         this.outcome.onLeftUnanswered?.();
       }

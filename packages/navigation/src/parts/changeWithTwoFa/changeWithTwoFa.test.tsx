@@ -337,7 +337,8 @@ it.each([
   }
   answer();
   await act(() => tick(0));
-  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+  const shown = root.flashMessage.getMessages();
+  expect(shown).toEqual(messages.map((title) => expect.objectContaining({ title, isPrivate: true })));
   expect(root.connectionCheck.reloadCount).toBe(reloads);
 });
 
