@@ -81,20 +81,6 @@ runInEachLayout(() => {
     },
   );
 
-  flow(
-    "the user sees the result of an exchange, even after opening another screen",
-    async ({ fundedUser, server }) => {
-      await prepareExchange(fundedUser, "0.01");
-      const release = server.control.hold(EXCHANGE);
-      await fundedUser.goOn();
-      await waitForApiCall(server, EXCHANGE);
-      await fundedUser.followLink("com.tovrinwallet://limits");
-      await fundedUser.sees("limitsSettingsScreen.activeTitle");
-      release();
-      await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
-    },
-  );
-
   flow("the user can exchange coins while a statement is downloading", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("history");
@@ -113,7 +99,7 @@ runInEachLayout(() => {
   });
 
   flow(
-    "the user learns the result of an exchange that they confirmed with their fingerprint, even if the answer was lost",
+    "the user can't confirm an exchange again after the answer to their fingerprint got lost",
     async ({ twoFaUser, server }) => {
       await twoFaUser.setUpFingerprint("2fa");
       await twoFaUser.protect("exchange");
@@ -122,7 +108,8 @@ runInEachLayout(() => {
       await twoFaUser.goOn();
       await waitForApiCall(server, EXCHANGE);
       server.control.disconnect();
-      await twoFaUser.sees("exchangeCrypto.exchangeResult");
+      await twoFaUser.sees("errors.unansweredPayment");
+      await twoFaUser.press("exchangeComfirmScreen.edit");
     },
   );
 });

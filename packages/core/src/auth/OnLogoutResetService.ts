@@ -8,8 +8,6 @@ const DATA = [
   "accountStore",
   "currencyStore",
   "walletStore",
-  "exchangeAttempts",
-  "withdrawalAttempts",
   "walletsBalanceHistoryStore",
   "lastTransactionStore",
   "currenciesRateStore",

@@ -18,6 +18,7 @@ export {
   InternalError,
   isOutcomeUnknown,
   MaintenanceError,
+  readPaymentAnswer,
   UnknownServerError,
 } from "./serverErrors";
 export { showError } from "./showError";

@@ -1,5 +1,12 @@
 import { CommonErrorCode } from "api";
-import { createErrorClass, type ErrorClass, type ErrorObject, getErrorCode } from "common";
+import {
+  createErrorClass,
+  type Either,
+  type ErrorClass,
+  type ErrorObject,
+  error,
+  getErrorCode,
+} from "common";
 
 export const MaintenanceError = createErrorClass("MaintenanceError", {
   message: "The server is under maintenance",
@@ -25,4 +32,14 @@ export const CRITICAL_SERVER_ERRORS: ReadonlyMap<unknown, ErrorClass> = new Map(
 export function isOutcomeUnknown(error: ErrorObject): boolean {
   const code = getErrorCode(error);
   return code === undefined || CRITICAL_SERVER_ERRORS.has(code);
+}
+
+/**
+ * Use this for the answer to a payment. If its error doesn't say whether the payment was made, the app then treats the
+ * payment like one whose answer got lost.
+ */
+export function readPaymentAnswer<T>(answer: Either<T>): Either<T> {
+  return answer.success || answer.left.unansweredCall || !isOutcomeUnknown(answer.left)
+    ? answer
+    : error({ ...answer.left, unansweredCall: "sent" });
 }

@@ -145,10 +145,8 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 import {
   AddressHistoryRepositoryImpl,
   type AggregationItem,
-  ExchangeAttemptsService,
   WalletsStateImpl,
   WalletTransactionsRequestHelperImpl,
-  WithdrawalAttemptsService,
 } from "../wallets";
 import type { CommonCoreService } from "./CommonCoreService";
 
@@ -271,8 +269,6 @@ export abstract class BaseRootService extends RootOverCore {
   readonly logFilter = new LogFilterImpl(this);
   readonly loadingIndicator = new LoadingIndicatorImpl();
   readonly walletsState = new WalletsStateImpl(this);
-  readonly exchangeAttempts = new ExchangeAttemptsService(this);
-  readonly withdrawalAttempts = new WithdrawalAttemptsService(this);
   readonly walletTransactionsRequestHelper = new WalletTransactionsRequestHelperImpl(this);
   readonly walletStore = new WalletStoreService(this);
   readonly walletsBalanceHistoryStore = new WalletsBalanceHistoryStoreImpl(this);
@@ -353,8 +349,6 @@ export abstract class BaseRootService extends RootOverCore {
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
       this.connectionCheck.subscribe(),
-      this.exchangeAttempts.subscribe(),
-      this.withdrawalAttempts.subscribe(),
       this.walletStore.subscribe(),
       this.currenciesRateStore.subscribe(),
       this.debugLocationDetector.subscribe(),

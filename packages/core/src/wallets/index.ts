@@ -24,7 +24,7 @@ export {
   type TransferDirection,
 } from "./currencyNetworks";
 export * from "./currencySelection";
-export * from "./PaymentAttempts";
+export type { ExchangeQuote } from "./ExchangeQuote";
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
 export * from "./transactions";
 export { useBalanceCryptoValue } from "./useBalanceCryptoValue";

@@ -7,7 +7,6 @@ export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
 export { formatBrowserTabTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
 export {
-  createMainScreenState,
   getRouteHistory,
   goToSmallHomeStackTab,
   replaceWithResultScreen,

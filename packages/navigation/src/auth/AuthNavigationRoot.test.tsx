@@ -138,8 +138,8 @@ it("only opens the fingerprint prompt after a wrong PIN if the user presses its 
   expect(root.appStateHelper.isReadyToShowUserInterface).toBe(true);
 });
 
-it("hides the result of a payment until the user has entered their PIN", async () => {
-  const { root, network, signIn, requestQuote, leave, returnToApp, tick, finish } = await createTestRoot();
+it("hides a message about a payment until the user has entered their PIN", async () => {
+  const { root, network, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo2fa");
   const { press, sees } = renderApp(
     root,
@@ -148,15 +148,8 @@ it("hides the result of a payment until the user has entered their PIN", async (
       <FlashMessageInstance />
     </>,
   );
-  const quote = await finish(
-    requestQuote({
-      walletIdFrom: "demo2fa-3",
-      currencyFrom: "ETH",
-      currencyTo: "USDT",
-      valueFrom: "0.5",
-    }),
-  );
-  await act(() => finish(root.exchangeAttempts.send(quote)));
+  const timeout = 3 * 3_600_000;
+  act(() => root.flashMessage.showMessage({ title: "0.5 ETH", isPrivate: true, timeout }));
   expect(sees("0.5 ETH")).toBe(true);
   act(leave);
   act(() => network.disconnect());

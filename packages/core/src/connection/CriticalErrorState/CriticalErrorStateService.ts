@@ -3,7 +3,6 @@ import {
   batchDisposers,
   ConnectionStatus,
   type Disposer,
-  type ErrorClass,
   type ErrorObject,
   type ErrorRepositoryImpl,
   GENERAL_JSON_RPC_ERROR,
@@ -13,7 +12,7 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
+import { CRITICAL_SERVER_ERRORS } from "../../errors";
 import { callPurposes } from "../callPurposes";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
@@ -21,11 +20,6 @@ import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../
 
 /** These errors always open an error screen, because the server returns them for every call. */
 const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
-
-interface Payments {
-  /** A payment that was sent, but whose result isn't known yet. */
-  readonly open: object | undefined;
-}
 
 /** The latest server error that no screen can recover from. */
 export class CriticalErrorStateService {
@@ -39,8 +33,6 @@ export class CriticalErrorStateService {
     private readonly root: {
       readonly connection: Pick<WebSocketConnectionTunnelImpl, "status">;
       readonly errorRepository: ErrorRepositoryImpl;
-      readonly exchangeAttempts: Payments;
-      readonly withdrawalAttempts: Payments;
     },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
   ) {
@@ -109,7 +101,7 @@ export class CriticalErrorStateService {
 
   private _toCriticalError(body: Record<string, unknown>): ErrorObject | undefined {
     const ServerError = CRITICAL_SERVER_ERRORS.get(body.code);
-    if (ServerError && this._mayCoverScreens(ServerError)) {
+    if (ServerError) {
       const raw = new ServerError(undefined, { cause: body });
       return this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw });
     }
@@ -118,14 +110,5 @@ export class CriticalErrorStateService {
       return this.root.errorRepository.create({ kind: GENERAL_JSON_RPC_ERROR, body, description });
     }
     return undefined;
-  }
-
-  /**
-   * Whether the error screen for `ServerError` may cover the current screen. While the result of a payment is unknown,
-   * only the maintenance screen may do so. Otherwise, the user couldn't check the payment again.
-   */
-  private _mayCoverScreens(ServerError: ErrorClass): boolean {
-    const { exchangeAttempts, withdrawalAttempts } = this.root;
-    return ServerError === MaintenanceError || !(exchangeAttempts.open ?? withdrawalAttempts.open);
   }
 }

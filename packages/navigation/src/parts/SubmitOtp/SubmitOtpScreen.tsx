@@ -20,11 +20,6 @@ export interface SubmitOtpScreenProps {
   /** Called with every complete code, even if an earlier one is still being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
-  /**
-   * Lets the user leave the screen before the server has answered. Only set this if the app will still show them the
-   * result.
-   */
-  canLeaveWhileSending?: boolean;
   onCancel: () => void;
   /** Requests another code. Omit it if the codes aren't sent to the user, such as those of an authenticator app. */
   onTwoFaResendCode?: () => unknown;
@@ -52,7 +47,6 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   resetError,
   onSubmit,
   isSending = false,
-  canLeaveWhileSending = false,
   onTwoFaResendCode,
   resendCodeInterval,
   resetInterval,
@@ -121,10 +115,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
           )
         }
       />
-      <SendTwoFaSpinner
-        visible={isSending}
-        onBackPress={canLeaveWhileSending ? frameProps.onCancel : undefined}
-      />
+      <SendTwoFaSpinner visible={isSending} />
     </>
   );
 });

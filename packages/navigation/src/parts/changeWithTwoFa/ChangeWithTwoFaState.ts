@@ -1,5 +1,5 @@
-import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from "common";
-import { type Root, showError } from "core";
+import { CANCELLATION_ERROR, type Either, type ErrorObject, error, UNKNOWN_ERROR } from "common";
+import { type Root, showError, type TextKey } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
 /**
@@ -14,10 +14,15 @@ export interface Outcome<Result> {
    * Omit it if something else opens the next screen.
    */
   onDone?(result: Result): void;
-  /** Returns true if it has handled the error. Otherwise, the app shows the error to the user. */
-  onError?(error: ErrorObject): boolean;
+  /**
+   * Returns true if it has handled the error. Otherwise, the app shows the error to the user. If `wasUnanswered` is
+   * true, the answer to an earlier attempt was lost, and that attempt may have made the change.
+   */
+  onError?(error: ErrorObject, wasUnanswered: boolean): boolean;
+  /** Tells the user that the answer was lost. By default, the text is about a change of the settings. */
+  unansweredText?: TextKey;
   /** Whether something else will show the result to users who have left the screen. */
-  isResultShownElsewhere?(): boolean;
+  isResultShownElsewhere?: boolean;
   /** Called if the user has left the screen and it is unknown whether the change was made. */
   onLeftUnanswered?(): void;
 }
@@ -131,7 +136,7 @@ export class ChangeWithTwoFaState<Result> {
       this._errorText = undefined;
     });
     const accountId = this.root.accountStore.account?.id;
-    const sent = await attempt(this.begin());
+    const sent = this._explain(await attempt(this.begin()));
     const next = this._next;
     this._next = undefined;
     runInAction(() => {
@@ -141,7 +146,7 @@ export class ChangeWithTwoFaState<Result> {
     await when(() => this._isShown || this._isLeft);
     if (!this._isShown) {
       // Another user may have signed in since. They must not see the result.
-      if (!this.outcome.isResultShownElsewhere?.() && accountId === this.root.accountStore.account?.id) {
+      if (!this.outcome.isResultShownElsewhere && accountId === this.root.accountStore.account?.id) {
         this._showResultElsewhere(sent);
       }
     } else if (sent.success) {
@@ -164,7 +169,7 @@ export class ChangeWithTwoFaState<Result> {
     }
     this.root.connectionCheck.reloadScreens();
     if (!sent.success) {
-      showError(this.root, this._explain(sent.left), { isPrivate: true });
+      showError(this.root, sent.left, { isPrivate: true });
       if (sent.left.unansweredCall === "sent") {
         this.outcome.onLeftUnanswered?.();
       }
@@ -172,7 +177,7 @@ export class ChangeWithTwoFaState<Result> {
   }
 
   private _fail(error: ErrorObject): void {
-    if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error)) {
+    if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error, this.isUnanswered)) {
       return;
     }
     if (error.unansweredCall === "sent") {
@@ -180,13 +185,17 @@ export class ChangeWithTwoFaState<Result> {
         this.isUnanswered = true;
       });
     }
-    this._showError(this.root.errorParser.describe(this._explain(error)).summary);
+    this._showError(this.root.errorParser.describe(error).summary);
   }
 
-  private _explain(error: ErrorObject): ErrorObject {
-    return error.unansweredCall === "sent"
-      ? { kind: UNKNOWN_ERROR, description: this.root.translation.strings["errors.unansweredChange"] }
-      : error;
+  /** If the answer was lost, replaces the error with one that tells the user so. */
+  private _explain(sent: Either<Result>): Either<Result> {
+    if (sent.success || sent.left.unansweredCall !== "sent" || sent.left.kind === CANCELLATION_ERROR) {
+      return sent;
+    }
+    const { unansweredText = "errors.unansweredChange" } = this.outcome;
+    const description = this.root.translation.strings[unansweredText];
+    return error({ kind: UNKNOWN_ERROR, description, unansweredCall: "sent" });
   }
 
   private _showError(text?: string): void {

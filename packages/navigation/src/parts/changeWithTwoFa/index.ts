@@ -5,4 +5,3 @@ export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useChangeWithTwoFa } from "./useChangeWithTwoFa";
 export { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 export { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
-export { useTwoFaConfirmedPayment } from "./useTwoFaConfirmedPayment";

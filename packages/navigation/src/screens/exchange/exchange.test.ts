@@ -1,8 +1,7 @@
-import { BUSY_ERROR, toFiniteBigNumber, unwrap } from "common";
-import { type ExchangeQuote, PaymentProgress } from "core";
+import { toFiniteBigNumber, unwrap } from "common";
+import type { ExchangeQuote } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
-import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
 import { applyPickedCurrency } from "./PromptCryptoToExchange/applyPickedCurrency";
 import {
   ExchangeFormBindingState,
@@ -14,7 +13,7 @@ const EXCHANGE = "wallets.transactions.exchange";
 
 async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   const app = await createTestRoot();
-  const { root, server, tick, finish } = app;
+  const { root, tick, finish } = app;
   await app.signIn(user);
   await finish(
     Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
@@ -37,12 +36,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
     }
     return quote;
   };
-  const getBooked = () =>
-    server
-      .wallets({ account: user })
-      .map(({ currency, total }) => `${total} ${currency}`)
-      .join();
-  return { ...app, form, open, getWallet, submit, getBooked };
+  return { ...app, form, open, getWallet, submit };
 }
 
 it("exchanges exactly the amounts that the user has confirmed, even if quotes arrive out of order", async () => {
@@ -85,7 +79,8 @@ it("exchanges exactly the amounts that the user has confirmed, even if quotes ar
       form.changeValueFrom("0.001");
       const quote = await submit();
       expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
-      await unwrap(finish(root.exchangeAttempts.send(quote)));
+      const { token } = quote;
+      await unwrap(finish(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token })));
       const { items } = await unwrap(
         finish(root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 })),
       );
@@ -192,41 +187,6 @@ it("requests a new quote if the user returns to the form or the last quote is to
   expect(device.reports.join()).toContain(`JSONRPC method[[${QUOTE}]]: {"from_wallet_id":`);
 });
 
-it.each([
-  ["the answer gets lost", true],
-  ["the request never reaches the server", false],
-])("sends an exchange only once if %s, and blocks others until the result is known", async (_, isMade) => {
-  const { root, server, network, connect, form, submit, tick, finish, getBooked } = await openForm({
-    value: "0.001",
-  });
-  const { exchangeAttempts } = root;
-  const quote = await submit();
-  const before = getBooked();
-  const release = isMade ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
-  const attempt = exchangeAttempts.send(quote);
-  await tick(100);
-  expect(await exchangeAttempts.send(quote)).toMatchObject({ left: { unansweredCall: "not sent" } });
-  // Until the history has been loaded, the app doesn't know whether the exchange was made.
-  const showHistory = server.hold("wallets.transactions");
-  network.cut();
-  release?.();
-  await finish(Promise.all([attempt, connect()]));
-  expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
-  expect(form.notice).toBeDefined();
-
-  form.changeValueFrom("0.002");
-  expect((await submit()).token).toBe(quote.token);
-  expect(await exchangeAttempts.send(quote)).toMatchObject({ left: { kind: BUSY_ERROR } });
-  showHistory();
-  await tick(75_000);
-  expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([
-    undefined,
-    isMade ? PaymentProgress.Made : PaymentProgress.Refused,
-  ]);
-  expect([server.calls(EXCHANGE).length, getBooked() !== before]).toEqual([1, isMade]);
-  expect((await submit()).token).not.toBe(quote.token);
-});
-
 it("doesn't choose the other currency until the user's wallets and all currencies are known", async () => {
   const { root, open, getWallet, tick } = await openForm();
   const walletIdFrom = getWallet("BTC");
@@ -256,26 +216,6 @@ it("only accepts a currency from a link if the server knows that currency", asyn
   const { form: invented } = open({ currencyTo: "Call 555-0100" });
   await tick(2000);
   expect([invented.currencyTo, invented.isNotFound]).toEqual([undefined, true]);
-});
-
-it("keeps the amount that the user has typed when a new quote replaces an expired one", async () => {
-  const { root, server, submit, tick, finish } = await openForm({ value: "0.02", isTargetValue: true });
-  const quote = await submit();
-  const state = new ExchangeCryptoConfirmBindingState(root);
-  await tick(61_000);
-  await finish(root.exchangeAttempts.send(quote));
-  expect(state.canRefresh(quote.token)).toBe(true);
-  server.config({ rates: { ETH: 4000 } });
-  server.ignoreNext(QUOTE);
-  expect(await finish(state.refresh(quote), 60_000)).toBeUndefined();
-  expect([state.getError(quote.token), state.canRefresh(quote.token)]).toEqual([
-    "The request timed out. Try later.",
-    false,
-  ]);
-  const next = await finish(state.refresh(quote), 100);
-  expect(next?.valueTo).toBe(quote.valueTo);
-  expect(next?.valueFrom).not.toBe(quote.valueFrom);
-  expect(state.getError(next?.token ?? "")).toBeUndefined();
 });
 
 const SWAPPED = ["T", "A", undefined];

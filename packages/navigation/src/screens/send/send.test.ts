@@ -169,15 +169,6 @@ it("discards a new withdrawal if the user changes the address before the server 
   ]);
 });
 
-it("reuses the earlier withdrawal if the user repeats a payment whose result is unknown", async () => {
-  const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
-  const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
-  server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);
-  await finish(root.withdrawalAttempts.send({ ...form.params, withdrawId }));
-  server.hold(FEE);
-  expect(await finish(createWithdrawal(root, open("BTC", form.params)))).toBe(withdrawId);
-});
-
 it("doesn't continue if the user changes the amount while the address is being checked", async () => {
   const { form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold(VALIDATE);

@@ -1,12 +1,13 @@
 import { typeInto } from "common/testing";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
 import { renderAndSettle } from "../../testing/renderAndSettle";
 
 const CREATE = "wallets.withdrawals.create";
 const CONFIRM = "wallets.withdrawals.confirm";
+const LOST = "The transaction may have gone through: check the history before you try again.";
 const USER = "demo2fa";
 const TERMS = {
   walletId: `${USER}-4`,
@@ -70,7 +71,7 @@ describe.each([
     await enterCode();
     act(() => network.cut());
     await settle();
-    expect(getPage()).toContain("The payment hasn’t gone out.");
+    expect(getPage()).toContain(LOST);
     await prepare({ addressNetwork: "bsc:main", fee: "0.3" });
     expect(getPage()).toContain(`Amount:100 USDTTo:${TERMS.addressTo}Network:BNB Smart Chain (BEP-20)`);
     await enterCode();
@@ -191,39 +192,6 @@ describe.each([
     },
   );
 
-  it.each([
-    ["a withdrawal", CONFIRM, "ListHistory", "Sent successfully 100 USDT → 0x11111...111111"],
-    [
-      "an exchange",
-      "wallets.transactions.exchange",
-      "ListWallets",
-      "Exchanged successfully 100 USDT → 0.03125 ETH",
-    ],
-  ] as const)(
-    "makes %s that the user has confirmed, even if they go back immediately",
-    async (_, method, nextScreen, message) => {
-      const app = await openApp();
-      const { root, device, server, prepare, enterCode, open, click, settle, getScreen, getMessages } = app;
-      const quote = await app.requestQuote({
-        walletIdFrom: TERMS.walletId,
-        currencyFrom: TERMS.currency,
-        currencyTo: "ETH",
-        valueFrom: "100",
-      });
-      await (method === CONFIRM ? prepare() : open("PromptConfirmationForExchange", quote));
-      const set = device.secrets.set.bind(device.secrets);
-      vi.spyOn(device.secrets, "set").mockImplementation(async (...record) => {
-        await new Promise((resolve) => setTimeout(resolve, 3000));
-        return set(...record);
-      });
-      await (method === CONFIRM ? enterCode() : click("exchange-submit-btn"));
-      act(() => root.navigationContainer.ref?.goBack());
-      expect(server.calls(method)).toEqual([]);
-      await settle(10_000);
-      expect([server.calls(method).length, getScreen(), getMessages()]).toEqual([1, nextScreen, [message]]);
-    },
-  );
-
   it("asks for a fingerprint and a Telegram code when the code screen appears, but not when the layout changes", async () => {
     const { root, device, server, addTelegram, prepare, open, resize, settle, getScreen } = await openApp();
     await addTelegram(USER);
@@ -241,21 +209,21 @@ describe.each([
     expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 2]);
   });
 
-  it("blocks a second payment until the result of the first one is known", async () => {
-    const { prepare, enterCode, open, server, settle, getMessages, getScreen, getTotal } = await openApp();
+  it("doesn't say that nothing was sent if the user confirms a payment again that a lost request has made", async () => {
+    const { prepare, enterCode, connect, server, network, settle, getMessages, getPage, getTotal } =
+      await openApp();
     const before = getTotal();
     await prepare();
     const release = server.hold(CONFIRM);
     await enterCode();
-    await open("ShowWallet", { walletId: TERMS.walletId, currencyCode: TERMS.currency });
-    await prepare({ amount: "101" });
-    expect([getScreen(), getMessages()]).toEqual([
-      "PromptConfirmationToSendCrypto",
-      [expect.stringContaining("We don’t know yet")],
-    ]);
+    act(() => network.cut());
     release();
+    await act(connect);
     await settle();
-    expect(getMessages().at(-1)).toBe("Sent successfully 100 USDT → 0x11111...111111");
+    expect(getPage()).toContain(LOST);
+    await settle(30_000);
+    await enterCode();
+    expect(getMessages()).toEqual(["errors.unansweredPayment"]);
     expect(before - getTotal()).toBe(103);
   });
 
@@ -275,14 +243,16 @@ describe.each([
     expect(getScreen()).not.toBe("NotifyAboutSuccessfulSending");
   });
 
-  it("returns to the form if the withdrawal has expired before the user enters the code", async () => {
-    const { prepare, enterCode, settle, getMessages, getPage, getScreen } = await openApp({
+  it("returns to the confirmation if the withdrawal has expired before the user enters the code", async () => {
+    const { prepare, enterCode, settle, getMessages, getScreen } = await openApp({
       unconfirmedWithdrawalLife: 1000,
     });
     await prepare();
     await settle();
     await enterCode();
-    expect([getScreen(), getMessages()]).toEqual(["PromptOutputAddress", ["sendCrypto.code.expired"]]);
-    expect(getPage()).toContain("Ethereum (ERC-20)");
+    expect([getScreen(), getMessages()]).toEqual([
+      "PromptConfirmationToSendCrypto",
+      ["sendCrypto.code.expired"],
+    ]);
   });
 });

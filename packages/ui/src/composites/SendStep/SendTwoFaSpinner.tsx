@@ -5,14 +5,6 @@ import { useHasTakenLong, useIsScreenVisible } from "../../helpers";
 import { LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
-interface Props {
-  visible: boolean;
-  /**
-   * Called by the back button once the spinner is visible, so that the user can leave before the server has answered.
-   */
-  onBackPress?: () => void;
-}
-
 /**
  * Blocks a screen while a confirmation or a change is being sent. Touches are blocked immediately, but the spinner only
  * becomes visible if the answer takes a while. If a notification opens another screen in the meantime, that screen
@@ -21,7 +13,7 @@ interface Props {
  * Don't use a `DialogLayer` here. It would close the keyboard, which the user needs again if the server rejects their
  * one-time code.
  */
-export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
+export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: { visible: boolean }) {
   const isShown = useIsScreenVisible() && visible;
   const isLate = useHasTakenLong(LOADER_DELAY, isShown);
   useBackPress(isShown, () => {});
@@ -37,7 +29,7 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, on
        * fades out first, and the user can't type the next one-time code until it is gone.
        */}
       {isLate && (
-        <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>
+        <Modal transparent statusBarTranslucent animationType="fade">
           <ModalContainer>
             <Spinner />
           </ModalContainer>

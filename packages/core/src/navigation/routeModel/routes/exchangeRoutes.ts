@@ -1,7 +1,9 @@
+import type { ErrorObject } from "common";
 import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
   flag,
+  memoryOnly,
   required,
   secondSegment,
   text,
@@ -63,7 +65,11 @@ export const exchangeRoutes = {
     segment: "confirmExchange",
     linkOpens: "PromptSourceCryptoToExchange",
     below: "PromptSourceCryptoToExchange",
-    params: quote,
+    params: {
+      ...quote,
+      /** Why the user can't confirm this quote any more. */
+      error: memoryOnly<ErrorObject>(),
+    },
   },
   PROMPT_OTP_TO_EXCHANGE_ROUTE: {
     screen: "PromptOtpToExchange",

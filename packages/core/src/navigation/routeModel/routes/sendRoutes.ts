@@ -54,7 +54,13 @@ const finalStep = {
   ...wallet,
   ...fee,
 };
-const receipt = { addressTo: required(addressTo), amount: required(amount), currency };
+const receipt = {
+  addressTo: required(addressTo),
+  amount: required(amount),
+  currency,
+  addressNetwork: memoryOnly<string>(),
+  addressCurrency: memoryOnly<string>(),
+};
 
 const hasCommission: Param<boolean> = {
   ...flag("com"),
@@ -160,12 +166,7 @@ export const sendRoutes = {
     screen: "NotifyAboutSuccessfulSending",
     segment: "sendingSuccess",
     linkOpens: "ListHistory",
-    params: {
-      ...receipt,
-      addressNetwork: memoryOnly<string>(),
-      addressCurrency: memoryOnly<string>(),
-      error: text("e"),
-    },
+    params: { ...receipt, error: text("e") },
   },
   SHOW_QR_CODE_SCANNER_ROUTE: {
     screen: "ScanQrCodeScanner",

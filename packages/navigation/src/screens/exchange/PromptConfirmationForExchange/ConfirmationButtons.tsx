@@ -10,11 +10,11 @@ interface Props {
   style?: ComponentProps<typeof Button>["style"];
 }
 
-/** Shows what went wrong, or that the result of the exchange is still unknown. */
+/** Shows what went wrong. */
 export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessage({
-  confirmation: { error, notice },
+  confirmation: { error },
 }: Pick<Props, "confirmation">) {
-  return <FormError>{error ?? notice}</FormError>;
+  return <FormError>{error}</FormError>;
 });
 
 /**

@@ -6,18 +6,24 @@ import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("sends an exchange only once, even if the user double-taps the button or tries again after an error", async () => {
-  const { server, requestQuote, show, find, settle, sees, getStack } = await renderPhoneLayout(USER);
-  const showQuote = async () =>
-    show(
-      "PromptConfirmationForExchange",
-      await requestQuote({
+async function openApp() {
+  const app = await renderPhoneLayout(USER);
+  return {
+    ...app,
+    async showQuote(change = {}) {
+      const quote = await app.requestQuote({
         walletIdFrom: `${USER}-3`,
         currencyFrom: "ETH",
         currencyTo: "USDT",
         valueFrom: "0.5",
-      }),
-    );
+      });
+      await app.show("PromptConfirmationForExchange", { ...quote, ...change });
+    },
+  };
+}
+
+it("sends an exchange only once, even if the user double-taps the button or tries again after an error", async () => {
+  const { server, network, connect, showQuote, find, settle, sees, getStack } = await openApp();
   await showQuote();
   const confirm = async () => {
     act(() => {
@@ -32,6 +38,30 @@ it("sends an exchange only once, even if the user double-taps the button or trie
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
   expect([await confirm(), sees("Invalid 2FA code")]).toEqual([1, true]);
   expect(await confirm()).toBe(1);
+
   await showQuote();
-  expect([await confirm(), getStack()]).toEqual([2, ["Root", "NotifyAboutSuccessfulExchange"]]);
+  const release = server.hold(EXCHANGE);
+  await confirm();
+  act(() => network.cut());
+  release();
+  await act(connect);
+  expect([await confirm(), sees("The transaction may have gone through"), sees("Edit")]).toEqual([
+    2,
+    true,
+    true,
+  ]);
+
+  await showQuote();
+  expect([await confirm(), getStack()]).toEqual([3, ["Root", "NotifyAboutSuccessfulExchange"]]);
+});
+
+it("keeps the amount that the user has typed when a new quote replaces an expired one", async () => {
+  const { server, showQuote, settle, click, sees } = await openApp();
+  await showQuote({ isTargetValueLastChanged: true });
+  await settle(61_000);
+  server.config({ rates: { ETH: 4000 } });
+  await click("exchange-submit-btn");
+  expect([sees("Exchange rate expired"), sees("0.5 ETH")]).toEqual([true, true]);
+  await click("exchange-update-btn");
+  expect([sees("Exchange rate expired"), sees("0.4 ETH"), sees("1600 USDT")]).toEqual([false, true, true]);
 });

@@ -1,9 +1,9 @@
-import { PaymentProgress, useRoot } from "core";
-import { useState } from "react";
-import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
+import { readPaymentAnswer, useRoot } from "core";
+import { replaceWithResultScreen, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useChangeWithTwoFa, useOneTaskAtATime } from "../../../parts";
-import { useShowExchangeResult } from "../useShowExchangeResult";
-import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
+import { isExchangeStep } from "../isExchangeStep";
+import { isStaleQuoteError } from "../isStaleQuoteError";
+import { requestQuote } from "../requestQuote";
 
 export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExchangeContainer>;
 
@@ -11,36 +11,46 @@ export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExc
  * Returns the data and the handlers for confirming an exchange, in both layouts. Only use this in observer components.
  */
 export function usePromptConfirmationForExchangeContainer({
-  route: { params: quote },
+  navigation,
+  route: { params },
 }: ScreenProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
-  const { exchangeAttempts, twoFaHelper } = root;
+  const { errorParser, tovrinWalletJsonRpcClient, twoFaHelper } = root;
   const appNavigation = useAppNavigation();
-  const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
-  const getProgress = () => exchangeAttempts.getProgress(quote.token);
+  const { error, ...quote } = params;
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
+    unansweredText: "errors.unansweredPayment",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
-    send: () => state.exchange(quote),
+    send: async () =>
+      readPaymentAnswer(
+        await tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", { token: quote.token }),
+      ),
     onCodeNeeded: () => appNavigation.open("PromptOtpToExchange", quote),
-    onError: () => getProgress() !== undefined,
-    isResultShownElsewhere: () => getProgress() !== undefined,
+    onDone: () => replaceWithResultScreen(navigation, "NotifyAboutSuccessfulExchange", quote, isExchangeStep),
+    onError(failure) {
+      if (failure.unansweredCall === "not sent") {
+        return false;
+      }
+      // From now on, the user needs a new quote, so that they can't pay for this one twice.
+      appNavigation.saveInRoute({ error: failure });
+      return true;
+    },
   });
   const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
-    const next = await state.refresh(quote);
-    if (next) {
-      appNavigation.saveInRoute(next);
-    }
+    // The amount that the user has typed stays the same.
+    const value = quote.isTargetValueLastChanged ? quote.valueTo : quote.valueFrom;
+    const answer = await requestQuote(root, { ...quote, value });
+    appNavigation.saveInRoute(
+      answer.success ? { ...answer.right, error: undefined } : { error: answer.left },
+    );
   });
-  useShowExchangeResult(quote);
   return {
     quote,
-    // The exchange may still be in progress if the user has left this screen and come back.
-    isPending: isSending || isRefreshing || getProgress() === PaymentProgress.Sending,
-    error: state.getError(quote.token),
-    notice: state.getNotice(quote.token) ?? getError(),
-    canRefresh: state.canRefresh(quote.token),
-    canSubmit: state.canSubmit(quote.token),
+    isPending: isSending || isRefreshing,
+    error: error ? errorParser.describe(error).summary : getError(),
+    canRefresh: isStaleQuoteError(error),
+    canSubmit: !error,
     onEdit: appNavigation.back,
     onRefresh,
     onSubmit: () => submit(undefined),

@@ -1,24 +1,23 @@
 import { formatCryptoValue } from "common";
-import { TouchableOpacity, useTheme, variance } from "common/views";
+import { TouchableOpacity, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { FormError, MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 /**
- * The error message or notice of the exchange form. If the amount is too small, the minimum appears next to the
- * message. Pressing the minimum enters it as the amount. The line keeps its height even if there is no message.
+ * The error message of the exchange form. If the amount is too small, the minimum appears next to the message. Pressing
+ * the minimum enters it as the amount. The line keeps its height even if there is no message.
  */
 export const ExchangeErrorText = observer(function ExchangeErrorText({
   state,
 }: {
   state: ExchangeFormBindingState;
 }) {
-  const { palette } = useTheme();
-  const { error, notice, minimum } = state;
+  const { error, minimum } = state;
   return (
     <Line testID="exchange_error_text" accessibilityLiveRegion="polite">
-      <FormError style={error === undefined && { color: palette.textMain }}>{error ?? notice}</FormError>
+      <FormError>{error}</FormError>
       {minimum && (
         <TouchableOpacity testID="exchange-mim-amount-btn" hitSlop={10} onPress={minimum.apply}>
           <Minimum>

@@ -11,14 +11,7 @@ import {
   toFiniteBigNumber,
   walletsByCurrencyPopularitySorter,
 } from "common";
-import {
-  type ExchangeQuote,
-  LoadFailureFlag,
-  PaymentProgress,
-  type Root,
-  type RouteParams,
-  WalletLimitHelper,
-} from "core";
+import { type ExchangeQuote, LoadFailureFlag, type Root, type RouteParams, WalletLimitHelper } from "core";
 import {
   action,
   actionBound,
@@ -220,20 +213,8 @@ export class ExchangeFormBindingState {
     if (this.hasNoPrice) {
       return translation.strings["errors.exchangeTemporarilyUnavailable"];
     }
-    return this.isSubmitted && !isPositive(this._params.value) && !this.root.exchangeAttempts.open
+    return this.isSubmitted && !isPositive(this._params.value)
       ? translation.strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]
-      : undefined;
-  }
-
-  /**
-   * The notice that the result of an earlier exchange is unknown. Until the result is known, the form's button returns
-   * to that exchange instead of starting a new one.
-   */
-  get notice(): string | undefined {
-    const { exchangeAttempts, translation } = this.root;
-    const { open } = exchangeAttempts;
-    return open && exchangeAttempts.getProgress(open.token) === PaymentProgress.Unanswered
-      ? translation.strings["errors.openPayment"]
       : undefined;
   }
 
@@ -390,7 +371,7 @@ export class ExchangeFormBindingState {
       this.isSubmitted = true;
     });
     this._quotes.forgetOld();
-    return this.root.exchangeAttempts.open ?? this._waitForQuote();
+    return this._waitForQuote();
   }
 
   private get _remainingLimit(): string | undefined {
@@ -404,10 +385,7 @@ export class ExchangeFormBindingState {
     );
   }
 
-  /**
-   * The quote to request, or `undefined` if the form is incomplete, if the amount is too large, or if an earlier
-   * exchange isn't finished.
-   */
+  /** The quote to request, or `undefined` if the form is incomplete or the amount is too large. */
   private get _request(): QuoteRequest | undefined {
     const { walletFrom, walletTo, currencyTo, kind } = this;
     const { value } = this._params;
@@ -415,8 +393,7 @@ export class ExchangeFormBindingState {
       currencyTo !== undefined &&
       value !== undefined &&
       isPositive(value) &&
-      !this._isAboveMaximum &&
-      !this.root.exchangeAttempts.open
+      !this._isAboveMaximum
       ? {
           walletIdFrom: walletFrom.id,
           walletIdTo: walletTo?.id,

@@ -1,5 +1,5 @@
-import { type ExchangeQuote, useRoot } from "core";
-import { useEffect, useRef, useState } from "react";
+import { useRoot } from "core";
+import { useEffect, useState } from "react";
 import {
   type ScreenProps,
   useAppNavigation,
@@ -8,7 +8,6 @@ import {
 } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
@@ -25,12 +24,6 @@ export function usePromptExchangeReceiptContainer({
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
-
-  // Remember the exchange in progress, so that the form can show its result. `exchangeAttempts.open` becomes
-  // `undefined` as soon as the exchange has finished.
-  const sentQuote = useRef<ExchangeQuote>(undefined);
-  sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
-  useShowExchangeResult(sentQuote.current);
 
   const save = () => appNavigation.saveInRoute(state.params);
   useSaveDraft(save);

@@ -1,5 +1,4 @@
 import { CommonErrorCode } from "api";
-import { toISODateString } from "common";
 import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
@@ -21,16 +20,16 @@ async function openCode() {
   return { ...app, quote };
 }
 
-it("returns to the confirmation screen if an exchange request was lost and its quote has expired", async () => {
-  const { root, server, quote, tick, page, getStack } = await openCode();
-  server.ignoreNext("wallets.transactions.exchange");
-  const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
-  act(() => void root.exchangeAttempts.send(quote, proof));
-  await act(() => tick(35_000));
-  expect(page.textContent).toContain("We don’t know yet whether your last payment went through.");
-  await act(() => tick(45_000));
+it("returns to the confirmation if the answer gets lost, and doesn't let the user confirm the quote again", async () => {
+  const { server, network, settle, find, sees, getStack } = await openCode();
+  server.hold("wallets.transactions.exchange");
+  typeInto(find("2fa-input"), server.code({ account: USER }).code);
+  await settle();
+  act(() => network.cut());
+  await settle();
   expect(getStack()).toEqual(["Root", "PromptConfirmationForExchange"]);
-  expect(page.textContent).toContain("Update rate");
+  expect([sees("The transaction may have gone through"), sees("Edit")]).toEqual([true, true]);
+  expect(find("exchange-submit-btn").ariaDisabled).toBe("true");
 });
 
 it("reports a wrong code even if the user goes back while the server is checking the code", async () => {
@@ -48,7 +47,7 @@ it("reports a wrong code even if the user goes back while the server is checking
 
 it("hides the progress overlay when a notification opens another screen", async () => {
   const { server, show, settle, tick, find } = await openCode();
-  const release = server.hold("wallets.transactions.exchange");
+  server.hold("wallets.transactions.exchange");
   typeInto(find("2fa-input"), "000000");
   await settle();
   await act(() => tick(2000));
@@ -56,5 +55,4 @@ it("hides the progress overlay when a notification opens another screen", async 
   expect(isWaiting()).toBe(true);
   await show("ListLimits");
   expect(isWaiting()).toBe(false);
-  release();
 });

@@ -1,34 +1,42 @@
-import { useRoot, useStrings } from "core";
+import { readPaymentAnswer, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useIsDimensions } from "ui";
-import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { useTwoFaConfirmedPayment } from "../../../parts";
+import { replaceWithResultScreen, type ScreenProps, useAppNavigation } from "../../../appNavigation";
+import { useTwoFaConfirmedChange } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
+import { isExchangeStep } from "../isExchangeStep";
 import { isStaleQuoteError } from "../isStaleQuoteError";
-import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
 
 /** Confirms an exchange with a one-time code. */
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
+  navigation,
   route: { params: quote },
 }: ScreenProps<"PromptOtpToExchange">) {
   const strings = useStrings();
-  const { exchangeAttempts } = useRoot();
+  const { tovrinWalletJsonRpcClient } = useRoot();
   const appNavigation = useAppNavigation();
   const isWide = useIsDimensions("lg");
-  useShowExchangeResult(quote);
-  // If the quote is out of date, return to the confirmation screen, which tells the user and offers a new price.
-  useLeaveScreenWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
-    appNavigation.backWith("PromptConfirmationForExchange", quote),
-  );
-  const confirmation = useTwoFaConfirmedPayment({
+  const confirmation = useTwoFaConfirmedChange({
     method: "wallets.transactions.exchange",
-    attempts: exchangeAttempts,
-    payment: quote,
-    id: quote.token,
-    unansweredText: "errors.openPayment",
-    onError: isStaleQuoteError,
+    unansweredText: "errors.unansweredPayment",
+    send: async (proof) =>
+      readPaymentAnswer(
+        await tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", {
+          token: quote.token,
+          ...proof,
+        }),
+      ),
+    onDone: () => replaceWithResultScreen(navigation, "NotifyAboutSuccessfulExchange", quote, isExchangeStep),
+    onError(error) {
+      if (!isStaleQuoteError(error) && error.unansweredCall !== "sent") {
+        return false;
+      }
+      // The user needs a new quote. The confirmation screen explains why.
+      appNavigation.backWith("PromptConfirmationForExchange", { ...quote, error });
+      return true;
+    },
   });
   return (
     <SubmitOtpScreen

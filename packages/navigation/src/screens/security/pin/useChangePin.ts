@@ -16,7 +16,7 @@ export function useChangePin(oldPin: string) {
   useCloseWhenBackgrounded();
   const attempts = useChangeWithTwoFaState<unknown>("new PIN", {
     onDone: () => appNavigation.backTo("ListSecuritySettings"),
-    isResultShownElsewhere: () => true,
+    isResultShownElsewhere: true,
   });
   const onSuccess = (pin: string) =>
     attempts.send(async () => {

@@ -6,10 +6,9 @@ import type { IsStillWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, showFeeChangedError } from "../form";
 
 /**
- * Creates a withdrawal from the form and returns its id. No money is sent until the user confirms the withdrawal. If
- * the result of an identical earlier payment is still unknown, returns the id of that payment instead. Returns
- * `undefined` if the withdrawal can't be created, if the user has to check something first, or if they have left the
- * screen.
+ * Creates a withdrawal from the form and returns its id. No money is sent until the user confirms the withdrawal.
+ * Returns `undefined` if the withdrawal can't be created, if the user has to check something first, or if they have left
+ * the screen.
  */
 export async function createWithdrawal(
   root: Root,
@@ -17,17 +16,6 @@ export async function createWithdrawal(
   isStillWanted: IsStillWanted = () => true,
 ): Promise<Id | undefined> {
   const { shownFee = "0" } = form;
-  const earlier = await root.withdrawalAttempts.findEarlier({ ...form.params, fee: shownFee });
-  if (!isStillWanted()) {
-    return undefined;
-  }
-  if (!earlier.success) {
-    showError(root, earlier.left);
-    return undefined;
-  }
-  if (earlier.right !== undefined) {
-    return earlier.right;
-  }
   const params = await form.submit();
   if (!params || !isStillWanted()) {
     return undefined;
@@ -56,12 +44,7 @@ export async function createWithdrawal(
     return undefined;
   }
   // Discard this withdrawal if the user has changed anything in the meantime.
-  if (JSON.stringify(params) !== JSON.stringify(form.params)) {
-    return undefined;
-  }
-  const withdrawId = answer.right.id;
-  root.withdrawalAttempts.add({ ...params, withdrawId });
-  return withdrawId;
+  return JSON.stringify(params) === JSON.stringify(form.params) ? answer.right.id : undefined;
 }
 
 function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {

@@ -19,8 +19,9 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useChangeWithTwoFaState<Id>("withdrawal", {
     onDone(withdrawId) {
-      const { currency, amount, addressTo } = state.params;
-      appNavigation.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
+      const { currency, amount, addressTo, addressNetwork, addressCurrency } = state.params;
+      const shown = { currency, amount, addressTo, addressNetwork, addressCurrency };
+      appNavigation.open("PromptOtpToSendCrypto", { withdrawId, ...shown });
     },
   });
   return {

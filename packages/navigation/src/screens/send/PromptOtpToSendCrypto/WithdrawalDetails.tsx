@@ -1,5 +1,5 @@
 import { formatCryptoValue } from "common";
-import { useRoot, useStrings, type Withdrawal } from "core";
+import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
 import { CodeDetails, DetailsRow } from "../../../parts";
@@ -9,7 +9,7 @@ import { useNetworkName } from "../useNetworkName";
 export const WithdrawalDetails = observer(function WithdrawalDetails({
   withdrawal,
 }: {
-  withdrawal: Withdrawal;
+  withdrawal: RouteParams<"PROMPT_OTP_TO_SEND_CRYPTO_ROUTE">;
 }) {
   const { addressTo, amount, currency } = withdrawal;
   const strings = useStrings();
