@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
+import { Button, ButtonColor, ButtonVariant, FormError, SendTwoFaSpinner } from "ui";
 import { useAccidentalPressGuard } from "../../../parts";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
@@ -22,7 +22,7 @@ export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessa
  * date.
  */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
-  confirmation: { quote, canRefresh, canSubmit, isPending, onEdit, onRefresh, onSubmit },
+  confirmation: { quote, canRefresh, canSubmit, isSending, isPending, onEdit, onRefresh, onSubmit },
   style,
 }: Props) {
   const strings = useStrings();
@@ -58,6 +58,8 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         style={[style, guard]}
         onPress={onSubmit}
       />
+      {/* Don't let users go back to the form now. They might think that this cancels the exchange, and repeat it. */}
+      <SendTwoFaSpinner visible={isSending} />
     </>
   );
 });

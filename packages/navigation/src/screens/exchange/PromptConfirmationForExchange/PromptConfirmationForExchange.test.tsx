@@ -55,6 +55,19 @@ it("sends an exchange only once, even if the user double-taps the button or trie
   expect([await confirm(), getStack()]).toEqual([3, ["Root", "NotifyAboutSuccessfulExchange"]]);
 });
 
+it("doesn't let the user go back to the form while the exchange is being sent", async () => {
+  const { server, showQuote, click, settle, pressBack, getStack } = await openApp();
+  await showQuote();
+  const release = server.hold(EXCHANGE);
+  await click("exchange-submit-btn");
+  pressBack();
+  await settle();
+  expect(getStack()).toEqual(["Root", "PromptConfirmationForExchange"]);
+  release();
+  await settle();
+  expect(getStack()).toEqual(["Root", "NotifyAboutSuccessfulExchange"]);
+});
+
 it("keeps the amount that the user has typed when a new quote replaces an expired one", async () => {
   const { server, showQuote, settle, click, sees } = await openApp();
   await showQuote({ isTargetValueLastChanged: true });

@@ -47,6 +47,7 @@ export function usePromptConfirmationForExchangeContainer({
   });
   return {
     quote,
+    isSending,
     isPending: isSending || isRefreshing,
     error: error ? errorParser.describe(error).summary : getError(),
     canRefresh: isStaleQuoteError(error),
