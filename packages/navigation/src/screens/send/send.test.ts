@@ -331,8 +331,8 @@ describe("the fee", () => {
     expect(await send()).toMatchObject([true, { fee: "0.05" }]);
   });
 
-  it("has to be known before the user can continue", async () => {
-    const { form, server, root, finish, device, tick } = await openForm({ amount: "0.005" });
+  it("doesn't have to be up to date before the user can continue", async () => {
+    const { form, server, finish, device, tick } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");
     server.ignoreNext(FEE);
     await tick(31_000);
@@ -340,12 +340,25 @@ describe("the fee", () => {
       `JSONRPC method[[${FEE}]]: {"currency":"BTC","network":"bitcoin:main"} timeout error`,
     ]);
     server.failNext(FEE);
-    expect(await finish(form.submit())).toBeUndefined();
-    expect(root.flashMessage.getMessages()).toHaveLength(1);
     expect(await finish(form.submit())).toMatchObject({ fee: "0.00005", amount: "0.004" });
     server.fault({ target: FEE, kind: "answer", answer: { fees: [] } });
     form.setAmount("0.003");
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
+  });
+
+  it("is named by the server if neither the fee nor the address could be checked before", async () => {
+    const { open, root, server, finish, tick } = await openForm();
+    for (const target of [FEE, VALIDATE]) {
+      server.fault({ target, kind: "silence", times: 100 });
+    }
+    const form = open("ETH", { addressTo: ETHEREUM, amount: "0.1" });
+    const submission = form.submit();
+    await tick(35_000);
+    const params = (await finish(submission)) ?? form.params;
+    const confirmation = new PromptOutputAddressBindingState(root, params, true);
+    expect([params.fee, await finish(createWithdrawal(root, confirmation))]).toEqual([undefined, undefined]);
+    expect(confirmation.shownFee).toBe("0.0004");
+    expect(await finish(createWithdrawal(root, confirmation))).toBeDefined();
   });
 
   it("is requested once for each new address", async () => {

@@ -160,35 +160,38 @@ describe.each([
   });
 
   it.each([
-    ["PromptConfirmationToSendCrypto", "wallets.addresses.validate", "send-submit-btn"],
-    ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
+    ["PromptConfirmationToSendCrypto", CREATE, "send-submit-btn", "PromptOtpToSendCrypto"],
+    [
+      "PromptConfirmationForExchange",
+      "accounts.totp.settings.get",
+      "exchange-submit-btn",
+      "NotifyAboutSuccessfulExchange",
+    ],
   ] as const)(
-    "cancels the payment if the user goes back before it is sent, but not if they resize the window (%s)",
-    async (step, checkMethod, button) => {
-      const [method, next] =
-        step === "PromptConfirmationToSendCrypto"
-          ? ([CREATE, "PromptOtpToSendCrypto"] as const)
-          : (["wallets.transactions.exchange", "NotifyAboutSuccessfulExchange"] as const);
-      const { root, open, requestQuote, click, resize, server, settle, getScreen } = await openApp();
+    "cancels the payment if the user goes back before it is made, but not if they resize the window (%s)",
+    async (step, pendingMethod, button, next) => {
+      const { root, open, requestQuote, click, resize, server, settle, getScreen, getTotal } =
+        await openApp();
       const quote = await requestQuote({
         walletIdFrom: TERMS.walletId,
         currencyFrom: TERMS.currency,
         currencyTo: "ETH",
         valueFrom: "100",
       });
+      const before = getTotal();
       const submit = async (interrupt: () => unknown) => {
-        await open(step, method === CREATE ? TERMS : quote);
-        const answer = server.hold(checkMethod);
+        await open(step, step === "PromptConfirmationToSendCrypto" ? TERMS : quote);
+        const answer = server.hold(pendingMethod);
         await click(button);
         act(() => void interrupt());
         await settle();
         answer();
         await settle();
-        return server.calls(method).length;
+        return getScreen();
       };
-      expect(await submit(() => root.navigationContainer.ref?.goBack())).toBe(0);
-      expect(await submit(() => resize(1680 - width))).toBe(1);
-      expect(getScreen()).toBe(next);
+      expect(await submit(() => root.navigationContainer.ref?.goBack())).not.toBe(next);
+      expect(getTotal()).toBe(before);
+      expect(await submit(() => resize(1680 - width))).toBe(next);
     },
   );
 

@@ -115,7 +115,7 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      // Unknown for a moment after the user has changed the network.
+      // Unknown until the server has estimated it, for example after the user has changed the network.
       value: shownFee !== undefined && formatAmount(shownFee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },

@@ -3,7 +3,7 @@ import { type ErrorObject, isRecord, readPositiveDecimal, toFiniteBigNumber } fr
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
 import type { IsStillWanted } from "../../../parts";
-import { type PromptOutputAddressBindingState, showFeeChangedError } from "../form";
+import type { PromptOutputAddressBindingState } from "../form";
 
 /**
  * Creates a withdrawal from the form and returns its id. No money is sent until the user confirms the withdrawal.
@@ -15,16 +15,8 @@ export async function createWithdrawal(
   form: PromptOutputAddressBindingState,
   isStillWanted: IsStillWanted = () => true,
 ): Promise<Id | undefined> {
-  const { shownFee = "0" } = form;
-  const params = await form.submit();
-  if (!params || !isStillWanted()) {
-    return undefined;
-  }
+  const { params } = form;
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
-  if (!toFiniteBigNumber(fee)?.eq(shownFee)) {
-    showFeeChangedError(root, shownFee, fee);
-    return undefined;
-  }
   const isPaid = toFiniteBigNumber(fee)?.gt(0) ?? false;
   const answer = await root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
     amount,

@@ -258,7 +258,7 @@ export abstract class AmountAndFeeState {
   }
 
   private get _isFeeFinal(): boolean {
-    return this._isConfirmation && (this.hasNoCommission || isPositive(this._chosenFee));
+    return this._isConfirmation && this._chosenFee !== "";
   }
 
   /**

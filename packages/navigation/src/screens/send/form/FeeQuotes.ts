@@ -1,7 +1,6 @@
-import { CommonErrorCode } from "api";
 import BigNumber from "bignumber.js";
-import { type Either, GENERAL_JSON_RPC_ERROR, TIMEOUT_ERROR, toFiniteBigNumber } from "common";
-import { createJsonRpcTimeoutErrorMessage, type Root, showError } from "core";
+import { type Either, TIMEOUT_ERROR, toFiniteBigNumber } from "common";
+import { createJsonRpcTimeoutErrorMessage, type Root } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 /** The details of a payment that the server needs to estimate its fee. */
@@ -100,13 +99,4 @@ export function getClosestFee(fees: readonly string[], wanted: string): string |
 /** Returns the middle fee of the server's list. If there are two in the middle, returns the second one. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
-}
-
-export function showFeeChangedError(
-  root: Parameters<typeof showError>[0],
-  oldFee: string,
-  newFee: string,
-): void {
-  const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
-  showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });
 }

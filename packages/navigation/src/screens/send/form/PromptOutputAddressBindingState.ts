@@ -12,12 +12,10 @@ import {
   type RouteParams,
   SendAddressValidator,
   type SendAddressValidatorError,
-  showError,
   toCurrencyDescriptionFromCrypto,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { AmountAndFeeState } from "./AmountAndFeeState";
-import { showFeeChangedError } from "./FeeQuotes";
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
 
@@ -173,7 +171,6 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
 
   readonly refresh = async (): Promise<void> => {
     const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    const { shownFee } = this;
     this.loadFailureFlag.clear();
     const results = await Promise.all([
       currencyStore.refreshCryptoCurrencies(),
@@ -184,17 +181,15 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     this.loadFailureFlag.follow(...results);
     this._replaceUnknownNetwork();
     const { wallet, _baseFiat: fiat } = this;
+    // The form has already checked the address. The confirmation only checks it again if its route has no fee, because
+    // the user has then changed the network.
+    const isAddressChecked = this._isConfirmation && this._params.fee !== undefined;
     const [fees] = await Promise.all([
       this._refreshFees(),
-      this.addressTo && this.validateAddressTo(),
+      this.addressTo && !isAddressChecked && this.validateAddressTo(),
       wallet && fiat && currenciesRateStore.refreshRate(wallet.currency, fiat),
     ]);
     this.loadFailureFlag.follow(...results, ...fees);
-    const { fee = "0" } = this;
-    if (this._isConfirmation && shownFee === "0" && fee !== "0") {
-      // Free sending has ended since the user opened the confirmation.
-      showFeeChangedError(this.root, shownFee, fee);
-    }
   };
 
   /** Checks the address. Ignores the answer if the user has changed the address or the network in the meantime. */
@@ -230,8 +225,8 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   };
 
   /**
-   * Resolves with the parameters for the next step, including the fee, or with `undefined` if the user can't continue
-   * yet.
+   * Resolves with the parameters for the next step, or with `undefined` if the user can't continue yet. They can continue
+   * if the address can't be checked or the fee can't be estimated, because the server does both again before sending.
    */
   readonly submit = async (): Promise<ConfirmationParams | undefined> => {
     if (this.isSubmitting || !this.wallet || !this.outputCurrency) {
@@ -239,19 +234,14 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     }
     this._setSubmitting(true);
     const { params } = this;
-    await this.validateAddressTo();
-    const isAddressValid = this.addressToError === undefined && !this.isUnavailable;
-    // Only ask for the fee of sending to a valid address, because the server may reject others.
-    const fees = isAddressValid ? await this._loadFees() : undefined;
-    if (fees?.success === false) {
-      showError(this.root, fees.left);
-    }
+    await Promise.all([this.validateAddressTo(), this._loadFees()]);
     this.validateAmount();
     this._setSubmitting(false);
     // If the user has kept typing in the meantime, they aren't ready to continue, and their changes haven't been
     // checked.
     const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...this.params, fee: "" });
-    return fees?.success && this.amountError === undefined && !isChanged ? this.params : undefined;
+    const isAddressValid = this.addressToError === undefined && !this.isUnavailable;
+    return isAddressValid && this.amountError === undefined && !isChanged ? this.params : undefined;
   };
 
   /** The message to show if this currency can't be sent at the moment. */

@@ -1,6 +1,5 @@
 export { FreeSendingSwitch } from "./CommissionSwitcher";
 export { FeeControls } from "./FeeControls";
-export { showFeeChangedError } from "./FeeQuotes";
 export { FeeSelector } from "./FeeSelector";
 export {
   type ConfirmationParams,
