@@ -92,9 +92,10 @@ describe.each([
     });
   });
 
-  it("selects the lowest fee when the user changes the network in the confirmation", async () => {
+  it("selects the lowest fee when the user changes the network in the confirmation, even if they could send for free", async () => {
     const { open, press, click, resize, settle, getPage } = await openApp();
-    await open("PromptConfirmationToSendCrypto", { ...TERMS, addressNetwork: "bsc:main", fee: "0.3" });
+    const paid = { addressNetwork: "bsc:main", fee: "0.3", minFreeWithdrawAmount: "50" };
+    await open("PromptConfirmationToSendCrypto", { ...TERMS, ...paid });
     press("Edit: Network");
     await settle();
     await click("blockchain_item_Ethereum");

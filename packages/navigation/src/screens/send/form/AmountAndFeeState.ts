@@ -201,7 +201,8 @@ export abstract class AmountAndFeeState {
 
   setFee(fee: string): void {
     this._chosenFee = fee;
-    this._isPaid = isPositive(fee);
+    // The confirmation has no fee after a change of network. The user then pays the lowest fee of the new network.
+    this._isPaid = isPositive(fee) || (this._isConfirmation && fee === "");
   }
 
   setHasNoCommission(hasNoCommission: boolean): void {
