@@ -21,6 +21,22 @@ it("focuses the next visible field when the user presses Enter", async () => {
 });
 
 it.each([
+  ["PromptAmountToSend", "amount-input"],
+  ["PromptCommentToSend", "comment-input"],
+] as const)("focuses the field again when the user comes back to %s", async (step, field) => {
+  const { root, show, settle } = await renderPhoneLayout("demo2fa");
+  const getFocused = () => (document.activeElement as HTMLElement).dataset.testid;
+  await show(step, { walletId: "demo2fa-4" });
+  await settle();
+  expect(getFocused()).toBe(field);
+  await show("ListLimits");
+  expect(getFocused()).not.toBe(field);
+  act(() => root.navigationContainer.ref?.goBack());
+  await settle();
+  expect(getFocused()).toBe(field);
+});
+
+it.each([
   ["0.02", "true", "0 BTC"],
   ["0.006", "false", "0.00005 BTC"],
 ])("charges the same fee for a scanned amount of %s BTC as for a typed one", async (amount, isFree, fee) => {

@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { SendCryptoModal } from "ui";
+import { useRef } from "react";
+import type { TextInput } from "react-native";
+import { SendCryptoModal, useFocusInputOnNavigationFocus } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { SendAmountInput, useWithdrawalStep } from "../form";
 
@@ -8,6 +10,8 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
   screen: ScreenProps<"PromptAmountToSend">,
 ) {
   const appNavigation = useAppNavigation();
+  const field = useRef<TextInput>(null);
+  useFocusInputOnNavigationFocus(field);
   const { state, errors, isEditable, onSubmit } = useWithdrawalStep(screen, (next) => {
     if (state.isFeeFixed) {
       appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
@@ -26,7 +30,7 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
       isLoading={state.isSubmitting}
       onSubmit={onSubmit}
     >
-      <SendAmountInput state={state} isErrorElsewhere autoFocus />
+      <SendAmountInput ref={field} state={state} isErrorElsewhere />
     </SendCryptoModal>
   );
 });

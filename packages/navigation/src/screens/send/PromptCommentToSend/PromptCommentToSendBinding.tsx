@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { SendCryptoModal } from "ui";
+import { useRef } from "react";
+import type { TextInput } from "react-native";
+import { SendCryptoModal, useFocusInputOnNavigationFocus } from "ui";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
@@ -9,6 +11,8 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const appNavigation = useAppNavigation();
+  const field = useRef<TextInput>(null);
+  useFocusInputOnNavigationFocus(field);
   useSaveDraft(() => appNavigation.saveInRoute(state.draft));
   return (
     <SendCryptoModal
@@ -19,7 +23,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
         appNavigation.backWith("PromptConfirmationToSendCrypto", { ...params, comment, commentOf });
       }}
     >
-      <LgSendCommentInput state={state} autoFocus />
+      <LgSendCommentInput ref={field} state={state} />
     </SendCryptoModal>
   );
 });
