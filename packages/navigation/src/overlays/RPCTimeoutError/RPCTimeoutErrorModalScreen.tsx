@@ -15,7 +15,7 @@ export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModal
   const strings = useStrings();
   const { palette } = useTheme();
   return (
-    <ModalBackdrop onClose={onClose}>
+    <ModalBackdrop isLight onClose={onClose}>
       <Panel>
         <CloseButton testID="close" onPress={onClose} />
         <Center>

@@ -10,6 +10,8 @@ interface Props {
   onClose: () => void;
   title?: string;
   width?: number;
+  /** Whether to dim the app only a little. */
+  isLight?: boolean;
   testID?: string;
   children: ReactNode;
 }
@@ -18,9 +20,16 @@ interface Props {
  * A card in the middle of the window. Pressing outside the card doesn't close it. Use `SheetOrDialog` to show a sheet
  * on phones instead.
  */
-export const Dialog = observer(function Dialog({ onClose, title, width = 380, testID, children }: Props) {
+export const Dialog = observer(function Dialog({
+  onClose,
+  title,
+  width = 380,
+  isLight,
+  testID,
+  children,
+}: Props) {
   return (
-    <ModalBackdrop onClose={onClose}>
+    <ModalBackdrop isLight={isLight} onClose={onClose}>
       <Card testID={testID} style={{ width }}>
         <CloseButton testID="close" onPress={onClose} />
         {title !== undefined && <Title>{title}</Title>}

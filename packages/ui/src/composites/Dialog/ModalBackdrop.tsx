@@ -6,7 +6,10 @@ import { DialogLayer } from "../Overlay";
 /** The safe area insets for the content. They are zero, because the backdrop already applies the real ones. */
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Dims the app and centres the content on top of it, within the safe area. Pressing the backdrop has no effect. */
+/**
+ * Dims the app and centres the content on top of it, within the safe area. With `isLight`, it dims the app less. Pressing
+ * the backdrop has no effect.
+ */
 export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
@@ -23,4 +26,5 @@ const Background = variance(DialogLayer)(({ palette, chroma }) => ({
     justifyContent: "center",
     backgroundColor: chroma(palette.blackout).alpha(0.7).hex(),
   },
+  isLight: { backgroundColor: chroma(palette.blackout).alpha(0.3).hex() },
 }));

@@ -13,6 +13,8 @@ interface Props {
   height?: number;
   /** The width of the dialog. */
   width?: number;
+  /** Whether the dialog dims the app only a little. */
+  isLight?: boolean;
   children: ReactNode;
 }
 
@@ -23,10 +25,11 @@ export const SheetOrDialog = observer(function SheetOrDialog({
   onClose,
   height,
   width,
+  isLight,
   children,
 }: Props) {
   return useIsDimensions("lg") ? (
-    <Dialog title={title} width={width} onClose={onClose}>
+    <Dialog title={title} width={width} isLight={isLight} onClose={onClose}>
       {children}
     </Dialog>
   ) : (

@@ -31,7 +31,7 @@ const DIALOG_WIDTH = 620;
 export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
   const strings = useStrings();
   return (
-    <SheetOrDialog title={strings["showQr.screenTitle"]} width={DIALOG_WIDTH} onClose={onClose}>
+    <SheetOrDialog title={strings["showQr.screenTitle"]} width={DIALOG_WIDTH} isLight onClose={onClose}>
       <Code {...address} />
     </SheetOrDialog>
   );
