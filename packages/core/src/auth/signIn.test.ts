@@ -1,3 +1,4 @@
+import { CommonErrorCode } from "api";
 import {
   BUSY_ERROR,
   FULFILLED,
@@ -174,6 +175,27 @@ it("lets the user retry after a wrong PIN until the sign-in has expired", async 
   expect(root.authNavigationHelper.route).toEqual({ kind: TOKEN_EXPIRED_ERROR });
   await root.authClient.reset();
   expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+});
+
+it("stays locked without a connection if the server has rejected the session", async () => {
+  const { root, server, network, signIn, tick } = await createTestRoot();
+  const getScreen = () => root.authNavigationHelper.route?.kind;
+  await signIn("demo");
+  server.failNext("accounts.auth", CommonErrorCode.TokenExpired);
+  network.cut();
+  await tick(3000);
+  expect(getScreen()).toBe(ASK_PIN);
+  server.ignoreNext("accounts.auth");
+  network.cut();
+  await tick(1000);
+  network.disconnect();
+  await tick(1000);
+  expect(getScreen()).toBe(ASK_PIN);
+  await root.authClient.signInByPin("0000");
+  expect(getScreen()).toBe(SHOW_AUTH_ERROR);
+  await root.authClient.reset();
+  await tick(1000);
+  expect(getScreen()).toBe(ASK_PIN);
 });
 
 it("keeps a new user's first PIN, even if the server's confirmation never arrived", async () => {

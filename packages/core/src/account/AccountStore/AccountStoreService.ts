@@ -10,6 +10,7 @@ import {
   FULFILLED,
   type JsonRpcCaller,
   listenToServerEvent,
+  NETWORK_ERROR,
   PENDING,
   REJECTED,
   StaleAnswerFilter,
@@ -32,7 +33,7 @@ export type AccountState = AsyncState<AccountInfo> | undefined;
 export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
-  private _failure?: ErrorObject;
+  private _failure?: { token: string; error: ErrorObject };
   private readonly _calls = new StaleAnswerFilter();
 
   constructor(
@@ -49,12 +50,12 @@ export class AccountStoreService {
       >;
     },
   ) {
-    makeObservable<this, "_state" | "_account" | "_failure" | "_setState" | "_forgetFailure">(this, {
+    makeObservable<this, "_state" | "_account" | "_failure" | "_setState" | "_setFailure">(this, {
       _state: observableRef,
       _account: observableRef,
       _failure: observableRef,
       _setState: action,
-      _forgetFailure: action,
+      _setFailure: action,
     });
   }
 
@@ -73,12 +74,9 @@ export class AccountStoreService {
     return this._account;
   }
 
-  /**
-   * Why the latest authorization failed. Cleared when an authorization succeeds, and when the user signs in again or
-   * signs out.
-   */
+  /** Why the app couldn't authorize a connection with the current token. Cleared when an authorization succeeds. */
   get failure(): ErrorObject | undefined {
-    return this._failure;
+    return this._failure?.token === this.root.freshAccessTokenState.token ? this._failure?.error : undefined;
   }
 
   subscribe(): Disposer {
@@ -119,7 +117,6 @@ export class AccountStoreService {
       }),
       ({ isOpen, token }, previous) => {
         if (token === undefined) {
-          this._forgetFailure();
           return;
         }
         if (token !== previous.token) {
@@ -154,7 +151,7 @@ export class AccountStoreService {
       }
       this._setState({ status: FULFILLED, result: { ...account, connectionId } });
     } else {
-      this._setState({ status: REJECTED, error: answer.left });
+      this._setFailure(token, answer.left);
     }
     return answer;
   }
@@ -192,15 +189,17 @@ export class AccountStoreService {
 
   private _setState(state: AccountState): void {
     this._state = state;
-    if (state?.status === REJECTED) {
-      this._failure = state.error;
-    } else if (state?.status !== PENDING) {
+    if (state?.status !== PENDING) {
       this._failure = undefined;
       this._account = getAccountFromState(state);
     }
   }
 
-  private _forgetFailure(): void {
-    this._failure = undefined;
+  private _setFailure(token: string, error: ErrorObject): void {
+    this._state = { status: REJECTED, error };
+    // If the server has rejected the token, a lost connection must not hide this.
+    if (error.kind !== NETWORK_ERROR || this._failure?.token !== token) {
+      this._failure = { token, error };
+    }
   }
 }
