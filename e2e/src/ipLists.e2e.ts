@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, runInEachLayout, waitForApiCall } from "./harness";
+import { flow, runInEachLayout } from "./harness";
 
 const OWN_IP = "127.0.0.1";
 const CAFE_IP = "2001:db8::1";
@@ -50,7 +50,7 @@ runInEachLayout(() => {
 
   flow(
     "a user with two-factor authentication needs a code to block, rename and delete an IP address",
-    async ({ twoFaUser, server, device, layout }) => {
+    async ({ twoFaUser }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("security");
       await twoFaUser.pressAt("block-ip-btn");
@@ -58,7 +58,6 @@ runInEachLayout(() => {
       await twoFaUser.sees("secureSettings.ipList.dangerText");
       await twoFaUser.write("secureSettings.ipList.labelIpName", "Café");
       await twoFaUser.write("secureSettings.ipList.labelIp", CAFE_IP, { exact: true });
-      await device.resize(layout === "wide" ? "phone" : "wide");
       await twoFaUser.press("secureSettings.ipList.addButton");
       await twoFaUser.enterOneTimeCode("000000");
       await twoFaUser.sees("errors.twoFAIncorrect");
@@ -66,11 +65,7 @@ runInEachLayout(() => {
       await twoFaUser.press(CAFE_IP);
       await twoFaUser.write("secureSettings.ipList.labelIpName", "Library");
       await twoFaUser.press("secureSettings.ipList.save");
-      const release = server.control.hold(UPDATE);
       await twoFaUser.enterOneTimeCode();
-      await waitForApiCall(server, UPDATE);
-      await device.resize(layout);
-      release();
       await twoFaUser.press("Library");
       await twoFaUser.press("secureSettings.ipList.deleteButton");
       await twoFaUser.sees("deleteBlockedIpModal.text");

@@ -1,6 +1,4 @@
-import { flow, runInEachLayout, waitForApiCall } from "./harness";
-
-const CREATE = "wallets.limits.create";
+import { flow, runInEachLayout } from "./harness";
 
 runInEachLayout(() => {
   flow("the user can't set a daily limit that is higher than the monthly one", async ({ fundedUser }) => {
@@ -27,27 +25,19 @@ runInEachLayout(() => {
     await fundedUser.sees("0.5");
   });
 
-  flow(
-    "the user can set and remove a limit, even if the layout changes while the limit is being saved",
-    async ({ fundedUser, server, layout }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.open("limits");
-      await fundedUser.press("Ethereum");
-      await fundedUser.press("limitsSettingsScreen.tabLimitMonth");
-      await fundedUser.write("limitsSettingsScreen.inputLabel", "2");
-      await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
-      const release = server.control.hold(CREATE);
-      await fundedUser.press("limitsSettingsScreen.enableButton");
-      await waitForApiCall(server, CREATE);
-      await fundedUser.device.resize(layout);
-      release();
-      await fundedUser.press("2 ETH");
-      await fundedUser.press("currencyLimitScreen.limitInfo.cancel");
-      await fundedUser.press("currencyLimitScreen.yesButton");
-      await fundedUser.press("limitsSettingsScreen.limitChanged");
-      await fundedUser.sees("limitsSettingsScreen.disableLimitLabel");
-    },
-  );
+  flow("the user can set and remove a limit", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("limits");
+    await fundedUser.press("Ethereum");
+    await fundedUser.press("limitsSettingsScreen.tabLimitMonth");
+    await fundedUser.write("limitsSettingsScreen.inputLabel", "2");
+    await fundedUser.press("limitsSettingsScreen.enableButton");
+    await fundedUser.press("2 ETH");
+    await fundedUser.press("currencyLimitScreen.limitInfo.cancel");
+    await fundedUser.press("currencyLimitScreen.yesButton");
+    await fundedUser.press("limitsSettingsScreen.limitChanged");
+    await fundedUser.sees("limitsSettingsScreen.disableLimitLabel");
+  });
 
   flow(
     "a user with two-factor authentication needs a code for each change of a limit",

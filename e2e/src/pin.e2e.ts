@@ -3,7 +3,6 @@ import { flow, getStableBoundingBox, isSimulatedPhone, runInEachLayout, waitForA
 
 /** The button that simulates a touch of the fingerprint sensor. */
 const SENSOR = "Touch the sensor";
-const SET_PIN = "accounts.pin.set";
 const SIGN_IN = "accounts.auth";
 
 flow(
@@ -63,7 +62,7 @@ describe("with very large text", () => {
 runInEachLayout(() => {
   flow(
     "the user changes the PIN after mistyping the old one, and then opens the app with the new PIN",
-    async ({ fundedUser, layout, server }) => {
+    async ({ fundedUser, layout }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("security");
       await fundedUser.press(
@@ -76,11 +75,7 @@ runInEachLayout(() => {
       await fundedUser.sees("setPinSecure.pinNew.title");
       await fundedUser.enterPin("4321");
       await fundedUser.sees("createPinScreen.confirm.title");
-      const release = server.control.hold(SET_PIN);
       await fundedUser.enterPin("4321");
-      await waitForApiCall(server, SET_PIN);
-      await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
-      release();
       await fundedUser.sees("createPinScreen.successMessage");
       await fundedUser.seesNoMore("setPinSecure.pinNew.title");
       await fundedUser.returnAfter("hours");

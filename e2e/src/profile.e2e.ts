@@ -50,12 +50,11 @@ runInEachLayout(() => {
 
   flow(
     "a user with two-factor authentication needs a code to delete their account",
-    async ({ twoFaUser, device, layout }) => {
+    async ({ twoFaUser }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("profile");
       await twoFaUser.pressAt("remove-account-btn");
       await twoFaUser.press("deleteAccountModal.delete");
-      await device.resize(layout === "phone" ? "wide" : "phone");
       await twoFaUser.enterOneTimeCode();
       await twoFaUser.canPress("Support");
     },

@@ -112,7 +112,6 @@ runInEachLayout(() => {
       await waitForApiCall(server, CONFIRM);
       server.control.disconnect();
       release();
-      await twoFaUser.device.resize(layout === "wide" ? "phone" : "wide");
       await twoFaUser.sees("errors.unansweredPayment");
       await twoFaUser.followLink("com.tovrinwallet://ListHistory");
       await twoFaUser.sees("-0.02 BTC");

@@ -13,7 +13,6 @@ import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
-import { ChangeWithTwoFaStateProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
 const LargeNavigationRoot = lazyScreens(() => import("./wide"))("LargeNavigationRoot");
@@ -51,12 +50,10 @@ export const NavigationRoot = observer(function NavigationRoot() {
               <OverlayHost>
                 <Layers>
                   <View style={{ flex: 1 }}>
-                    <ChangeWithTwoFaStateProvider>
-                      <PageLevelStateProvider>
-                        {isRendered &&
-                          (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-                      </PageLevelStateProvider>
-                    </ChangeWithTwoFaStateProvider>
+                    <PageLevelStateProvider>
+                      {isRendered &&
+                        (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+                    </PageLevelStateProvider>
                     <LiveRegion>
                       <OfflineNotice />
                       <RPCTimeoutErrorNotice />

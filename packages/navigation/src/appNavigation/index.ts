@@ -24,5 +24,5 @@ export {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
-export { useBeforeLayoutChange, useSaveDraft } from "./useSaveDraft";
+export { useSaveDraft } from "./useSaveDraft";
 export { withRouteParams } from "./withRouteParams";

@@ -38,7 +38,7 @@ export function useBeforePageChange(save: () => void): void {
  * Calls `save` when the layout changes, while the views of the old layout still exist. The new layout then starts with
  * the saved state.
  */
-export function useBeforeLayoutChange(save: () => void): void {
+function useBeforeLayoutChange(save: () => void): void {
   const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = useRoot();
   const latest = useRef(save);
   latest.current = save;

@@ -1,20 +1,14 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { IpType, type JsonRpcMethod, type TwoFaProof } from "api";
-import { compact, type Either, type JsonRpcCaller, success, unwrap } from "common";
+import { compact, type Either, type JsonRpcCaller, unwrap } from "common";
 import { useRoot } from "core";
 import { createTestRoot } from "core/testing";
-import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import {
-  ChangeWithTwoFaStateProvider,
-  useChangeWithTwoFa,
-  useChangeWithTwoFaState,
-  useTwoFaConfirmedChange,
-} from ".";
+import { useChangeWithTwoFa, useTwoFaConfirmedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -75,44 +69,6 @@ it.each([
   rerender(null);
   await act(() => tick(60_000));
   expect(root.flashMessage.getMessages()).toEqual([]);
-});
-
-it.each([
-  ["reports that a change was made even if the layout has changed in the meantime", "Home", ["Home done"]],
-  ["doesn't report the change to a form that the user has opened in the meantime", "Office", []],
-])("%s", async (_, next, outcome) => {
-  const { root, resize, tick } = await createTestRoot();
-  const log: string[] = [];
-  let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
-  const Form = observer(function Form({ entry }: { entry: string }) {
-    attempts = useChangeWithTwoFaState("form", { onDone: () => log.push(`${entry} done`) });
-    return null;
-  });
-  const shown = observable.box("Home");
-  const Layouts = observer(function Layouts() {
-    const entry = shown.get();
-    const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
-    return (
-      <ChangeWithTwoFaStateProvider>
-        <Form key={layout + entry} entry={entry} />
-      </ChangeWithTwoFaStateProvider>
-    );
-  });
-  renderApp(root, <Stack screen={Layouts} />);
-  let answer = () => {};
-  void attempts?.send(
-    () =>
-      new Promise((resolve) => {
-        answer = () => resolve(success());
-      }),
-  );
-  for (const width of [1200, 400, 1200]) {
-    act(() => resize(width));
-  }
-  act(() => runInAction(() => shown.set(next)));
-  answer();
-  await act(() => tick(0));
-  expect(log).toEqual(outcome);
 });
 
 type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Either<unknown>>;
@@ -294,14 +250,11 @@ it("warns the user that a change may have been made if the server's answer was l
   expect(await confirm(({ onSubmit }) => onSubmit(getCode()))).toEqual(["done"]);
 });
 
-it("sends a correct code only once, even if the user submits it twice", async () => {
+it("sends a code only once, even if the user submits it twice", async () => {
   const { server, getCode, open, confirm } = await openCodeScreen();
   await open();
-  const count = () => server.calls(METHOD).length;
-  expect(await confirm(({ onSubmit }) => [onSubmit("000000"), onSubmit(getCode())])).toEqual(["done"]);
-  expect(count()).toBe(2);
   expect(await confirm(({ onSubmit }) => [onSubmit(getCode()), onSubmit(getCode())])).toEqual(["done"]);
-  expect(count()).toBe(3);
+  expect(server.calls(METHOD)).toHaveLength(1);
 });
 
 it("sends nothing and opens no other screen after the user has closed the code screen", async () => {
@@ -361,17 +314,6 @@ it.each([
   act(() => network.cut());
   await act(connect);
   expect([report(), getSentCodes()]).toEqual([[], codes]);
-});
-
-it("doesn't open the fingerprint prompt by itself once the user has left the app", async () => {
-  const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
-  device.biometrics.answer = "finger";
-  network.disconnect();
-  await open();
-  act(leave);
-  act(returnToApp);
-  await act(connect);
-  expect([report(), device.biometrics.prompts]).toEqual([[], []]);
 });
 
 it("lets the user open the fingerprint prompt again if they left the app before the prompt appeared", async () => {

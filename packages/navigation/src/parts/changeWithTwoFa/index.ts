@@ -1,5 +1,4 @@
 export type { IsStillWanted } from "./ChangeWithTwoFaState";
-export { ChangeWithTwoFaStateProvider } from "./ChangeWithTwoFaStateProvider";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useChangeWithTwoFa } from "./useChangeWithTwoFa";

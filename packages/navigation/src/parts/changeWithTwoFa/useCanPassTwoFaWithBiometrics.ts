@@ -1,34 +1,26 @@
+import { useNavigation } from "@react-navigation/native";
 import { useRoot } from "core";
-import { when } from "mobx";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
-import type { ChangeWithTwoFaState } from "./ChangeWithTwoFaState";
 
 /**
  * Returns whether the user can confirm with their fingerprint or face instead of a code. If they can, the hook also
- * calls `confirm` each time they open the screen or come back to it from another screen, but not again after a
- * reconnection or a change of layout. Pass `undefined` as `confirm` if only codes are allowed.
- *
- * The hook never calls `confirm` if a link has opened the screen, or after the app has been left or locked. Otherwise,
- * users might confirm something that someone else has prepared.
+ * calls `confirm` each time they open the screen or come back to it from another screen, unless a link has opened the
+ * screen. Pass `undefined` as `confirm` if only codes are allowed.
  */
-export function useCanPassTwoFaWithBiometrics(
-  confirm: (() => unknown) | undefined,
-  attempts: Pick<ChangeWithTwoFaState<unknown>, "hasAskedForFingerprint" | "wasAppLeft">,
-): boolean {
-  const { appStateHelper, appWindowState, biometrics, biometricStateHelper } = useRoot();
+export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefined): boolean {
+  const { biometrics, biometricStateHelper } = useRoot();
+  const navigation = useNavigation();
   const isOpenedByLink = useIsOpenedByLink();
+  const hasAsked = useRef(false);
   const [canPass, setCanPass] = useState(false);
   useEffect(
     () =>
-      when(
-        () => appWindowState.isInBackground || !appStateHelper.isReadyToShowUserInterface,
-        () => {
-          attempts.wasAppLeft = true;
-        },
-      ),
-    [appStateHelper, appWindowState, attempts],
+      navigation.addListener("blur", () => {
+        hasAsked.current = false;
+      }),
+    [navigation],
   );
   useLoadWhenReady(
     useCallback(
@@ -39,9 +31,8 @@ export function useCanPassTwoFaWithBiometrics(
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            const mayAsk = !attempts.hasAskedForFingerprint && !attempts.wasAppLeft && !isOpenedByLink;
-            if (isAvailable && mayAsk) {
-              attempts.hasAskedForFingerprint = true;
+            if (isAvailable && !hasAsked.current && !isOpenedByLink) {
+              hasAsked.current = true;
               confirm();
             }
           }
@@ -49,7 +40,7 @@ export function useCanPassTwoFaWithBiometrics(
         // If this check fails, the user can still enter a code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
-      [attempts, biometricStateHelper, confirm, isOpenedByLink],
+      [biometricStateHelper, confirm, isOpenedByLink],
     ),
   );
   return canPass && biometrics.localKeysExist;

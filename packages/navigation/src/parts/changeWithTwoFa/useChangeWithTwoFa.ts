@@ -28,7 +28,7 @@ type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 export function useChangeWithTwoFa<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const attempts = useChangeWithTwoFaState<Answer<Params, Result>>(`form for ${change.method}`, {
+  const attempts = useChangeWithTwoFaState<Answer<Params, Result>>({
     ...change,
     onDone: (answer) =>
       "result" in answer ? change.onDone?.(answer.result) : change.onCodeNeeded(answer.codeNeededFor),

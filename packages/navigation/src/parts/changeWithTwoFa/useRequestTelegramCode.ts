@@ -2,7 +2,6 @@ import { useSendTelegramOtp } from "core";
 import { useCallback, useRef } from "react";
 import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
-import type { ChangeWithTwoFaState } from "./ChangeWithTwoFaState";
 
 export interface TelegramCodeRequest {
   /** The key that the code is generated from. Only needed while two-factor authentication is off. */
@@ -15,13 +14,9 @@ export interface TelegramCodeRequest {
  * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
  * code themselves. If `request` is `null`, the hook does nothing. Only use this in observer components.
  */
-export function useRequestTelegramCode(
-  request: TelegramCodeRequest | null,
-  attempts: Pick<ChangeWithTwoFaState<unknown>, "hasRequestedCode">,
-  onFailure?: () => void,
-) {
+export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
-  const isOpenedByLink = useIsOpenedByLink();
+  const hasRequestedCode = useRef(useIsOpenedByLink());
   const latest = useRef({ request, onFailure });
   latest.current = { request, onFailure };
   const sendCode = useCallback(async () => {
@@ -35,11 +30,11 @@ export function useRequestTelegramCode(
   const isAutomatic = request !== null && !request.isOnDemand;
   useLoadWhenReady(
     useCallback(() => {
-      if (isAutomatic && !isOpenedByLink && !attempts.hasRequestedCode) {
-        attempts.hasRequestedCode = true;
+      if (isAutomatic && !hasRequestedCode.current) {
+        hasRequestedCode.current = true;
         void sendCode();
       }
-    }, [attempts, isAutomatic, isOpenedByLink, sendCode]),
+    }, [isAutomatic, sendCode]),
   );
   return {
     onTwoFaResendCode: request ? sendCode : undefined,

@@ -27,11 +27,8 @@ type ConfirmedChange<Result> = Outcome<Result> & {
    * if two-factor authentication is off.
    */
   isOver?: boolean;
-  /**
-   * Called once `isOver` is true, to leave the screen. By default, the app goes back. If `isUnanswered` is true, the
-   * server's answer was lost, and the change may already have been made.
-   */
-  onOver?(isUnanswered: boolean): void;
+  /** Called once `isOver` is true, to leave the screen. By default, the app goes back. */
+  onOver?(): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
     /** For changes that can only be confirmed with a code, and not with a fingerprint or face. */
@@ -46,21 +43,19 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
   const appNavigation = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
-  const attempts = useChangeWithTwoFaState(`code for ${change.method}`, change);
+  const attempts = useChangeWithTwoFaState(change);
   const latest = useRef(change);
   latest.current = change;
 
   const { isOver = accountStore.account?.tfa === false, onOver = appNavigation.back } = change;
   // Wait while the change is being sent. The server's event about this change may arrive before the answer, and the
   // answer decides what happens next.
-  useLeaveScreenWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
+  useLeaveScreenWhen(isOver && !attempts.isSending, onOver);
 
   const onSubmit = useCallback(
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
-      // If the server is still checking another code, keep this one, and send it if the server rejects the other. The
-      // user may already have corrected a typo.
-      return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted), { waits: true });
+      return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted));
     },
     [attempts, time],
   );
@@ -90,13 +85,9 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
     getError: attempts.getError,
     resetError: attempts.resetError,
     isSending: attempts.isSending,
-    isUnanswered: attempts.isUnanswered,
     onSubmit,
     onBiometricPress,
-    showBiometricButton: useCanPassTwoFaWithBiometrics(
-      change.isCodeOnly ? undefined : onBiometricPress,
-      attempts,
-    ),
-    ...useRequestTelegramCode(telegramCode, attempts, change.onTelegramFailure),
+    showBiometricButton: useCanPassTwoFaWithBiometrics(change.isCodeOnly ? undefined : onBiometricPress),
+    ...useRequestTelegramCode(telegramCode, change.onTelegramFailure),
   };
 }

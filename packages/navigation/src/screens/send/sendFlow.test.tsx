@@ -169,10 +169,9 @@ describe.each([
       "NotifyAboutSuccessfulExchange",
     ],
   ] as const)(
-    "cancels the payment if the user goes back before it is made, but not if they resize the window (%s)",
+    "cancels the payment if the user goes back before it is made (%s)",
     async (step, pendingMethod, button, next) => {
-      const { root, open, requestQuote, click, resize, server, settle, getScreen, getTotal } =
-        await openApp();
+      const { root, open, requestQuote, click, server, settle, getScreen, getTotal } = await openApp();
       const quote = await requestQuote({
         walletIdFrom: TERMS.walletId,
         currencyFrom: TERMS.currency,
@@ -180,32 +179,25 @@ describe.each([
         valueFrom: "100",
       });
       const before = getTotal();
-      const submit = async (interrupt: () => unknown) => {
-        await open(step, step === "PromptConfirmationToSendCrypto" ? TERMS : quote);
-        const answer = server.hold(pendingMethod);
-        await click(button);
-        act(() => void interrupt());
-        await settle();
-        answer();
-        await settle();
-        return getScreen();
-      };
-      expect(await submit(() => root.navigationContainer.ref?.goBack())).not.toBe(next);
+      await open(step, step === "PromptConfirmationToSendCrypto" ? TERMS : quote);
+      const answer = server.hold(pendingMethod);
+      await click(button);
+      act(() => root.navigationContainer.ref?.goBack());
+      await settle();
+      answer();
+      await settle();
+      expect(getScreen()).not.toBe(next);
       expect(getTotal()).toBe(before);
-      expect(await submit(() => resize(1680 - width))).toBe(next);
     },
   );
 
-  it("asks for a fingerprint and a Telegram code when the code screen appears, but not when the layout changes", async () => {
-    const { root, device, server, addTelegram, prepare, open, resize, settle, getScreen } = await openApp();
+  it("requests a Telegram code when the code screen appears, and asks for a fingerprint each time it appears", async () => {
+    const { root, device, server, addTelegram, prepare, open, settle, getScreen } = await openApp();
     await addTelegram(USER);
     await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code);
     device.biometrics.answer = "cancel";
     await prepare();
-    act(() => resize(1680 - width));
-    await settle();
-    expect(getScreen()).toBe("PromptOtpToSendCrypto");
-    expect(device.biometrics.prompts).toHaveLength(1);
+    expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 1]);
     expect(server.calls("accounts.totp.channels.send_code")).toHaveLength(1);
     await open("ListLimits");
     act(() => root.navigationContainer.ref?.goBack());

@@ -31,14 +31,6 @@ const visitAnotherScreen = async ({ openLink, pressBack, settle }: Phone) => {
   await settle();
 };
 
-/** Switches to the other layout and back. */
-const changeLayoutAndBack = async ({ resize, settle }: Phone, width: number) => {
-  for (const next of [1680 - width, width]) {
-    act(() => resize(next));
-    await settle(5000);
-  }
-};
-
 const QUESTION = "accounts.totp.settings.get";
 const DELETION = "accounts.delete";
 
@@ -65,7 +57,6 @@ it.each(
       visitAnotherScreen,
       false,
     ] as const,
-    ["deletes the account even if the layout changes", width, QUESTION, changeLayoutAndBack, true] as const,
     [
       "deletes the account if the user cancels after the deletion has been sent",
       width,
@@ -79,7 +70,7 @@ it.each(
   const { root, server, click, settle } = phone;
   const answer = server.hold(call);
   await click("approve-remove-btn");
-  await meanwhile(phone, width);
+  await meanwhile(phone);
   answer();
   await settle(5000);
   expect(server.calls(DELETION)).toHaveLength(isDeleted ? 1 : 0);

@@ -52,7 +52,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
     onDone: finish,
     // On the phone, users who have chosen another provider than Telegram get a code by Telegram only if they ask for it.
     telegramCode: isByTelegram ? { isOnDemand: !isLarge && providerKind !== Telegram } : null,
-    onOver: (isUnanswered) => (isUnanswered ? finish() : appNavigation.backTo("ListSecuritySettings")),
+    onOver: finish,
   });
   return (
     <TwoFaCardSetCode

@@ -1,5 +1,4 @@
 import { TwoFaProviderKind } from "api";
-import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
@@ -42,51 +41,14 @@ it("adds Telegram after a code from the current provider, and only then lets the
 });
 
 it.each([
-  ["accounts.totp.set", "started", 1],
-  ["accounts.totp.channels.send_code", "started", 1],
-  ["accounts.totp.set", "blocked", 0],
-  ["accounts.totp.channels.send_code", "blocked", 0],
-  ["accounts.totp.channels.set", "blocked", 0],
-] as const)(
-  "reports whether Telegram was set up, even if the connection was lost during %s (bot: %s)",
-  async (method, bot, codes) => {
-    const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
-    const release = server.hold(method);
-    await enterCode();
-    act(() => network.disconnect());
-    await settle();
-    release();
-    await act(connect);
-    await settle();
-    expect(getOutcome()).toEqual(
-      bot === "started"
-        ? [[Common, Telegram], [SUCCESS], "ShowTwoFaSettings"]
-        : [[Common], [SILENT_BOT], "LinkAuthenticator"],
-    );
-    expect(server.telegram({ account: USER }).codes).toHaveLength(codes);
-  },
-);
-
-it.each(["after", "before"])(
-  "removes Telegram again if the bot is blocked, even if the user left the screen %s the connection was lost",
-  async (order) => {
-    const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
-    const release = server.hold("accounts.totp.channels.send_code");
-    await enterCode();
-    if (order === "before") {
-      reset("Root");
-      await settle();
-    }
-    act(() => network.disconnect());
-    await settle();
-    if (order === "after") {
-      reset("Root");
-      await settle();
-    }
-    release();
-    expect(getOutcome()[0]).toEqual([Common, Telegram]);
-    await act(connect);
-    await settle();
-    expect(getOutcome()[0]).toEqual([Common]);
-  },
-);
+  ["reports that Telegram was added", "started", [[Common, Telegram], [SUCCESS], "ShowTwoFaSettings"]],
+  [
+    "removes Telegram again if the bot can't send codes",
+    "blocked",
+    [[Common], [SILENT_BOT], "LinkAuthenticator"],
+  ],
+] as const)("%s", async (_, bot, outcome) => {
+  const { enterCode, getOutcome } = await openCode(bot);
+  await enterCode();
+  expect(getOutcome()).toEqual(outcome);
+});

@@ -1,12 +1,10 @@
 import { TwoFaProviderKind } from "api";
+import { compact, success } from "common";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useRef, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
-import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { showTelegramSetupMessage } from "../LinkAuthenticator";
-import { TelegramSetup } from "./TelegramSetup";
 import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
 const { Telegram } = TwoFaProviderKind;
@@ -14,49 +12,45 @@ const { Telegram } = TwoFaProviderKind;
 /** Adds Telegram as a second source of codes, after the user has entered a code of their current provider. */
 export const AddTelegram = observer(function AddTelegram() {
   const root = useRoot();
-  const { accountStore, twoFaSettingsState } = root;
+  const { accountStore, otp, tovrinWalletJsonRpcClient: client, twoFaSettingsState } = root;
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const finish = useFinishTwoFaSetup();
-  const [channel] = useState(() => new TelegramSetup(root));
-  const onDone = (isWorking: boolean) => {
-    if (isWorking) {
-      finish();
-    } else {
-      showTelegramSetupMessage(root, "bot");
-      appNavigation.replace("LinkAuthenticator", { providerKind: Telegram });
-    }
-  };
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.set",
     isCodeOnly: true,
-    send: ({ code_2fa, utc_2fa }) => channel.add(code_2fa, utc_2fa),
-    onDone,
-    onLeftUnanswered: () => void channel.resumeLater(),
-    telegramCode: null,
-    isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
-    onOver(isUnanswered) {
-      // After a lost answer, keep the screen open until `channel.resume` has found out what happened.
-      if (!isUnanswered) {
-        appNavigation.backTo("ListSecuritySettings");
+    async send({ code_2fa, utc_2fa }) {
+      const confirmed = await client.call("accounts.totp.set", {
+        code: code_2fa,
+        utc_2fa,
+        channel: Telegram,
+      });
+      if (!confirmed.success) {
+        return confirmed;
+      }
+      await client.call("accounts.totp.channels.set", {
+        add_to_channels: compact([twoFaSettingsState.currentTwoFaProvider, Telegram]),
+      });
+      // Remove Telegram again if the bot can't send codes.
+      const sent = await otp.requestOptToTelegram();
+      if (!sent.success) {
+        await otp.removeTelegramChannel();
+      }
+      await twoFaSettingsState.refresh();
+      return success(sent.success);
+    },
+    onDone(isWorking) {
+      if (isWorking) {
+        finish();
+      } else {
+        showTelegramSetupMessage(root, "bot");
+        appNavigation.replace("LinkAuthenticator", { providerKind: Telegram });
       }
     },
+    telegramCode: null,
+    isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
+    onOver: () => appNavigation.backTo("ListSecuritySettings"),
   });
-
-  // If an answer was lost, ask the server how far the change got.
-  const { isUnanswered } = confirmation;
-  const latest = useRef(onDone);
-  latest.current = onDone;
-  useRetryUntilLoaded(
-    useCallback(async () => {
-      const outcome = isUnanswered ? await channel.resume() : undefined;
-      if (outcome?.success) {
-        latest.current(outcome.right);
-      }
-      return outcome?.success !== false;
-    }, [isUnanswered, channel]),
-  );
-
   return (
     <TwoFaCardSetCode
       {...confirmation}

@@ -77,7 +77,7 @@ const FirstCode = observer(function FirstCode({
       }
     },
     isOver: accountStore.account?.tfa === true,
-    onOver: (isUnanswered) => (isUnanswered ? finish() : appNavigation.backTo("ListSecuritySettings")),
+    onOver: finish,
   });
   return (
     <TwoFaCardSetCode

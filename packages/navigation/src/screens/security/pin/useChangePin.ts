@@ -14,7 +14,7 @@ export function useChangePin(oldPin: string) {
   // Close this screen when the user leaves the app, because someone who picks up the phone later hasn't entered the old
   // PIN.
   useCloseWhenBackgrounded();
-  const attempts = useChangeWithTwoFaState<unknown>("new PIN", {
+  const attempts = useChangeWithTwoFaState<unknown>({
     onDone: () => appNavigation.backTo("ListSecuritySettings"),
     isResultShownElsewhere: true,
   });

@@ -14,7 +14,7 @@ export function useEnablePinBiometrics() {
   // The phone's owner would mistake the step for the app's lock screen, enter the PIN, and so allow the other person's
   // fingerprint.
   useCloseWhenBackgrounded();
-  const attempts = useChangeWithTwoFaState("finger for the PIN", {});
+  const attempts = useChangeWithTwoFaState({});
   // Leave this step once biometrics replace the PIN, even if the answer arrived after a change of layout.
   useLeaveScreenWhen(biometricSettingsManager.hasSignInBiometrics(), () =>
     appNavigation.backTo("PromptBiometricSettings"),

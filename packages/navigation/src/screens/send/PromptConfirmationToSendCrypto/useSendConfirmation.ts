@@ -17,7 +17,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
   const appNavigation = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
-  const attempts = useChangeWithTwoFaState<Id>("withdrawal", {
+  const attempts = useChangeWithTwoFaState<Id>({
     onDone(withdrawId) {
       const { currency, amount, addressTo, addressNetwork, addressCurrency } = state.params;
       const shown = { currency, amount, addressTo, addressNetwork, addressCurrency };
