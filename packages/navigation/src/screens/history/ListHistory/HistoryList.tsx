@@ -2,15 +2,7 @@ import { type AggregationItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
-  CommonRefreshControl,
-  SafeAreaFlatList,
-  type SafeAreaFlatListProps,
-  useIsDimensions,
-} from "ui";
+import { CommonRefreshControl, SafeAreaFlatList, type SafeAreaFlatListProps, useIsDimensions } from "ui";
 import { EmptyHistoryList } from "../../../parts";
 import { HistorySkeletonList, HistorySkeletonListItem } from "../HistorySkeletonList";
 import { getRowHeight, HistoryListItem } from "./HistoryListItem";
@@ -80,21 +72,10 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
 
 /** Shown while there are more transactions to load. */
 const HistoryListFooter = observer(function HistoryListFooter({ state }: { state: HistoryState }) {
-  const strings = useStrings();
-  if (!state.getHasMore()) {
-    return null;
-  }
-  return state.getIsInterrupted() ? (
-    <Button
-      title={strings["historyScreen.showMore"]}
-      variant={ButtonVariant.Text}
-      color={ButtonColor.Secondary}
-      onPress={state.onEndReached}
-    />
-  ) : (
+  return state.getHasMore() ? (
     // Only render the skeleton while a page loads. Before that, the skeleton would be out of view but still animated.
-    <View style={{ height: getRowHeight() }}>{state.getIsExtending() && <HistorySkeletonListItem />}</View>
-  );
+    <View style={{ height: getRowHeight() }}>{state.getIsLoading() && <HistorySkeletonListItem />}</View>
+  ) : null;
 });
 
 /** The transaction's id isn't unique, because a transaction between two of the user's wallets has two rows. */

@@ -50,101 +50,63 @@ it("loads all transactions page by page, and shows the two sides of an exchange 
   expect(times).toEqual(times.toSorted().reverse());
 });
 
-it.each([
-  ["leaves out", (time: string, cursor: string) => time < cursor],
-  ["repeats", (time: string, cursor: string) => time <= cursor],
-])(
-  "shows each transaction once, even if several have the same time and the next page %s those of the last row",
-  async (_, follows) => {
-    const { root, open } = await start();
-    const all = Array.from({ length: 62 }, (_, index) => ({
-      id: String(index),
-      // Three transactions per second, so that every page ends between two of the same time.
-      createdAt: new Date(Date.UTC(2025, 0, 1) - Math.floor((index + 2) / 3) * 1000).toISOString(),
-    }));
-    const earlier = all.splice(0, 30);
-    vi.spyOn(root.walletTransactionsRequestHelper, "getNext").mockImplementation(
-      async (_ids, _type, _side, { limit, lastCreatedAt } = {}) => {
-        const found = all.filter(({ createdAt }) => !lastCreatedAt || follows(createdAt, lastCreatedAt));
-        const items = found.slice(0, limit) as AggregationItem[];
-        return success({ items, remainingItems: found.length - items.length });
-      },
-    );
-    const { state } = await open({});
-    await readAll(state);
-    expect(state.getHistoryItems()).toEqual(all);
-    all.unshift(...earlier);
-    await state.load();
-    expect(state.getHistoryItems()).toEqual(all);
-  },
-);
+it("shows each transaction once, even if the next page repeats those with the time of the last row", async () => {
+  const { root, open } = await start();
+  const all = Array.from({ length: 62 }, (_, index) => ({
+    id: String(index),
+    // Three transactions per second, so that every page ends between two of the same time.
+    createdAt: new Date(Date.UTC(2025, 0, 1) - Math.floor((index + 2) / 3) * 1000).toISOString(),
+  }));
+  vi.spyOn(root.walletTransactionsRequestHelper, "getNext").mockImplementation(
+    async (_ids, _type, _side, { limit, lastCreatedAt } = {}) => {
+      const found = all.filter(({ createdAt }) => !lastCreatedAt || createdAt <= lastCreatedAt);
+      const items = found.slice(0, limit) as AggregationItem[];
+      return success({ items, remainingItems: found.length - items.length });
+    },
+  );
+  const { state } = await open({});
+  await readAll(state);
+  expect(state.getHistoryItems()).toEqual(all);
+});
 
-it("adds new transactions and updates pending ones without losing the older pages", async () => {
+it("adds new transactions and updates pending ones without getting shorter", async () => {
   const { state, receive, tick, server } = await start();
   await readAll(state);
   const earlier = write(state);
-  // Add more transactions than fit on one page.
-  for (let amount = 1; amount <= 25; amount += 1) {
-    receive(String(amount));
-  }
+  receive("7");
   await tick(0);
-  expect(write(state).slice(25)).toEqual(earlier);
-  expect(write(state)[0]).toMatch(/ 25 BTC$/);
+  expect(write(state)[0]).toMatch(/ 7 BTC$/);
+  expect(write(state).slice(1)).toEqual(earlier.slice(0, -1));
 
   const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
   server.withdrawal({ transaction_id: pending?.id ?? "", status: "completed" });
   await tick(0);
   const changed = state.getHistoryItems()?.find(({ id }) => id === pending?.id);
-  expect(changed).toEqual({
-    ...pending,
-    status: AggregationItemStatus.Completed,
-    info: expect.anything(),
-    front_info: expect.anything(),
-  });
-  expect(write(state).slice(25)).toEqual(earlier);
+  expect(changed?.status).toBe(AggregationItemStatus.Completed);
   expect(state.getIsRefreshing()).toBe(false);
 
   await state.refresh();
-  expect(state.getHistoryItems()).toHaveLength(20);
+  expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(20);
 });
 
-it("keeps all loaded pages while the user is on another screen, and updates their rows afterwards", async () => {
+it("keeps its length while the user is on another screen, and updates its rows afterwards", async () => {
   const { state, leave, receive, tick, server } = await start();
-  // Move the withdrawals to the second page.
-  for (let amount = 1; amount <= 20; amount += 1) {
-    receive(String(amount));
-  }
-  await tick(0);
   await readAll(state);
   const earlier = write(state);
-  const withdrawals = state
-    .getHistoryItems()
-    ?.filter(({ status }) => status === AggregationItemStatus.Pending)
-    .map(({ id }) => id);
   // Leave the list while a refresh is in progress.
   const release = server.hold("wallets.transactions");
   void state.refresh();
   await tick(0);
   leave();
   release();
-  for (const transaction_id of withdrawals ?? []) {
-    server.withdrawal({ transaction_id, status: "completed" });
-  }
   receive("7");
   await tick(0);
+  expect(write(state)).toEqual(earlier);
 
   state.subscribe();
-  // The second withdrawal is updated even if the request for the first one fails.
-  server.failNext("wallets.transactions.get");
   expect(state.getIsRefreshing()).toBe(false);
   await state.load();
-  await tick(0);
-  expect(write(state).slice(1)).toEqual(earlier);
-  const changed = state.getHistoryItems()?.filter(({ id }) => withdrawals?.includes(id));
-  expect(changed?.map(({ status }) => status)).toEqual([
-    AggregationItemStatus.Pending,
-    AggregationItemStatus.Completed,
-  ]);
+  expect(write(state).slice(1)).toEqual(earlier.slice(0, -1));
 });
 
 it("replaces all rows when the user selects another filter", async () => {
@@ -177,7 +139,7 @@ it("skips no transactions if the user scrolls to the end of the list during a re
   const release = server.hold("wallets.transactions");
   const refresh = state.refresh();
   await tick(0);
-  void state.onEndReached();
+  expect(await state.onEndReached()).toBe(false);
   release();
   await refresh;
   expect(write(state)).toEqual(firstPage);
@@ -186,29 +148,27 @@ it("skips no transactions if the user scrolls to the end of the list during a re
 
   // If a refresh fails, the old list stays, and continues with its next page.
   server.failNext("wallets.transactions");
-  await Promise.all([state.refresh(), state.onEndReached()]);
-  await tick(0);
+  await state.refresh();
+  expect(write(state)).toEqual(earlier);
+  await state.onEndReached();
   expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
 });
 
-it("requests the transactions of all known wallets without waiting for the wallet list to reload", async () => {
-  const { state, root, server, tick, wallets, getRequests } = await start();
+it("loads the next page without waiting for the wallet list to reload", async () => {
+  const { state, server } = await start();
   server.hold("wallets.list");
   const length = state.getHistoryItems()?.length ?? 0;
   await state.onEndReached();
   expect(state.getHistoryItems()?.length).toBeGreaterThan(length);
-  await root.walletStore.createWallet("ETH");
-  await tick(0);
-  expect(getRequests().at(-1)?.wallets_ids).toHaveLength(wallets.length + 1);
 });
 
-it("continues with the next page after the connection has been restored", async () => {
+it("reports if the next page has to be loaded again because the connection was lost", async () => {
   const { state, network, connect } = await start();
   network.disconnect();
-  await state.onEndReached();
-  expect([state.getIsInterrupted(), state.loadFailureFlag.isTimeoutError]).toEqual([true, false]);
+  expect(await state.onEndReached()).toBe(false);
+  expect(state.loadFailureFlag.isTimeoutError).toBe(false);
   await connect();
-  await state.load();
+  expect(await state.onEndReached()).toBe(true);
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(40);
 });
 
