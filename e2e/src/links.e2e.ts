@@ -43,7 +43,6 @@ runInEachLayout(() => {
       await newUser.sees("Bitcoin");
       const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
       for (const [link, text] of [
-        ["deleteIp?id=1&type=white&ip=call+us", "notFound.title"],
         [`confirmExchange?${quote}&cFrom=call+us`, "noCrypto.Buy.Title"],
         ["limit?w=nobody&p=daily", "notFound.title"],
       ] as const) {

@@ -19,7 +19,6 @@ import {
 } from "react";
 import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
-import { IsOpenedByLinkContext } from "./useIsOpenedByLink";
 
 /** Maps each step of a card to its view. If a view is missing, the code doesn't compile. */
 export type StepViews<Card extends WideCardName> = {
@@ -63,13 +62,12 @@ interface Props<Card extends WideCardName> {
  * changes.
  */
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
-  const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
+  const { params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];
   const shown = useMemo<CurrentStep>(
     () => ({ card: wideCards[card], kind: step?.kind, params: { ...step?.params, ...step?.state } }),
     [card, step],
   );
-  const [linkedStep] = useState(path === undefined ? undefined : step);
   const key = `${shown.kind} ${shown.params[id]}`;
   const [firstKey] = useState(key);
   const hasMoved = useRef(false);
@@ -78,11 +76,9 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
     <CurrentStepContext value={shown}>
-      <IsOpenedByLinkContext value={step !== undefined && step === linkedStep}>
-        <Step key={key} isNew={hasMoved.current}>
-          {View ? <View {...shown.params} /> : <First />}
-        </Step>
-      </IsOpenedByLinkContext>
+      <Step key={key} isNew={hasMoved.current}>
+        {View ? <View {...shown.params} /> : <First />}
+      </Step>
     </CurrentStepContext>
   );
   return children ? children(view, shown.kind) : view;

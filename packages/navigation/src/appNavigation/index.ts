@@ -17,7 +17,6 @@ export { useAppNavigation } from "./useAppNavigation";
 export { useCloseWhenBackgrounded } from "./useCloseWhenBackgrounded";
 export { useCloseWhenCovered } from "./useCloseWhenCovered";
 export { useCurrentScreen } from "./useCurrentScreen";
-export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useLeaveScreenWhen } from "./useLeaveScreenWhen";
 export {
   useRedirectToNotFound,

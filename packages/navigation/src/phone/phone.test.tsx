@@ -202,7 +202,9 @@ it("leaves no sheet without a screen behind it if a link starts the app with the
   expect(alone.map(([name]) => name).sort()).toEqual([
     "ListWalletOptions",
     "PromptDocumentPermission",
+    "PromptLimitRemoval",
     "PromptToChooseIdentityFile",
+    "PromptToDeleteIp",
     "ShowDocumentCamera",
     "ShowQr",
     "ShowTransactionReport",

@@ -53,7 +53,7 @@ it("includes the page behind a popup in the browser's address", async () => {
 it.each([
   ["appRate", ["Root", "PromptRate"], ["Root", "PromptRate"]],
   ["2faIntroduction", ["Root", "TwoFaIntroduction"], ["Root", "TwoFaIntroduction"]],
-  ["deleteIp?id=1&ip=::1&type=white", ["ListAllowedIp", "PromptToDeleteIp"], ["Root"]],
+  ["clearAllowedList", ["ListBlockedIp", "PromptToClearAllowedList"], ["Root"]],
 ])("opens another screen behind a prompt if a link starts the app with it: %s", async (path, phone, wide) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;

@@ -12,8 +12,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /**
    * The screen that a link from outside opens instead, because an attacker may have written the link. Set this for
    * screens that
-   * - ask for a PIN or a one-time code without saying what it confirms, or
-   * - present details of a payment or an exchange as facts, for example that an address belongs to the user, that money
+   * - ask for a confirmation, a PIN or a one-time code without saying exactly what it is for, or
+   * - present details as facts that the link may have forged, for example that an address belongs to the user, that money
    *   has been sent, or what an exchange costs.
    *
    * Use an earlier step, which asks the user or checks the parameters first, or the history, which shows what the
@@ -61,11 +61,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
 
 type Below<Name> = Name | ((params: Record<string, unknown>) => Name);
 
-/**
- * A step that asks for a one-time code. Adverts can't cover it. `linkOpens` is only `undefined` if the screen itself says
- * what the code confirms.
- */
-type CodeStep<Name, Open> = RouteDefinition<Name, Open> & { linkOpens: Open | undefined; withoutAds: true };
+/** A step that asks for a one-time code. Links can't open it, and adverts can't cover it. */
+type CodeStep<Name, Open> = RouteDefinition<Name, Open> & { linkOpens: Open; withoutAds: true };
 
 export interface RouteTable<Name = string, Open = Name> {
   readonly [name: string]: RouteDefinition<Name, Open>;

@@ -23,21 +23,18 @@ it.each<[string, object, boolean?]>([
     "enable2fa?s=KEY&providerKind=common",
     { kind: K.LINK_AUTHENTICATOR_ROUTE, params: { providerKind: "common" } },
   ],
+  ["linkAuthenticator?providerKind=telegram", { kind: K.LINK_AUTHENTICATOR_ROUTE, params: {} }],
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToClearAllowedList", { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE }],
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
-  ...["updateIp", "otpToUpdateIp"].map((step): [string, object] => [
-    `${step}?id=I1&ip=6.6.6.6&n=home&type=white`,
-    { kind: K.PROMPT_UPDATE_IP_ROUTE, params: { id: "I1", ip: "6.6.6.6", name: "home", type: "white" } },
+  ...["updateIp", "otpToUpdateIp", "deleteIp", "otpToDeleteIp"].map((step): [string, object] => [
+    `${step}?id=I1&ip=6.6.6.6&n=home&type=white&c=KEY`,
+    { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} },
   ]),
-  [
-    "deleteIp?id=I1&ip=2001:db8::/32&type=white",
-    { kind: K.PROMPT_TO_DELETE_IP_ROUTE, params: { id: "I1", ip: "2001:db8::/32", type: "white" } },
-  ],
-  ["deleteIp?id=I1&ip=call+us&type=white", NOT_FOUND],
-  ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["disable2fa", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["otpToDeleteAccount", { kind: K.SHOW_PROFILE_ROUTE }],
   ["checkPin", { kind: K.CHECK_PIN_ROUTE }],
   ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
   [
@@ -53,9 +50,8 @@ it.each<[string, object, boolean?]>([
   ],
   ...["removeLimit", "otpToRemoveLimit"].map((step): [string, object] => [
     `${step}?id=L1&a=0`,
-    { kind: K.PROMPT_LIMIT_REMOVAL_ROUTE, params: { limitId: "L1", action: 0 } },
+    { kind: K.LIST_LIMITS_ROUTE },
   ]),
-  ["removeLimit?id=L1&a=3", NOT_FOUND],
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
       `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
@@ -104,20 +100,18 @@ it.each<[string, object, boolean?]>([
   expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
-it("an external link only opens a prompt for a one-time code if the prompt says what the code confirms", () => {
+it("an external link never opens a prompt for a one-time code", () => {
   const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
     const values = "id=1&ip=1&n=1&type=1&w=1&p=1&l=1&a=1&token=1&r=1&d=1&wFrom=1&vFrom=1&vTo=1&cFrom=1&cTo=1";
     return readIncomingLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
   });
-  expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([
-    K.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE,
-    K.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE,
-  ]);
+  expect(opened).toHaveLength(kinds.length);
+  expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([]);
 });
 
-it("an external link can't open other prompts for a one-time code behind another screen", () => {
+it("an external link can't open prompts for a one-time code behind another screen", () => {
   const link = "theme?chain=lang%3Fchain=otpToClearAllowedList";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,

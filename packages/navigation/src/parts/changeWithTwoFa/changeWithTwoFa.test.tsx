@@ -20,9 +20,9 @@ const NO_ANSWER = expect.stringContaining("may have been made");
 const { Navigator, Screen } = createStackNavigator();
 
 /** A stack that only contains this screen. */
-function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
+function Stack({ screen }: { screen: ComponentType }) {
   return (
-    <NavigationContainer initialState={{ routes: [{ name: "Change", path }] }}>
+    <NavigationContainer>
       <Navigator>
         <Screen name="Change" component={screen} />
       </Navigator>
@@ -76,11 +76,9 @@ type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Eithe
 const clearList: Send = (client, proof) => client.call(METHOD, { ...CHANGE, ...proof });
 
 async function openCodeScreen({
-  path,
   method = METHOD,
   send = clearList,
 }: {
-  path?: string;
   method?: JsonRpcMethod;
   send?: Send;
 } = {}) {
@@ -109,7 +107,7 @@ async function openCodeScreen({
     report,
     getSentCodes: () => server.calls("accounts.totp.channels.send_code").length,
     async open() {
-      const { rerender } = renderApp(root, <Stack screen={CodeScreen} path={path} />);
+      const { rerender } = renderApp(root, <Stack screen={CodeScreen} />);
       await act(() => tick(0));
       return { leave: () => rerender(null) };
     },
@@ -295,25 +293,15 @@ it.each([
   expect(root.connectionCheck.reloadCount).toBe(reloads);
 });
 
-it.each([
-  ["asks for a fingerprint and requests a Telegram code when the screen opens", undefined, ["done"], 1],
-  [
-    "requests neither a fingerprint nor a Telegram code automatically if a link has opened the screen",
-    "/ip",
-    [],
-    0,
-  ],
-])("%s", async (_, path, outcome, codes) => {
-  const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen({
-    path,
-  });
+it("asks for a fingerprint and requests a Telegram code only once when the screen opens", async () => {
+  const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen();
   await addTelegram(USER);
   device.biometrics.answer = "finger";
   await open();
-  expect([report(), getSentCodes()]).toEqual([outcome, codes]);
+  expect([report(), getSentCodes()]).toEqual([["done"], 1]);
   act(() => network.cut());
   await act(connect);
-  expect([report(), getSentCodes()]).toEqual([[], codes]);
+  expect([report(), getSentCodes()]).toEqual([[], 1]);
 });
 
 it("lets the user open the fingerprint prompt again if they left the app before the prompt appeared", async () => {

@@ -1,6 +1,5 @@
 import { useSendTelegramOtp } from "core";
 import { useCallback, useRef } from "react";
-import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 
 export interface TelegramCodeRequest {
@@ -11,12 +10,12 @@ export interface TelegramCodeRequest {
 }
 
 /**
- * Requests a one-time code by Telegram when the screen opens, unless a link has opened it. The user can also request a
- * code themselves. If `request` is `null`, the hook does nothing. Only use this in observer components.
+ * Requests a one-time code by Telegram when the screen opens. The user can also request a code themselves. If `request`
+ * is `null`, the hook does nothing. Only use this in observer components.
  */
 export function useRequestTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
-  const hasRequestedCode = useRef(useIsOpenedByLink());
+  const hasRequestedCode = useRef(false);
   const latest = useRef({ request, onFailure });
   latest.current = { request, onFailure };
   const sendCode = useCallback(async () => {

@@ -34,18 +34,6 @@ it("never shows the limits of one wallet on the screen of another wallet", async
   expect(sees("0 / 3")).toBe(true);
 });
 
-it("says which limit a link would remove, and ignores links to unknown limits", async () => {
-  const { root, openLink, getStack, sees, settle, finish } = await openLimits();
-  const { limits } = await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits", {})));
-  const monthly = limits.find(({ period }) => period === Monthly);
-  act(() => openLink(`com.tovrinwallet://removeLimit?id=${monthly?.id}&a=0`));
-  await settle();
-  expect(sees("BTC: Monthly limit")).toBe(true);
-  act(() => openLink("com.tovrinwallet://removeLimit?id=unknown&a=0"));
-  await settle();
-  expect(getStack()).toEqual(["Root", "ListLimits"]);
-});
-
 it("retries until the server returns the limits of a wallet", async () => {
   const { server, show, sees, settle, tick } = await openLimits();
   server.failNext("wallets.limits");

@@ -22,11 +22,7 @@ const typedLimit = excludeFromPublicLinks(decimal("l"));
 const currency = required(text("c"));
 const removal = {
   limitId: required(text("id")),
-  action: required({
-    ...integer<LimitRemovalAction>("a"),
-    // With another number, the prompt would ask whether to cancel a change, but remove the limit.
-    publish: (text) => (text && text in LimitRemovalAction ? text : undefined),
-  }),
+  action: required(integer<LimitRemovalAction>("a")),
 };
 
 /** Withdrawal limits. */
@@ -74,15 +70,15 @@ export const limitRoutes = {
   PROMPT_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptLimitRemoval",
     segment: "removeLimit",
+    linkOpens: "ListLimits",
     below: "ListLimits",
-    opensWithBelow: true,
     params: removal,
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptOtpToLimitRemoval",
     segment: "otpToRemoveLimit",
-    linkOpens: "PromptLimitRemoval",
+    linkOpens: "ListLimits",
     withoutAds: true,
     below: "ListMenuCategories",
     params: removal,

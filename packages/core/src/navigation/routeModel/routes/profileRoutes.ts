@@ -58,7 +58,7 @@ export const profileRoutes = {
   PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: {
     screen: "PromptOtpToDeleteAccount",
     segment: "otpToDeleteAccount",
-    linkOpens: undefined,
+    linkOpens: "ShowProfile",
     withoutAds: true,
     wide: "modal",
   },

@@ -12,10 +12,15 @@ import {
   text,
 } from "../routeParams";
 
-function providerKind(key: string): Param<TwoFaProviderKind> {
-  const kinds: string[] = Object.values(TwoFaProviderKind);
+function providerKind(
+  key: string,
+  kinds: string[] = Object.values(TwoFaProviderKind),
+): Param<TwoFaProviderKind> {
   return { ...text(key), publish: (kind) => (kind && kinds.includes(kind) ? kind : undefined) };
 }
+
+/** Links can't choose Telegram here, because the app would send a code by Telegram without asking the user. */
+const newProviderKind = providerKind("providerKind", [TwoFaProviderKind.Common, TwoFaProviderKind.Akm]);
 
 /**
  * The screen that the back button opens if a link has opened a modal screen. In wide windows, this is the wallet list,
@@ -121,14 +126,14 @@ export const securityRoutes = {
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       secret: secretText("s"),
-      providerKind: providerKind("providerKind"),
+      providerKind: newProviderKind,
     },
     wide: "securityTwoFa",
   },
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToDisableTwoFa",
     segment: "disable2fa",
-    linkOpens: undefined,
+    linkOpens: "ListSecuritySettings",
     withoutAds: true,
     below: { phone: "ListMenuCategories", wide: "ShowTwoFaSettings" },
     params: {
@@ -166,7 +171,7 @@ export const securityRoutes = {
     screen: "LinkAuthenticator",
     segment: "linkAuthenticator",
     withoutAds: true,
-    params: { providerKind: providerKind("providerKind"), onTwoFaEnabled: memoryOnly<Path>() },
+    params: { providerKind: newProviderKind, onTwoFaEnabled: memoryOnly<Path>() },
     wide: "securityTwoFa",
   },
   CHANGE_AUTHENTICATOR_ROUTE: {

@@ -3,13 +3,7 @@ import type { RouteTable } from "../RouteDefinition";
 import { nonEmptyText, oneOf, personal, required, secretInMemory, text } from "../routeParams";
 
 const id = required(nonEmptyText("id"));
-/** Links can't contain any other text here, because the question whether to delete the address quotes it. */
-const ip = personal(
-  required({
-    ...nonEmptyText("ip"),
-    publish: (text) => (text && /^[\da-f.:/*-]+$/i.test(text) ? text : undefined),
-  }),
-);
+const ip = personal(required(nonEmptyText("ip")));
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
 /** The text that the user has already typed into a form, so that the form can start with it. */
@@ -74,6 +68,7 @@ export const sessionRoutes = {
   PROMPT_UPDATE_IP_ROUTE: {
     screen: "PromptUpdateIp",
     segment: "updateIp",
+    linkOpens: "ListSecuritySettings",
     below: { phone: "ListMenuCategories", wide: getIpListScreen },
     params: { id, ip, name, type, ...typed },
     wide: "securitySessions",
@@ -81,7 +76,7 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {
     screen: "PromptOtpToUpdateIp",
     segment: "otpToUpdateIp",
-    linkOpens: "PromptUpdateIp",
+    linkOpens: "ListSecuritySettings",
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, ip, name, type },
@@ -90,8 +85,8 @@ export const sessionRoutes = {
   PROMPT_TO_DELETE_IP_ROUTE: {
     screen: "PromptToDeleteIp",
     segment: "deleteIp",
+    linkOpens: "ListSecuritySettings",
     below: getIpListScreen,
-    opensWithBelow: true,
     params: { id, ip, type },
     wide: "securitySessions",
   },

@@ -1,49 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { compact } from "common";
-import { hasRouteInHistory, LimitRemovalAction, useRoot, useStrings, WalletLimitPeriod } from "core";
+import { hasRouteInHistory, LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
-import {
-  PromptSheet,
-  useAppNavigation,
-  useIsOpenedByLink,
-  useLeaveScreenWhen,
-  withRouteParams,
-} from "../../../appNavigation";
-import { useRetryUntilLoaded } from "../../../loading";
+import { PromptSheet, useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
-import { ListLimitsBindingState } from "../ListLimits/ListLimitsBindingState";
 import { useLimitNavigation } from "../useLimitNavigation";
-
-/**
- * Returns the name of the limit if a link has opened the prompt, because the user hasn't chosen that limit themselves.
- * The user can't confirm until the name has been loaded. Calls `leave` if there is no such limit.
- */
-function useLinkedLimit(id: string, leave: () => void) {
-  const root = useRoot();
-  const strings = useStrings();
-  const isLinked = useIsOpenedByLink();
-  const [state] = useState(() => new ListLimitsBindingState(root));
-  useRetryUntilLoaded(
-    useCallback(
-      async (signal) => {
-        if (!isLinked) {
-          return true;
-        }
-        await state.refresh({ signal });
-        return state.limits !== undefined;
-      },
-      [isLinked, state],
-    ),
-  );
-  const limit = state.getLimit(id);
-  useLeaveScreenWhen(state.limits !== undefined && !limit, leave);
-  const period = limit?.period === WalletLimitPeriod.Monthly ? "limitMonthlyInfo" : "limitDailyInfo";
-  const name = limit && `${limit.currency}: ${strings[`limitsSettingsScreen.${period}`]}`;
-  return { name, isLoading: isLinked && !limit };
-}
 
 /**
  * Asks the user for confirmation before removing a limit or cancelling a change, in a sheet on the phone or inside the
@@ -68,17 +30,15 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
       }
     },
   );
-  const linked = useLinkedLimit(removal.limitId, showWallet);
   const isDeletion = removal.action === LimitRemovalAction.Delete;
   const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];
-  const texts = compact([linked.name, isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined]);
   const prompt = (
     <ConfirmationPrompt
-      text={texts.join("\n") || undefined}
+      text={isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined}
       error={getError()}
       yes={{ title: strings["currencyLimitScreen.yesButton"], testID: "disable-submit-btn" }}
       no={{ title: strings["currencyLimitScreen.cancelButton"], testID: "cancel-submit-btn" }}
-      isSending={isSending || linked.isLoading}
+      isSending={isSending}
       onConfirm={() => void submit(removal)}
       onBack={goBack}
     />

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { Spinner, useNavigationGetIsFocused } from "ui";
-import { useAppNavigation, useIsOpenedByLink } from "../../../appNavigation";
+import { useAppNavigation } from "../../../appNavigation";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { LinkTelegramState } from "./LinkTelegramState";
@@ -36,7 +36,6 @@ const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
   const root = useRoot();
   const appNavigation = useAppNavigation();
   const getIsFocused = useNavigationGetIsFocused();
-  const isOpenedByLink = useIsOpenedByLink();
   const { getSecret, getError } = useSetupKey();
   const onCodeSent = () =>
     appNavigation.replace("PromptOtpToEnableTwoFa", {
@@ -46,12 +45,7 @@ const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
   const latest = useRef(onCodeSent);
   latest.current = onCodeSent;
   const [state] = useState(
-    () =>
-      new LinkTelegramState(
-        root,
-        { getIsFocused, getSecret, onCodeSent: () => latest.current() },
-        isOpenedByLink,
-      ),
+    () => new LinkTelegramState(root, { getIsFocused, getSecret, onCodeSent: () => latest.current() }),
   );
   useEffect(() => state.subscribe(), [state]);
 
@@ -70,7 +64,6 @@ const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
         disabled: !hasKey,
         onPress: () => void state.enterCode(),
       }}
-      onLeave={state.wake}
     />
   );
 });

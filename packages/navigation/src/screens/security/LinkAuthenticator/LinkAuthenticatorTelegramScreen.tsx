@@ -10,14 +10,11 @@ import type { StepEntry } from "./LinkAuthenticatorStep";
 interface Props {
   /** The button of the last step. */
   codeButton: Pick<ButtonProps, "isLoading" | "disabled" | "onPress">;
-  /** Called when the user goes to Telegram. */
-  onLeave?: () => void;
 }
 
 /** Lists the steps that set up one-time codes by Telegram. */
 export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticatorTelegramScreen({
   codeButton,
-  onLeave,
 }: Props) {
   const { accountStore, configuration, location } = useRoot();
   const strings = useStrings();
@@ -36,10 +33,7 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
       {
         testID: "link_accounts",
         title: strings["2FA.enableTelegram.step1.button"],
-        onPress() {
-          onLeave?.();
-          setIsWidgetVisible(true);
-        },
+        onPress: () => setIsWidgetVisible(true),
       },
     ],
   };
@@ -58,10 +52,7 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
               {
                 testID: "tovrin_wallet_bot",
                 title: strings["2FA.enableTelegram.step2.button"],
-                onPress() {
-                  onLeave?.();
-                  void location.open(getTelegramBotLink(configuration.values));
-                },
+                onPress: () => void location.open(getTelegramBotLink(configuration.values)),
               },
             ],
           },

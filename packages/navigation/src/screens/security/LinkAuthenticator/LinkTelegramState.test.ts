@@ -7,7 +7,7 @@ const TELEGRAM = JSON.stringify({ id: 42, first_name: "Ann" });
 
 const user = "demo";
 
-async function openScreen({ isPassive = false, isLinked = true } = {}) {
+async function openScreen({ isLinked = true } = {}) {
   const app = await createTestRoot();
   const { root, server, tick } = app;
   await app.signIn(user);
@@ -20,17 +20,13 @@ async function openScreen({ isPassive = false, isLinked = true } = {}) {
   const count = server.calls().length;
   const isFocused = observable.box(true);
   let codes = 0;
-  const state = new LinkTelegramState(
-    root,
-    {
-      getIsFocused: () => isFocused.get(),
-      getSecret: () => "JBSWY3DPEHPK3PXP",
-      onCodeSent: () => {
-        codes += 1;
-      },
+  const state = new LinkTelegramState(root, {
+    getIsFocused: () => isFocused.get(),
+    getSecret: () => "JBSWY3DPEHPK3PXP",
+    onCodeSent: () => {
+      codes += 1;
     },
-    isPassive,
-  );
+  });
   const leave = state.subscribe();
   onTestFinished(leave);
   return {
@@ -111,15 +107,5 @@ it("waits until a lost connection is back before it requests a code", async () =
   expect([state.isLoading, getCodes()]).toEqual([true, 0]);
   await connect();
   await tick(3000);
-  expect(getCodes()).toBe(1);
-});
-
-it("doesn't request a code by itself if a link has opened the screen", async () => {
-  const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
-  returnToApp();
-  await tick(10_000);
-  expect([state.isLoading, getCalls()]).toEqual([false, []]);
-  void state.enterCode();
-  await tick(10_000);
   expect(getCodes()).toBe(1);
 });

@@ -26,20 +26,17 @@ const PAUSE = 2000;
  */
 export class LinkTelegramState {
   /** Whether to show a spinner instead of the steps. */
-  isLoading: boolean;
+  isLoading = true;
   /** Whether the user has pressed the button for a code and is waiting for it. */
   isCodeRequested = false;
   private _test?: Promise<boolean>;
   private _isDone = false;
   private _hasLeft = false;
 
-  /** If `_isPassive` is true, no code is requested until the user presses a button on the screen. */
   constructor(
     private readonly root: TelegramRoot,
     private readonly _screen: Screen,
-    private _isPassive = false,
   ) {
-    this.isLoading = !_isPassive;
     makeObservable(this, { isLoading: observable, isCodeRequested: observable });
   }
 
@@ -48,15 +45,15 @@ export class LinkTelegramState {
     return batchDisposers(
       reaction(
         () => [this._isScreenReady, this.root.accountStore.account?.telegram_uid] as const,
-        ([isReady]) => isReady && this._startTest(),
+        ([isReady]) => isReady && void this._runTest(),
         { equals: compareShallow, fireImmediately: true },
       ),
       // Check again when the user returns from Telegram, because they may have started the bot there. But if no account
       // is linked yet, they went there to log in, and the screen has to keep showing the login.
       this.root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
-        if (this._isScreenReady && !this._isPassive && this._isLinked) {
+        if (this._isScreenReady && this._isLinked) {
           this._setLoading(true);
-          this._startTest();
+          void this._runTest();
         }
       }),
       () => {
@@ -65,13 +62,7 @@ export class LinkTelegramState {
     );
   }
 
-  /** Call this when the user presses a button on the screen. From then on, codes are requested automatically. */
-  readonly wake = (): void => {
-    this._isPassive = false;
-  };
-
   readonly enterCode = async (): Promise<void> => {
-    this.wake();
     if (!this._isLinked) {
       this._showMessage("link");
       return;
@@ -90,12 +81,6 @@ export class LinkTelegramState {
 
   private get _isScreenReady(): boolean {
     return this._screen.getIsFocused() && this._screen.getSecret() !== undefined;
-  }
-
-  private _startTest(): void {
-    if (!this._isPassive) {
-      void this._runTest();
-    }
   }
 
   /** Checks whether the bot can send codes. If a check is already in progress, further callers wait for its result. */

@@ -1,11 +1,10 @@
 import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { PromptStep, useAppNavigation, useIsOpenedByLink, useLeaveScreenWhen } from "../../../appNavigation";
+import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ConfirmationPrompt } from "../../../parts";
 import { useDeleteIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
-import { useIsIpListed } from "./useIpSettings";
 
 export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   id,
@@ -19,16 +18,13 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
     () => appNavigation.replace("PromptOtpToDeleteIp", { id, type }),
     () => appNavigation.backTo(screen),
   );
-  const isOpenedByLink = useIsOpenedByLink();
-  const isListed = useIsIpListed({ id, ip, type });
-  useLeaveScreenWhen(isOpenedByLink && isListed === false, () => appNavigation.backTo(screen));
   return (
     <PromptStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
       <ConfirmationPrompt
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
         no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}
-        isSending={isSending || (isOpenedByLink && !isListed)}
+        isSending={isSending}
         onConfirm={() => void submit(id)}
         onBack={appNavigation.back}
       />

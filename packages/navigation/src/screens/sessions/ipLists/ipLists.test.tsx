@@ -1,11 +1,8 @@
 import { IpType } from "api";
 import { unwrap } from "common";
 import { typeInto } from "common/testing";
-import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { NavigationRoot } from "../../../NavigationRoot";
-import { renderAndSettle } from "../../../testing/renderAndSettle";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
 const { Allowed, Blocked } = IpType;
@@ -149,25 +146,3 @@ it("returns from the address form to the list that the address belongs to, even 
   await settle();
   expect(getStack()).toEqual(["ListAllowedIp"]);
 });
-
-it.each([400, 1280])(
-  "only lets a link delete an address if the link names the right one (width of the window: %i)",
-  async (width) => {
-    const app = await createTestRoot();
-    await app.signIn("demo");
-    app.resize(width);
-    const { root, finish, settle, sees, openLink } = await renderAndSettle(app, <NavigationRoot />);
-    const { tovrinWalletJsonRpcClient: client } = root;
-    const entry = { ip: "6.6.6.6", name: "Stranger", type: Blocked };
-    await act(() => finish(unwrap(client.call("accounts.ip_settings.add", entry))));
-    const { black_ips } = await finish(unwrap(client.call("accounts.ip_settings.get", {})));
-    for (const [ip, isAsked] of [
-      ["6.6.6.6", true],
-      ["1.2.3.4", false],
-    ] as const) {
-      act(() => openLink(`com.tovrinwallet://deleteIp?id=${black_ips[0]?.id}&ip=${ip}&type=black`));
-      await settle();
-      expect([sees(`Delete ${ip}`), sees("Stranger")]).toEqual([isAsked, !isAsked]);
-    }
-  },
-);
