@@ -39,5 +39,10 @@ export interface PhoneTab {
   title?: ScreenTitle;
   initialParams?: object;
   /** Whether the tab is currently available. Without this function, the tab is always available. Observable. */
-  isShown?(root: Root): boolean;
+  isAvailable?(root: Root): boolean;
+  /**
+   * Whether the tab bar has a button for the tab, which it has by default. Links open the tab even if there is no button.
+   * Observable.
+   */
+  hasButton?(root: Root): boolean;
 }

@@ -24,8 +24,8 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
       tabBar={(props) => <AnimatedBottomTabBar {...props} />}
     >
       {Object.entries(phoneTabs)
-        .filter(([_, { isShown }]) => isShown?.(root) ?? true)
-        .map(([name, { component, Icon, label, title, initialParams }]) => (
+        .filter(([_, { isAvailable }]) => isAvailable?.(root) ?? true)
+        .map(([name, { component, Icon, label, title, initialParams, hasButton }]) => (
           <Screen
             key={name}
             name={name}
@@ -34,6 +34,7 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
               title: formatScreenTitle(title, strings),
               tabBarLabel: label && strings[label],
               tabBarIcon: ({ color, size }) => <Icon color={color} width={size} height={size} />,
+              tabBarItemStyle: hasButton?.(root) === false ? { display: "none" } : undefined,
             }}
             initialParams={initialParams}
           />

@@ -83,29 +83,30 @@ it("shows the wallet's real currency in the title, even if a link names another 
 });
 
 it.each([
-  ["opens the exchange once the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
+  ["opens the exchange before the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
   ["stays on a tab that the user has opened in the meantime", true, "send_btn", "PromptCryptoToSend"],
-  ["stays on the wallet list if the server offers no exchanges", false, undefined, "ListWallets"],
+  ["returns to the wallet list if the server offers no exchanges", false, undefined, "ListWallets"],
 ])("handles a link to the exchange: %s", async (_, exchange, tab, place) => {
   const app = await createTestRoot();
   app.server.config({ exchange });
   const release = app.server.hold("config.exchange");
   app.openLink("com.tovrinwallet://sourceCryptoToExchange");
   await app.signIn("demo");
-  const { click, settle } = await renderAndSettle(
+  const { click, find, settle } = await renderAndSettle(
     app,
     <TabBarProvider>
       <SmallNavigationRoot />
     </TabBarProvider>,
   );
   const getPlace = () => app.root.navigationContainer.ref?.getCurrentRoute()?.name;
-  expect(getPlace()).toBe("ListWallets");
+  const hasButton = () => getComputedStyle(find("exchange_btn")).display !== "none";
+  expect([getPlace(), hasButton()]).toEqual(["PromptSourceCryptoToExchange", false]);
   if (tab) {
     await click(tab);
   }
   release();
   await settle();
-  expect(getPlace()).toBe(place);
+  expect([getPlace(), hasButton()]).toEqual([place, exchange]);
 });
 
 it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(

@@ -531,7 +531,7 @@ export const phoneTabs: Readonly<Record<PhoneTabName, PhoneTab>> = {
     Icon: ExchangeTabSvg,
     label: "bottomTab.exchange",
     title: "screenBaseTitle.exchange",
-    isShown: ({ configExchange }) => configExchange.exchangeConfig?.is_active ?? false,
+    hasButton: ({ configExchange }) => configExchange.exchangeConfig?.is_active ?? false,
   },
   PromptCryptoToSend: {
     component: send("PromptCryptoToSendBinding"),
@@ -548,6 +548,6 @@ export const phoneTabs: Readonly<Record<PhoneTabName, PhoneTab>> = {
   Debug: {
     component: developer("DebugBinding"),
     Icon: DebugTabSvg,
-    isShown: ({ debug }) => debug.debugEnabled,
+    isAvailable: ({ debug }) => debug.debugEnabled,
   },
 };

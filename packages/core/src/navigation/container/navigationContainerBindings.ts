@@ -20,7 +20,6 @@ import {
   smallToCommon,
   stateToBrowserPath,
 } from "../routeModel";
-import type { BaseNavigationImpl } from "./BaseNavigationImpl";
 import { decodeLinkFromQuery, type LinkingOptionsProviderImpl } from "./LinkingOptionsProviderImpl";
 import { HOME } from "./openScreensOnTop";
 
@@ -29,7 +28,6 @@ const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_RO
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
   readonly debug: Pick<DebugSettings, "debugEnabled">;
   readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
-  readonly navigation: Pick<BaseNavigationImpl, "deferExchangeLink">;
 };
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
@@ -38,14 +36,8 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     // parameters of a screen can change while it's open.
     getPathFromState: (state: NavigatorState) =>
       stateToBrowserPath(this._toList(state).map(({ route }) => ({ route }))),
-    getStateFromPath: (path: string) => {
-      const list = readIncomingLink(decodeLinkFromQuery(path), this._root.debug);
-      const { linkingOptionsProvider, navigation } = this._root;
-      // React Navigation reads the launch link whenever a container mounts, so the link may already have been shown.
-      // Don't defer it in that case.
-      const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
-      return this._start(isEarly ? START : list);
-    },
+    getStateFromPath: (path: string) =>
+      this._start(readIncomingLink(decodeLinkFromQuery(path), this._root.debug)),
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
   };
 

@@ -34,8 +34,3 @@ function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): 
 export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: string): boolean {
   return state.routes.some((route) => route.name === name);
 }
-
-/** Whether the current layout already has this tab or page. */
-export function containsTabOrPage(state: NavigatorState | undefined, name: string): boolean {
-  return state?.routes.some(({ state: main }) => main?.routeNames?.includes(name)) ?? false;
-}

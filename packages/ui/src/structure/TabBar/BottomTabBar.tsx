@@ -19,7 +19,7 @@ export const BottomTabBar = observer(function BottomTabBar({
         <Row>
           {state.routes.map(({ key, name }, index) => {
             const isFocused = index === state.index;
-            const { tabBarLabel, title, tabBarIcon, tabBarAccessibilityLabel } =
+            const { tabBarLabel, title, tabBarIcon, tabBarItemStyle, tabBarAccessibilityLabel } =
               descriptors[key]?.options ?? {};
             const testID = getNavigationTestId(name);
             return (
@@ -29,6 +29,7 @@ export const BottomTabBar = observer(function BottomTabBar({
                 isFocused={isFocused}
                 label={typeof tabBarLabel === "string" ? tabBarLabel : (title ?? name)}
                 icon={tabBarIcon}
+                style={tabBarItemStyle}
                 accessibilityLabel={tabBarAccessibilityLabel}
                 onPress={() => {
                   sendScreenTap(testID);

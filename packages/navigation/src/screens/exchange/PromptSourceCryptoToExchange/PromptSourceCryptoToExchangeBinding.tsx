@@ -1,7 +1,7 @@
-import type { CurrencySelectionItem } from "core";
+import { type CurrencySelectionItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { useCurrencyPicker } from "../../../parts";
 import { SourcesForExchangeBindingState } from "../SelectionForExchangeBindingState";
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
@@ -12,6 +12,8 @@ export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourc
 ) {
   const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
   const appNavigation = useAppNavigation();
+  // A link may have opened this screen before the server has reported that it offers no exchanges.
+  useLeaveScreenWhen(useRoot().configExchange.exchangeConfig?.is_active === false, appNavigation.home);
   const isWide = useIsDimensions("lg");
   const { height } = useTabBarLayout();
   return (
