@@ -1,8 +1,5 @@
 import { createAtom } from "mobx";
 
-/** Milliseconds. With a longer delay, `setTimeout` fires immediately. */
-const MAX_TIMER_DELAY = 2 ** 31 - 1;
-
 class Ticker {
   private _now = 0;
   private _timer?: ReturnType<typeof setInterval>;
@@ -42,23 +39,5 @@ export class TimeStateImpl {
       this._tickers.set(interval, ticker);
     }
     return ticker.now;
-  }
-
-  /** Whether the moment has passed. Observers re-run as soon as it has. */
-  hasPassed(moment: number): boolean {
-    const left = moment - Date.now();
-    const isAhead = left > 0;
-    if (isAhead) {
-      let timer: ReturnType<typeof setTimeout>;
-      const atom = createAtom(
-        "TimeState",
-        () => {
-          timer = setTimeout(() => atom.reportChanged(), Math.min(left, MAX_TIMER_DELAY));
-        },
-        () => clearTimeout(timer),
-      );
-      atom.reportObserved();
-    }
-    return !isAhead;
   }
 }

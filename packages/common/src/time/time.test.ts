@@ -31,17 +31,6 @@ it("runs a timer only while the current time is being observed", () => {
   expect(seen.at(-1)).toBe(7500);
 });
 
-it("notifies observers as soon as a given time has passed, even if it's weeks away", () => {
-  const time = new TimeStateImpl();
-  const moment = NOW + 30 * 24 * 3_600_000;
-  const seen: [boolean, number][] = [];
-  const stop = autorun(() => seen.push([time.hasPassed(moment), Date.now()]));
-  vi.advanceTimersByTime(moment + 5000 - NOW);
-  expect(seen.at(-1)).toEqual([true, moment]);
-  stop();
-  expect(vi.getTimerCount()).toBe(0);
-});
-
 it.each([
   ["2024-03-05T07:08:09.010Z", NOW],
   ["2024-03-05T07:08:09.010", NOW],

@@ -7,7 +7,6 @@ import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 import { renderWideLayout } from "../../testing/renderWideLayout";
 
 const { Daily, Monthly } = WalletLimitPeriod;
-const MINUTE = 60_000;
 const BITCOIN = "demo-1";
 
 afterEach(() => vi.unstubAllEnvs());
@@ -56,51 +55,6 @@ it.each([
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   const times = page.textContent?.matchAll(/Time left: (<?\d+[hd])/g) ?? [];
   expect([...times].map(([, time]) => time)).toEqual(left);
-});
-
-it("tells the user that it's too late to cancel a change if the new limit already applies", async () => {
-  const { root, server, show, sees, press, settle, tick, finish } = await openLimits();
-  vi.stubEnv("TZ", "Asia/Tokyo");
-  vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
-  server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
-  const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
-  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
-  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
-  const countLoads = () => server.calls("wallets.limits").length;
-  const loads = countLoads();
-  await act(() => tick(10 * MINUTE));
-  expect(countLoads()).toBe(loads + 1);
-  press("Cancel changes");
-  await settle();
-  await act(() => tick(5 * MINUTE));
-  press("Yes");
-  await settle();
-  expect(sees("The new limit already applies.")).toBe(true);
-  press("Cancel");
-  await settle();
-  expect([sees("Cancel changes"), sees("0 / 2")]).toEqual([false, true]);
-});
-
-it("cancels a change only once, even if the server's answer gets lost", async () => {
-  const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
-  const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
-  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
-  await show("ListLimits");
-  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
-  press("Cancel changes");
-  await settle();
-  const answer = server.hold("wallets.limits.delete");
-  press("Yes");
-  await settle();
-  act(() => network.cut());
-  answer();
-  await act(connect);
-  await settle();
-  expect(sees("The change may have been made")).toBe(true);
-  press("Yes");
-  await settle();
-  expect(getStack()).toEqual(["Root", "ListLimits", "ShowLimit", "ListLimits"]);
-  expect(server.calls("wallets.limits.delete")).toHaveLength(1);
 });
 
 it("lets the user choose the period of a wallet's first limit after all its limits have been removed", async () => {

@@ -3,7 +3,6 @@ import { useCallback, useMemo } from "react";
 import { usePageLevelState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
-import { useNextLimitChangeTime } from "./useNextLimitChangeTime";
 
 /** Returns the limits that this page has loaded, by wallet ID. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
@@ -35,9 +34,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     loaded.set(walletId, known);
     return known;
   }, [root, loaded, walletId]);
-  const nextChange = useNextLimitChangeTime(state.limits);
-  // Depend on `nextChange`, so that the limits load again at that time.
-  useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
+  useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;
 }

@@ -20,9 +20,6 @@ export class AccountVerificationBindingState {
   private _isLoaded = false;
   private _personalData?: PersonalDataRecord = undefined;
   private _addressData?: AddressDataRecord = undefined;
-  private _changes = 0;
-  /** Whether the server may have saved changes that haven't been loaded yet. */
-  private _isUncertain = false;
 
   constructor(
     private readonly root: VerificationRoot,
@@ -69,23 +66,26 @@ export class AccountVerificationBindingState {
   }
 
   /**
-   * Loads the personal data and the address if they aren't up to date. Call this before saving them, so that existing
-   * data is updated instead of created again.
+   * Loads the personal data and the address. Call this before saving them, so that existing data is updated instead of
+   * created again.
    */
   async load(): Promise<Either<void>> {
-    return this._isLoaded && !this._isUncertain ? success() : this._loadData();
+    const records = await this._requestHelper.getAll();
+    if (!records.success) {
+      return records;
+    }
+    runInAction(() => {
+      this._personalData = records.right.personal;
+      this._addressData = records.right.address;
+      this._isLoaded = true;
+    });
+    return success();
   }
 
   /** Returns whether everything has been loaded. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
-    // Another screen may have saved changes since the last load, so make `load` wait for the server.
-    this._isUncertain = true;
-    await Promise.all([
-      accountDocumentTypeManager.refresh(),
-      accountDocumentManager.refresh(),
-      this._loadData(),
-    ]);
+    await Promise.all([accountDocumentTypeManager.refresh(), accountDocumentManager.refresh(), this.load()]);
     return this._isLoaded && !!accountDocumentTypeManager.getAll() && !!accountDocumentManager.getAll();
   };
 
@@ -139,29 +139,9 @@ export class AccountVerificationBindingState {
     return outcomes.find((outcome) => !outcome.success) ?? success();
   };
 
-  private async _loadData(): Promise<Either<void>> {
-    const changes = this._changes;
-    const records = await this._requestHelper.getAll();
-    if (!records.success) {
-      return records;
-    }
-    if (changes !== this._changes) {
-      // Load the data again, because something was saved in the meantime, and this answer may not contain it yet.
-      return this._loadData();
-    }
-    this._isUncertain = false;
-    runInAction(() => {
-      this._personalData = records.right.personal;
-      this._addressData = records.right.address;
-      this._isLoaded = true;
-    });
-    return success();
-  }
-
   private async _keep(change: Promise<Either<AccountDataRecord>>): Promise<Either<AccountDataRecord>> {
     const saved = await change;
     if (saved.success) {
-      this._changes += 1;
       runInAction(() => {
         if (saved.right.type === AccountDataType.Personal) {
           this._personalData = saved.right;
@@ -169,8 +149,6 @@ export class AccountVerificationBindingState {
           this._addressData = saved.right;
         }
       });
-    } else if (saved.left.unansweredCall === "sent") {
-      this._isUncertain = true;
     }
     return saved;
   }

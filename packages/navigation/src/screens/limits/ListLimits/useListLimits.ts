@@ -1,7 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady, useRetryPrompt } from "../../../loading";
-import { useNextLimitChangeTime } from "../useNextLimitChangeTime";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
 /**
@@ -11,14 +10,12 @@ import { ListLimitsBindingState } from "./ListLimitsBindingState";
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
-  const nextChange = useNextLimitChangeTime(state.limits);
   useLoadWhenReady(
-    // Depend on `nextChange`, so that the lists load again at that time.
     useCallback(
       (signal) => {
         void state.refresh({ signal });
       },
-      [state, nextChange],
+      [state],
     ),
   );
   useRetryPrompt(state.loadFailureFlag, state.refresh);

@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
-import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
-import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
-import { type IsStillWanted, useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
+import type { Either } from "common";
+import { LimitRemovalAction, useRoot } from "core";
+import { useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
 import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
@@ -21,10 +21,11 @@ function getMethod(action: LimitRemovalAction) {
  */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { twoFaHelper } = useRoot();
+  const send = useSendRemoval();
   return useChangeWithTwoFa({
     method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: useSendRemoval(),
+    send: (removal: LimitRemoval) => send(removal),
     onCodeNeeded,
     onDone,
   });
@@ -35,41 +36,14 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
   const send = useSendRemoval();
   return useTwoFaConfirmedChange({
     method: getMethod(removal.action),
-    send: (proof, isStillWanted) => send(removal, isStillWanted, proof),
+    send: (proof) => send(removal, proof),
     onDone,
   });
 }
 
 function useSendRemoval() {
-  const { tovrinWalletJsonRpcClient: client, translation } = useRoot();
+  const { tovrinWalletJsonRpcClient: client } = useRoot();
   const forgetLimits = useInvalidateLimits();
-  return async (
-    { limitId, action }: LimitRemoval,
-    isStillWanted: IsStillWanted,
-    proof?: TwoFaProof,
-  ): Promise<Either<Empty>> => {
-    if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
-      // Check that the new value hasn't taken effect yet. Once it has, its ID belongs to the active limit, and
-      // cancelling would remove that limit altogether.
-      const answer = await client.call("wallets.limits", {});
-      if (!answer.success) {
-        return error({ ...answer.left, unansweredCall: "not sent" });
-      }
-      if (!isStillWanted()) {
-        return error({ kind: CANCELLATION_ERROR });
-      }
-      const status = answer.right.limits.find(({ id }) => id === limitId)?.status;
-      if (status === WalletLimitStatus.Active) {
-        return error({
-          kind: UNKNOWN_ERROR,
-          description: translation.strings["errors.limitAlreadyApplies"],
-        });
-      }
-      if (status !== WalletLimitStatus.WaitingForActivation) {
-        // The new value has already been cancelled or replaced.
-        return forgetLimits(success({}));
-      }
-    }
-    return forgetLimits(client.call(getMethod(action), { limit_id: limitId, ...proof }));
-  };
+  return ({ limitId, action }: LimitRemoval, proof?: TwoFaProof): Promise<Either<Empty>> =>
+    forgetLimits(client.call(getMethod(action), { limit_id: limitId, ...proof }));
 }
