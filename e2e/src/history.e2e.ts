@@ -125,27 +125,6 @@ runInEachLayout(() => {
   );
 
   flow(
-    "the history keeps its scroll position when the user rotates the tablet, even while a transaction is open",
-    async ({ longTimeUser, device, layout }) => {
-      const { page } = device;
-      await longTimeUser.returnAfter("minutes");
-      await longTimeUser.open("history");
-      const { text } = await readFurtherDown(page);
-      const isInSight = async () => {
-        const place = (await getPlace(page, text)) ?? 0;
-        return place > 0 && place < (page.viewportSize()?.height ?? 0);
-      };
-      await device.resize(layout === "wide" ? "phone" : "wide");
-      await expect.poll(isInSight).toBe(true);
-      await longTimeUser.pressAt("history-24-item");
-      await longTimeUser.canPress("historyDetailsScreen.contactSupport");
-      await device.resize(layout);
-      await longTimeUser.pressAt("back_scrn_btn");
-      await expect.poll(isInSight).toBe(true);
-    },
-  );
-
-  flow(
     "a new transaction doesn't move the rows that the user is reading in the history",
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");
@@ -161,23 +140,7 @@ runInEachLayout(() => {
 });
 
 flow(
-  "the top of a scrolled history reappears when the window becomes tall enough for all rows",
-  async ({ newUser, device }) => {
-    await newUser.returnAfter("minutes");
-    await device.resize("wide");
-    for (let amount = 1; amount <= 8; amount += 1) {
-      newUser.receive(String(amount), "BTC");
-    }
-    await newUser.open("history");
-    await readFurtherDown(device.page, "history-8-item");
-    await device.resize("phone");
-    await newUser.seesNoMore("walletsScreen.totalBalance");
-    await newUser.sees("+1 BTC", "+8 BTC");
-  },
-);
-
-flow(
-  "the history scrolls back to the latest transaction after a refresh or a change of the filter",
+  "the history starts over with the latest transactions after a refresh or a change of the filter",
   async ({ longTimeUser, device: { page }, server }) => {
     const newest = page.getByTestId("history-1-item");
     const isInSight = async () => ((await newest.boundingBox())?.y ?? -1) > 0;
@@ -202,11 +165,7 @@ flow(
     await scroll(-5000);
 
     const earlier = readPages();
-    const release = server.control.hold("wallets.transactions");
     await swipe(newest, { fromX: 200, toY: 300 });
-    await scroll(5000);
-    release();
-    await expect.poll(isInSight).toBe(true);
     await scroll(1500);
     await expect.poll(() => readPages()[earlier.length]).toBe(earlier[0]);
 

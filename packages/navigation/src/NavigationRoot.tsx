@@ -5,7 +5,6 @@ import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IsCoveredContext, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
-import { PageLevelStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { lazyScreens, preloadScreens } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -50,10 +49,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
               <OverlayHost>
                 <Layers>
                   <View style={{ flex: 1 }}>
-                    <PageLevelStateProvider>
-                      {isRendered &&
-                        (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-                    </PageLevelStateProvider>
+                    {isRendered &&
+                      (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                     <LiveRegion>
                       <OfflineNotice />
                       <RPCTimeoutErrorNotice />

@@ -1,6 +1,5 @@
 export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
-export { PageLevelStateProvider, usePageLevelState } from "./pageLevelState";
 export { goToDefaultPreviousScreen } from "./phoneNavigation";
 export { HeaderWithInitialFocus, ScreenWithInitialFocus } from "./ScreenWithInitialFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";

@@ -7,7 +7,6 @@ import { TutorialProvider } from "ui";
 import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
-import { PageLevelStateProvider } from "../appNavigation";
 import { preloadScreens } from "../loading";
 
 // Load all screens in advance, as the app does soon after its start. Otherwise, a test might continue before the file of
@@ -46,9 +45,7 @@ export function renderApp(root: Root, element: ReactNode) {
   const surround = (views: ReactNode) => (
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
-        <TutorialProvider>
-          <PageLevelStateProvider>{views}</PageLevelStateProvider>
-        </TutorialProvider>
+        <TutorialProvider>{views}</TutorialProvider>
       </PortalProvider>
     </SafeAreaProvider>
   );

@@ -21,7 +21,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const items = state.getHistoryItems();
-  const [initialPosition, setInitialPosition] = useState(state.scrollPosition);
+  const [initialPosition] = useState(state.scrollPosition);
   const renderItem = useCallback(
     ({ item, index }: { item: AggregationItem; index: number }) => (
       <HistoryListItem item={item} index={index} testID={`history-${index + 1}-item`} onPress={onPress} />
@@ -41,19 +41,11 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   }
   return (
     <SafeAreaFlatList
-      key={initialPosition}
       data={items}
       keyExtractor={getKey}
       renderItem={renderItem}
       getItemLayout={getRowLayout}
       initialScrollIndex={initialPosition}
-      // On phones, the rows above `initialScrollIndex` aren't rendered until the list scrolls. If all rows are visible
-      // at once, the list never scrolls, so start at the top.
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (items.length * getRowHeight() <= layout.height) {
-          setInitialPosition(0);
-        }
-      }}
       onScroll={({ nativeEvent }) => {
         state.scrollPosition = nativeEvent.contentOffset.y / getRowHeight();
       }}

@@ -1,19 +1,25 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
-import { type ScreenProps, useAppNavigation, usePageLevelState } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { getEndOfDay, getFilterFromParams, type HistoryFilter, isSameFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
+/**
+ * The latest list, with the key of its page. The wide layout unmounts the page while it shows a transaction, so this
+ * returns the user to the same place.
+ */
+let latest: { page: string; list: HistoryState } | undefined;
+
 /** The history, in both layouts. */
-export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
+export function ListHistoryBinding({ route: { key, params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
   const appNavigation = useAppNavigation();
   const filter = useMemo(() => getFilterFromParams(params), [params]);
   return (
     <HistoryScreen
-      state={useHistory(filter)}
+      state={useHistory(key, filter)}
       filter={filter}
       onItemPress={useCallback(
         ({ id }: AggregationItem) => appNavigation.open("ShowTransaction", { id }),
@@ -27,20 +33,18 @@ export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHisto
 }
 
 /** Returns the list for this filter, and keeps it up to date while the screen is mounted. */
-function useHistory(filter: HistoryFilter): HistoryState {
+function useHistory(page: string, filter: HistoryFilter): HistoryState {
   const root = useRoot();
-  const visit = usePageLevelState<{ list?: HistoryState }>("history", () => ({}));
-  const state = useMemo(
-    () =>
-      visit.list && isSameFilter(visit.list.filter, filter)
-        ? visit.list
-        : new HistoryState(root, filter, visit.list?.getHistoryItems()),
-    [root, visit, filter],
-  );
+  const state = useMemo(() => {
+    const earlier = latest?.page === page ? latest.list : undefined;
+    return earlier && isSameFilter(earlier.filter, filter)
+      ? earlier
+      : new HistoryState(root, filter, earlier?.getHistoryItems());
+  }, [root, page, filter]);
   useEffect(() => {
-    visit.list = state;
+    latest = { page, list: state };
     return state.subscribe();
-  }, [visit, state]);
+  }, [page, state]);
   useLoadWithRetryPrompt(state.loadFailureFlag, state.load);
   return state;
 }

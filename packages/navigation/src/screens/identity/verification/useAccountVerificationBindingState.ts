@@ -1,17 +1,13 @@
 import { useRoot } from "core";
-import { usePageLevelState } from "../../../appNavigation";
+import { useState } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
-/**
- * Returns the state of the verification, which all views of a page share, and keeps it up to date while the page is in
- * view.
- */
+/** Returns the state of the verification, and keeps it up to date while the screen is in view. */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
-  const state = usePageLevelState(
-    "verification",
+  const [state] = useState(
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );
   useRetryUntilLoaded(state.refresh);

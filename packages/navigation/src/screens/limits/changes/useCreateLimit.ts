@@ -2,7 +2,6 @@ import type { JsonRpcResult } from "api";
 import { error, UNKNOWN_ERROR } from "common";
 import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
 import { useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
-import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface NewLimit {
   walletId: string;
@@ -28,7 +27,6 @@ interface LimitChange {
 /** Sets a limit, or changes the value of an existing one. Only use this in observer components. */
 export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
   const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
-  const forgetLimits = useInvalidateLimits();
   return useChangeWithTwoFa({
     method: METHOD,
     async isCodeNeeded(change) {
@@ -37,7 +35,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
         ? error({ kind: UNKNOWN_ERROR, description: translation.strings[fault] })
         : twoFaHelper.isTwoFaRequiredForLimits();
     },
-    send: (change: NewLimit) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, toParams(change))),
+    send: (change: NewLimit) => tovrinWalletJsonRpcClient.call(METHOD, toParams(change)),
     onCodeNeeded,
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
   });
@@ -46,10 +44,9 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
 /** Does the same as `useCreateLimit`, but confirms the change with a one-time code or biometrics. */
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: CreatedLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  const forgetLimits = useInvalidateLimits();
   return useTwoFaConfirmedChange({
     method: METHOD,
-    send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) })),
+    send: (proof) => tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) }),
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
   });
 }

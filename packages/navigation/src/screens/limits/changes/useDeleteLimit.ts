@@ -2,7 +2,6 @@ import type { Empty, TwoFaProof } from "api";
 import type { Either } from "common";
 import { LimitRemovalAction, useRoot } from "core";
 import { useChangeWithTwoFa, useTwoFaConfirmedChange } from "../../../parts";
-import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
   limitId: string;
@@ -43,7 +42,6 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
 
 function useSendRemoval() {
   const { tovrinWalletJsonRpcClient: client } = useRoot();
-  const forgetLimits = useInvalidateLimits();
   return ({ limitId, action }: LimitRemoval, proof?: TwoFaProof): Promise<Either<Empty>> =>
-    forgetLimits(client.call(getMethod(action), { limit_id: limitId, ...proof }));
+    client.call(getMethod(action), { limit_id: limitId, ...proof });
 }

@@ -18,7 +18,6 @@ import {
   useIsDimensions,
 } from "ui";
 import { FramedRow } from "ui/cards";
-import { usePageLevelState } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { useOneTaskAtATime } from "../../../parts";
 import {
@@ -59,7 +58,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const root = useRoot();
   const strings = useStrings();
   const styles = useListStyles();
-  const state = usePageLevelState(`base ${kind}`, () => new STATES[kind](root));
+  const [state] = useState(() => new STATES[kind](root));
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {

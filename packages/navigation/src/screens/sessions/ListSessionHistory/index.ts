@@ -1,3 +1,3 @@
 export { ListSessionHistoryBinding } from "./ListSessionHistoryBinding";
 export { SessionsHistoryList } from "./SessionsHistoryList";
-export { useSessionHistory, useSessionHistoryBindingState } from "./useSessionHistoryBindingState";
+export { useSessionHistoryBindingState } from "./useSessionHistoryBindingState";

@@ -1,20 +1,12 @@
 import { useRoot } from "core";
-import { useCallback } from "react";
-import { usePageLevelState } from "../../../appNavigation";
+import { useCallback, useState } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
-/**
- * Returns the sign-in history that the views of the current page share. `useSessionHistoryBindingState` also loads it
- * and keeps it up to date.
- */
-export function useSessionHistory(): SessionHistoryBindingState {
-  const root = useRoot();
-  return usePageLevelState("session history", () => new SessionHistoryBindingState(root));
-}
-
+/** Returns the sign-in history, and keeps it up to date while it's in view. */
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {
-  const state = useSessionHistory();
+  const root = useRoot();
+  const [state] = useState(() => new SessionHistoryBindingState(root));
   useRetryUntilLoaded(
     useCallback(async () => {
       await state.refresh();

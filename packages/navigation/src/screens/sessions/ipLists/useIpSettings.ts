@@ -1,8 +1,7 @@
 import type { IpInfo, JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
-import { useCallback } from "react";
-import { usePageLevelState } from "../../../appNavigation";
+import { useCallback, useState } from "react";
 import { useRetryUntilLoaded } from "../../../loading";
 import { getIpListConfig } from "./ipLists";
 
@@ -16,9 +15,7 @@ type IpSettings = JsonRpcResult<typeof METHOD>;
  */
 export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  const settings = usePageLevelState("IP settings", () =>
-    observable.box<IpSettings | undefined>(undefined, { deep: false }),
-  );
+  const [settings] = useState(() => observable.box<IpSettings | undefined>(undefined, { deep: false }));
   useRetryUntilLoaded(
     useCallback(
       async (signal) => {

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { FramedRows } from "ui/cards";
 import { StepHeader } from "../../../appNavigation";
-import { SessionsHistoryList, useSessionHistory } from "../ListSessionHistory";
+import { SessionsHistoryList, useSessionHistoryBindingState } from "../ListSessionHistory";
 
 /** The sign-in history in a card. */
 export const SessionHistoryStep = observer(function SessionHistoryStep() {
@@ -14,7 +14,7 @@ export const SessionHistoryStep = observer(function SessionHistoryStep() {
       <StepHeader title={strings["lgSecureSettingsScreen.sessionsHistory"]} />
       <Body>
         <Box>
-          <SessionsHistoryList state={useSessionHistory()} />
+          <SessionsHistoryList state={useSessionHistoryBindingState()} />
         </Box>
       </Body>
     </>

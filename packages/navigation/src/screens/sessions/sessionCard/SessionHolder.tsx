@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { ipListSteps } from "../ipLists";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
-import { useSessionHistoryBindingState } from "../ListSessionHistory";
 import { SessionHistoryStep } from "./SessionHistoryStep";
 import { SessionsActiveList } from "./SessionsActiveList";
 import { SessionsMenu } from "./SessionsMenu";
@@ -27,6 +26,5 @@ const LISTS: readonly Route["kind"][] = [
 /** The card for sessions and IP addresses in wide windows. On the phone, each of its `STEPS` is a separate screen. */
 export const SessionHolder = observer(function SessionHolder() {
   useActiveSessionsBindingState();
-  useSessionHistoryBindingState();
   return <SettingsCard card="securitySessions" steps={STEPS} First={SessionsMenu} lists={LISTS} />;
 });
