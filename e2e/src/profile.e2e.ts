@@ -4,16 +4,13 @@ import { flow, runInEachLayout } from "./harness";
 runInEachLayout(() => {
   flow(
     "the user changes their name, and chooses another base currency",
-    async ({ fundedUser, device, layout, server }) => {
+    async ({ fundedUser, layout, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("profile");
       if (layout === "phone") {
         await fundedUser.press("profileSettingsScreen.nicknameLabel");
       }
       await fundedUser.write("profileSettingsScreen.updateNicknameLabel", "Ada");
-      await device.resize(layout === "phone" ? "wide" : "phone");
-      await fundedUser.sees("profileSettingsScreen.updateNicknameLabel");
-      await device.resize(layout);
       await fundedUser.press(
         layout === "phone" ? "profileSettingsScreen.updateBtn" : "profileSettingsScreen.saveButton",
       );

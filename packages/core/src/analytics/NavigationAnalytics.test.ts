@@ -56,7 +56,7 @@ it.each<[Route, string]>([
   [
     {
       kind: RouteKind.PROMPT_UPDATE_IP_ROUTE,
-      params: { id: "7", ip: "LEAK", name: "LEAK", type: "white", typedName: "LEAK" },
+      params: { id: "7", ip: "LEAK", name: "LEAK", type: "white" },
     },
     "updateIp?id=7&type=white",
   ],
@@ -75,20 +75,6 @@ it.each<[Route, string]>([
     },
     "commentToSend/7?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
   ],
-  [
-    {
-      kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
-      params: {
-        walletId: "7",
-        address: "1Abc",
-        addressNetwork: "btc",
-        addressCurrency: "BTC",
-        comment: { address: "1Abc", text: "LEAK" },
-      },
-    },
-    "receive/7?a=1Abc&c=BTC&net=btc",
-  ],
-  [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
 ])("omits personal text from the usage event for the route %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");

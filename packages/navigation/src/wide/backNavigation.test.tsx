@@ -37,22 +37,19 @@ it("goes back through a settings card step by step, and then returns to the wall
   expect(getScreen()).toBe("ListWallets");
 });
 
-it("restores what the user typed on a page when they return to it", async () => {
-  const { find, getScreen, navigate, press, pressBack, settle, type } = await renderWideLayout();
-  navigate("ListSecuritySettings");
+it("restores what the user typed into the form for sending money when they return to it", async () => {
+  const { find, getScreen, navigate, pressBack, settle, type } = await renderWideLayout("demo");
+  const network = { addressNetwork: "bitcoin:main", addressCurrency: "BTC" };
+  navigate("PromptOutputAddress", { walletId: "demo-1", currency: "BTC", ...network });
   await settle();
-  press("Blocked IPs");
-  await settle();
-  press("Add");
-  await settle();
-  type("ip-input", "10.0.0.1");
+  type("amount-input", "0.01");
   navigate("ListWallets");
   await settle();
   pressBack();
   await settle();
-  expect([getScreen(), (find("ip-input") as HTMLInputElement).value]).toEqual([
-    "ListSecuritySettings",
-    "10.0.0.1",
+  expect([getScreen(), (find("amount-input") as HTMLInputElement).value]).toEqual([
+    "PromptOutputAddress",
+    "0.01",
   ]);
 });
 

@@ -16,7 +16,6 @@ interface Props extends SafeAreaScrollViewProps {
   /** Makes the text read-only. */
   disabled?: boolean;
   isSaving?: boolean;
-  onChange?: (value: string) => void;
   onSubmit: (value: string) => void;
 }
 
@@ -28,7 +27,6 @@ export const InputScreen = observer(function InputScreen({
   testID,
   disabled,
   isSaving,
-  onChange,
   onSubmit,
   ...others
 }: Props) {
@@ -51,10 +49,7 @@ export const InputScreen = observer(function InputScreen({
         testID={testID}
         disabled={disabled}
         value={text}
-        onChangeText={(typed) => {
-          setText(typed);
-          onChange?.(typed);
-        }}
+        onChangeText={setText}
       />
       <Button
         variant={ButtonVariant.Highlighted}

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { integer, memoryOnly, required, secretInMemory } from "../routeParams";
+import { integer, required } from "../routeParams";
 
 export const generalRoutes = {
   LIST_WALLETS_ROUTE: { screen: "ListWallets", segment: "", phoneTab: 0 },
@@ -44,7 +44,6 @@ export const generalRoutes = {
     segment: "appRate",
     withoutAds: true,
     below: { phone: "ListMenuCategories", wide: "ListWallets" },
-    params: { rating: memoryOnly<number>() },
     chain: "always",
     wide: "modal",
   },
@@ -52,7 +51,7 @@ export const generalRoutes = {
     screen: "PromptFeedback",
     segment: "appFeedback",
     withoutAds: true,
-    params: { rating: required(integer("r")), email: secretInMemory(), message: secretInMemory() },
+    params: { rating: required(integer("r")) },
     chain: "always",
     wide: "modal",
   },

@@ -16,7 +16,6 @@ export const profileRoutes = {
     screen: "PromptNickname",
     segment: "nickname",
     below: "ListWallets",
-    params: { name: secretInMemory() },
     wide: "profileDetails",
   },
   PROMPT_USER_ID_ROUTE: {

@@ -5,7 +5,6 @@ import {
   memoryOnly,
   neverReadFromPath,
   type Param,
-  personal,
   required,
   secondSegment,
   text,
@@ -80,7 +79,6 @@ export const receiveRoutes = {
       type: memoryOnly<string>(),
       messageAfterBrowser: memoryOnly<boolean>(),
       amount: memoryOnly<string>(),
-      comment: personal(memoryOnly<{ address: string; text: string }>()),
     },
   },
   SHOW_QR_ROUTE: {
@@ -143,7 +141,6 @@ export const receiveRoutes = {
       amount: alwaysWritten(decimal("amount")),
       address: text("address"),
       currency: text("currency"),
-      typed: memoryOnly<{ link: string; amount: string }>(),
     },
   },
 } as const satisfies RouteTable;

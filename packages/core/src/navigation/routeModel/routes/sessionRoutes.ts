@@ -1,13 +1,11 @@
 import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { nonEmptyText, oneOf, personal, required, secretInMemory, text } from "../routeParams";
+import { nonEmptyText, oneOf, personal, required, text } from "../routeParams";
 
 const id = required(nonEmptyText("id"));
 const ip = personal(required(nonEmptyText("ip")));
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
-/** The text that the user has already typed into a form, so that the form can start with it. */
-const typed = { typedIp: secretInMemory(), typedName: secretInMemory() };
 
 function getIpListScreen(params: Record<string, unknown>) {
   return params.type === IpType.Allowed ? "ListAllowedIp" : "ListBlockedIp";
@@ -53,7 +51,7 @@ export const sessionRoutes = {
     screen: "PromptAddIp",
     segment: "addIp",
     below: getIpListScreen,
-    params: { type, ...typed },
+    params: { type },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_ADD_IP_ROUTE: {
@@ -70,7 +68,7 @@ export const sessionRoutes = {
     segment: "updateIp",
     linkOpens: "ListSecuritySettings",
     below: { phone: "ListMenuCategories", wide: getIpListScreen },
-    params: { id, ip, name, type, ...typed },
+    params: { id, ip, name, type },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {

@@ -1,21 +1,14 @@
 import { isValidEmail } from "common";
-import type { Root, ScreenParams } from "core";
+import type { Root } from "core";
 import { action, actionBound, makeObservable, observable } from "mobx";
-
-type Typed = Omit<ScreenParams["PromptFeedback"], "rating">;
 
 /** The feedback that the user writes about the app. */
 export class FeedbackModalBindingState {
-  message: string;
+  message = "";
   emailErrorShown = false;
-  private _typedEmail?: string;
+  private _typedEmail?: string = undefined;
 
-  constructor(
-    private readonly root: Pick<Root, "accountStore" | "tovrinWalletJsonRpcClient">,
-    { email, message = "" }: Typed = {},
-  ) {
-    this._typedEmail = email;
-    this.message = message;
+  constructor(private readonly root: Pick<Root, "accountStore" | "tovrinWalletJsonRpcClient">) {
     makeObservable<this, "_typedEmail" | "_showEmailError">(this, {
       message: observable,
       emailErrorShown: observable,
@@ -29,10 +22,6 @@ export class FeedbackModalBindingState {
   /** The account's e-mail address, until the user types another one. */
   get email(): string {
     return this._typedEmail ?? this.root.accountStore.account?.email ?? "";
-  }
-
-  get typed(): Typed {
-    return { email: this._typedEmail, message: this.message };
   }
 
   setEmail(email: string): void {

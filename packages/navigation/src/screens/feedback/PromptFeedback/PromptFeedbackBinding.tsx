@@ -1,7 +1,7 @@
 import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useOneTaskAtATime } from "../../../parts";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
@@ -12,8 +12,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
 }: ScreenProps<"PromptFeedback">) {
   const root = useRoot();
   const appNavigation = useAppNavigation();
-  const [state] = useState(() => new FeedbackModalBindingState(root, params));
-  useSaveDraft(() => appNavigation.saveInRoute(state.typed));
+  const [state] = useState(() => new FeedbackModalBindingState(root));
   const [submit, isSending] = useOneTaskAtATime(async () => {
     const answer = await state.submit(params.rating);
     if (answer?.success) {

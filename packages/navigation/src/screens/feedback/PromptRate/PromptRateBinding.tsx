@@ -2,28 +2,23 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
+import { useAppNavigation } from "../../../appNavigation";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
 /** Asks how the user likes the app. */
-export const PromptRateBinding = observer(function PromptRateBinding({ route }: ScreenProps<"PromptRate">) {
+export const PromptRateBinding = observer(function PromptRateBinding() {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const appNavigation = useAppNavigation();
   const [state] = useState(
     () =>
-      new RateModalBindingStateImpl(
-        root,
-        {
-          getIsFocused,
-          close: appNavigation.back,
-          promptFeedback: (rating) => appNavigation.replace("PromptFeedback", { rating }),
-        },
-        route.params?.rating,
-      ),
+      new RateModalBindingStateImpl(root, {
+        getIsFocused,
+        close: appNavigation.back,
+        promptFeedback: (rating) => appNavigation.replace("PromptFeedback", { rating }),
+      }),
   );
-  useSaveDraft(() => appNavigation.saveInRoute({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen

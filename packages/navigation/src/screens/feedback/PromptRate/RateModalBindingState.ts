@@ -27,15 +27,12 @@ export class RateModalBindingStateImpl {
   /** When the app store will open. */
   private _deadline?: number = undefined;
   private _isLeaving = false;
-  private readonly _isReported: boolean;
+  rating?: number = undefined;
 
   constructor(
     private readonly root: RateRoot,
     private readonly _prompt: Prompt,
-    /** The rating that the user has chosen. It is passed on to the new view model when the layout changes. */
-    public rating?: number,
   ) {
-    this._isReported = rating !== undefined;
     makeObservable<this, "_deadline" | "_setDeadline">(this, {
       rating: observable,
       isRatingGood: computed,
@@ -66,7 +63,7 @@ export class RateModalBindingStateImpl {
     return batchDisposers(
       // Only report one rating, even if the user changes it afterwards.
       when(
-        () => !this._isReported && this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
+        () => this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
         () =>
           void tovrinWalletJsonRpcClient.call("events.create", {
             type: "rating",

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { getFilterFromParams } from "../historyFilter";
 import { formatDate, type Period, parseDate, parsePeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
@@ -13,7 +13,6 @@ export function PromptPeriodToFilterHistoryBinding({
   const appNavigation = useAppNavigation();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
-  useSaveDraft(() => appNavigation.saveInRoute(readTexts()));
   const apply = ({ from, to }: Period) =>
     appNavigation.backWith("ListHistoryFilters", { ...getFilterFromParams(params), from, to });
   return (

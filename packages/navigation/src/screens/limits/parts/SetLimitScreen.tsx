@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError, SettingsPage } from "ui";
-import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
+import { useAppNavigation } from "../../../appNavigation";
 import { LimitCard } from "../cards/LimitCard";
 import { LimitSkeleton } from "../cards/LimitSkeleton";
 import { useLimitForm } from "../changes";
@@ -45,7 +45,6 @@ export const SetLimitScreen = observer(function SetLimitScreen({
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  useSaveDraft(() => appNavigation.saveInRoute({ limit: value, period }));
   const form = (
     <Fields>
       {Warning}

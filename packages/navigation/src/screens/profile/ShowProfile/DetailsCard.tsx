@@ -1,28 +1,24 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { RouteKind, type RouteParams, useRoot, useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { SettingsCard, type StepViews, useAppNavigation, useSaveDraft } from "../../../appNavigation";
+import { SettingsCard, type StepViews, useAppNavigation } from "../../../appNavigation";
 import { useSaveNickname } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
-type StepParams = RouteParams<"PROMPT_NICKNAME_ROUTE"> & RouteParams<"PROMPT_EMAIL_ROUTE">;
-
 /** The name, user ID, Telegram account and e-mail address of the user. */
-const Details = observer(function Details({ name: keptName }: StepParams) {
+const Details = observer(function Details() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
   const appNavigation = useAppNavigation();
-  const [typedName, setTypedName] = useState(keptName);
+  const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? savedName;
-  useKeepName(typedName, savedName);
   // Forget the typed name once it has been saved. The field then shows the name of the account again, even if the user
   // changes that name on another device.
   const sentName = useRef<string>(undefined);
@@ -80,21 +76,6 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
     </>
   );
 });
-
-/**
- * Keeps an unsaved name when the layout changes or another page opens. If a wide window becomes narrow, the phone's
- * screen for changing the name opens with the unsaved text.
- */
-function useKeepName(typedName: string | undefined, savedName: string): void {
-  const navigation = useNavigation();
-  useSaveDraft(() => {
-    if (typedName !== undefined) {
-      const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: typedName } };
-      const focusedDetails = typedName === savedName ? undefined : step;
-      navigation.dispatch(CommonActions.setParams({ focusedDetails }));
-    }
-  });
-}
 
 const STEPS: StepViews<"profileDetails"> = {
   PROMPT_NICKNAME_ROUTE: Details,

@@ -30,11 +30,8 @@ export class GeneratePayMeLinkBindingState {
     private readonly _address: string,
     private readonly _currency: string,
     amount = NO_AMOUNT,
-    typed?: { link: string; amount: string },
   ) {
-    this.link = typed?.link ?? "";
-    this.amount = typed?.amount ?? (amount || NO_AMOUNT);
-    this.isAvailableEdit = typed !== undefined;
+    this.amount = amount || NO_AMOUNT;
     makeObservable<this, "_saved">(this, {
       link: observableRef,
       amount: observableRef,
@@ -69,11 +66,10 @@ export class GeneratePayMeLinkBindingState {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
   }
 
-  /** The unsaved changes, if there are any. */
-  get typed(): { link: string; amount: string } | undefined {
+  private get _hasUnsavedText(): boolean {
     const { link, amount } = this;
     const isChanged = link !== (this._saved?.code ?? "") || amount !== (this._saved?.amount ?? NO_AMOUNT);
-    return this.isAvailableEdit && isChanged ? { link, amount } : undefined;
+    return this.isAvailableEdit && isChanged;
   }
 
   setLink(text: string): void {
@@ -191,7 +187,7 @@ export class GeneratePayMeLinkBindingState {
 
   /** Stores the link from the server, but keeps the user's unsaved changes. */
   private _update(link: PayLink): void {
-    if (this.typed) {
+    if (this._hasUnsavedText) {
       runInAction(() => {
         if (!this._saved) {
           // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
@@ -201,7 +197,7 @@ export class GeneratePayMeLinkBindingState {
       });
     }
     // Check again, because the user may have typed exactly what the server has.
-    if (!this.typed) {
+    if (!this._hasUnsavedText) {
       this._applyLink(link);
     }
   }

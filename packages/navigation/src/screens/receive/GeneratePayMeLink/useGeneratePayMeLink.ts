@@ -1,6 +1,6 @@
 import { type RouteParams, useRoot } from "core";
 import { useState } from "react";
-import { useAppNavigation, useRedirectToNotFound, useSaveDraft } from "../../../appNavigation";
+import { useRedirectToNotFound } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
@@ -9,12 +9,9 @@ export function useGeneratePayMeLink({
   address = "",
   currency = "",
   amount,
-  typed,
 }: RouteParams<"GENERATE_PAY_ME_LINK_ROUTE"> = {}): GeneratePayMeLinkBindingState {
   const root = useRoot();
-  const appNavigation = useAppNavigation();
-  const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
-  useSaveDraft(() => appNavigation.saveInRoute({ typed: state.typed }));
+  const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount));
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;

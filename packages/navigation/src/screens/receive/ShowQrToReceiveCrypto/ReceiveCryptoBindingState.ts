@@ -19,6 +19,8 @@ type Params = Pick<RouteParamsOfScreen, "walletId" | "address" | "addressNetwork
 /** One address of a wallet, with its network and the user's comment. */
 export class ReceiveCryptoBindingState {
   isUpdating = false;
+  /** A comment that the user has typed but not saved, with the address that it belongs to. */
+  comment?: { address: string; text: string } = undefined;
   private _isSaveDue = false;
   private _params: Params;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this.addressInfo || !this.networkEntry);
@@ -26,8 +28,6 @@ export class ReceiveCryptoBindingState {
   constructor(
     private readonly root: Root,
     params: Params,
-    /** A comment that the user has typed but not saved, with the address that it belongs to. */
-    public comment?: RouteParamsOfScreen["comment"],
   ) {
     this._params = params;
     makeObservable<this, "_params">(this, {

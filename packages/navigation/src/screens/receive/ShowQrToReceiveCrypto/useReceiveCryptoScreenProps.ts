@@ -27,7 +27,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
   const appNavigation = useAppNavigation();
   const { walletId, address, addressNetwork, addressCurrency, depositType } = params;
-  const [state] = useState(() => new ReceiveCryptoBindingState(root, params, params.comment));
+  const [state] = useState(() => new ReceiveCryptoBindingState(root, params));
   const [buyState] = useState(() => new BuyLinkBindingState(root, params, params.amount));
   useEffect(() => {
     state.setAddressParams({ walletId, address, addressNetwork, addressCurrency });
@@ -42,7 +42,8 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  useSaveDraft(() => appNavigation.saveInRoute({ amount: buyState.amount, comment: state.comment }));
+  // In the wide layout, the list of networks is another page.
+  useSaveDraft(() => appNavigation.saveInRoute({ amount: buyState.amount }));
 
   const listParams = {
     walletId,

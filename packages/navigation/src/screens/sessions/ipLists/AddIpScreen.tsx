@@ -4,17 +4,12 @@ import { observer } from "mobx-react-lite";
 import { InputType } from "ui";
 import { HelpButton } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
-import { IpForm, type TypedIp } from "./IpForm";
+import { IpForm } from "./IpForm";
 import { useAddIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 
-interface Props extends TypedIp {
-  type: IpType;
-}
-
 /** The form for a new IP address, in both layouts. */
-export const AddIpScreen = observer(function AddIpScreen(props: Props) {
-  const { type } = props;
+export const AddIpScreen = observer(function AddIpScreen({ type }: { type: IpType }) {
   const { location } = useRoot();
   const strings = useStrings();
   const appNavigation = useAppNavigation();
@@ -28,7 +23,7 @@ export const AddIpScreen = observer(function AddIpScreen(props: Props) {
         <HelpButton onPress={() => void location.open(getAddIpFaqLink(type))} />
       </StepHeader>
       <IpForm
-        {...props}
+        type={type}
         {...form}
         inputType={InputType.Email}
         nameTestId="name-ip-input"

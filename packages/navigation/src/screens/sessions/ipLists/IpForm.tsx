@@ -5,19 +5,11 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpListConfig } from "./ipLists";
 
-/**
- * The texts that the user has typed so far. The form starts with them when it is mounted again, for example after a
- * change of layout.
- */
-export interface TypedIp {
-  typedIp?: string;
-  typedName?: string;
-}
-
-interface Props extends TypedIp {
+interface Props {
+  initialIp?: string;
+  initialName?: string;
   type: IpType;
   inputType: InputType;
   nameTestId?: string;
@@ -38,8 +30,8 @@ interface Props extends TypedIp {
 /** The form for an IP address and its name. */
 export const IpForm = observer(function IpForm({
   type,
-  typedIp = "",
-  typedName = "",
+  initialIp = "",
+  initialName = "",
   inputType,
   nameTestId,
   ipTestId,
@@ -53,10 +45,8 @@ export const IpForm = observer(function IpForm({
   children,
 }: Props) {
   const strings = useStrings();
-  const appNavigation = useAppNavigation();
-  const [name, setName] = useState(typedName);
-  const [ip, setIp] = useState(typedIp);
-  useSaveDraft(() => appNavigation.saveInRoute({ typedIp: ip, typedName: name }));
+  const [name, setName] = useState(initialName);
+  const [ip, setIp] = useState(initialIp);
   const change = (set: (text: string) => void) => (text: string) => {
     set(text);
     if (error !== undefined) {

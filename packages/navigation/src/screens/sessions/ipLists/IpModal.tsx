@@ -4,20 +4,13 @@ import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
 import { StepHeader, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { IpForm, type TypedIp } from "./IpForm";
+import { IpForm } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
 import { useIsIpListed } from "./useIpSettings";
 
 /** The form that changes or deletes an IP address, in both layouts. */
-export const IpModal = observer(function IpModal({
-  id,
-  ip,
-  name,
-  type,
-  typedIp = ip,
-  typedName = name,
-}: ChangedIp & TypedIp) {
+export const IpModal = observer(function IpModal({ id, ip, name, type }: ChangedIp) {
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const ipField = useRef<TextInput>(null);
@@ -36,8 +29,8 @@ export const IpModal = observer(function IpModal({
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />
       <IpForm
         {...form}
-        typedIp={typedIp}
-        typedName={typedName}
+        initialIp={ip}
+        initialName={name}
         ref={ipField}
         type={type}
         inputType={InputType.Default}
