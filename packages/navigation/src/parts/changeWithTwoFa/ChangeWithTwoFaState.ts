@@ -22,6 +22,8 @@ export interface Outcome<Result> {
   onError?(error: ErrorObject, wasUnanswered: boolean): boolean;
   /** Tells the user that the answer was lost. By default, the text is about a change of the settings. */
   unansweredText?: TextKey;
+  /** Tells users who have left the screen that the change was made. By default, they get no message. */
+  doneText?: TextKey;
   /** Whether something else will show the result to users who have left the screen. */
   isResultShownElsewhere?: boolean;
 }
@@ -110,6 +112,12 @@ export class ChangeWithTwoFaState<Result> {
         this.root.connectionCheck.reloadScreens();
         if (!sent.success) {
           showError(this.root, sent.left, { isPrivate: true });
+        } else if (this.outcome.doneText) {
+          this.root.flashMessage.showMessage({
+            title: this.outcome.doneText,
+            variant: "success",
+            isPrivate: true,
+          });
         }
       }
     } else if (sent.success) {

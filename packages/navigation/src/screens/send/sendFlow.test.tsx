@@ -223,6 +223,19 @@ describe.each([
     expect(before - getTotal()).toBe(103);
   });
 
+  it("tells the user that the payment was made if the layout changes in the meantime", async () => {
+    const { prepare, enterCode, resize, server, settle, getMessages, getTotal } = await openApp();
+    const before = getTotal();
+    await prepare();
+    const release = server.hold(CONFIRM);
+    await enterCode();
+    act(() => resize(1680 - width));
+    release();
+    await settle(0);
+    expect(getMessages()).toEqual(["screenTitle.sendSuccess"]);
+    expect(before - getTotal()).toBe(103);
+  });
+
   it("ignores the back button for a moment after the payment's result has appeared", async () => {
     const { prepare, enterCode, pressBack, server, settle, getScreen } = await openApp();
     await prepare();

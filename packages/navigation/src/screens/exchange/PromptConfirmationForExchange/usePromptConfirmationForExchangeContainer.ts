@@ -21,6 +21,7 @@ export function usePromptConfirmationForExchangeContainer({
   const { submit, isSending, getError } = useChangeWithTwoFa({
     method: "wallets.transactions.exchange",
     unansweredText: "errors.unansweredPayment",
+    doneText: "screenTitle.exchangeSuccess",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
     send: async () =>
       readPaymentAnswer(

@@ -21,6 +21,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const confirmation = useTwoFaConfirmedChange({
     method: "wallets.transactions.exchange",
     unansweredText: "errors.unansweredPayment",
+    doneText: "screenTitle.exchangeSuccess",
     send: async (proof) =>
       readPaymentAnswer(
         await tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", {

@@ -16,6 +16,7 @@ export function usePromptOtpToSendCrypto({
   const confirmation = useTwoFaConfirmedChange({
     method: "wallets.withdrawals.confirm",
     unansweredText: "errors.unansweredPayment",
+    doneText: "screenTitle.sendSuccess",
     send: async (proof) =>
       readPaymentAnswer(
         await tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
