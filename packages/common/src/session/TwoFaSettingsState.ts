@@ -1,5 +1,6 @@
 import {
   type Account,
+  type OpaqueId,
   type TotpActionType,
   type TwoFaProof,
   TwoFaProviderKind,
@@ -21,7 +22,7 @@ interface TwoFaAction {
  * user from seeing the value.
  */
 interface Owned<T> {
-  readonly accountId: string | undefined;
+  readonly accountId: OpaqueId | undefined;
   readonly value: T;
 }
 

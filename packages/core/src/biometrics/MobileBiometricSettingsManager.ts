@@ -1,4 +1,4 @@
-import type { Id } from "api";
+import type { OpaqueId } from "api";
 import {
   BIOMETRICS_ERROR,
   CANCELLATION_ERROR,
@@ -104,7 +104,7 @@ export class MobileBiometricSettingsManagerImpl {
    * also work for everything that the earlier one was registered for. For example, someone who has added their
    * fingerprint to the phone could turn on biometrics for signing in, and then also confirm payments.
    */
-  private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
+  private async _clearEarlierKey(user: OpaqueId | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
     const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
     // A damaged record never becomes readable, so treat the keys as if they belonged to another user.

@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { type CallOptions, type Either, isRecord, success } from "common";
 import type { AccountStoreService } from "../account";
 import type { JsonKeyValueStoreImpl } from "../storage";
@@ -13,7 +14,7 @@ export interface AddressHistoryEntry {
  * `accountId` is the user who scanned the QR code or opened the link. Entries without an `accountId` are shown to all
  * users. A missing `accountId` may be stored as `null`, because JSON can't store `undefined` in a list.
  */
-type StoredEntry = [text: string, time: number, accountId?: string | null];
+type StoredEntry = [text: string, time: number, accountId?: OpaqueId | null];
 
 interface StoredHistory {
   entries: StoredEntry[];

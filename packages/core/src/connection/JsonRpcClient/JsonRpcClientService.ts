@@ -20,7 +20,7 @@ import {
   UNKNOWN_ERROR,
   type WebSocketConnectionTunnelImpl,
 } from "common";
-import { readAnswer, restoreReturnedValues } from "../answers";
+import { readAnswer } from "../answers";
 import { callPurposes } from "../callPurposes";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, isSuccess, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
@@ -104,8 +104,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
     if (method === UPLOAD) {
       this._uploads.set(id, this.root.time.now());
     }
-    const request =
-      params === undefined ? { method } : { method, params: restoreReturnedValues(method, params) };
+    const request = params === undefined ? { method } : { method, params };
     const sent = await this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options);
     if (!sent.success) {
       this._uploads.delete(id);

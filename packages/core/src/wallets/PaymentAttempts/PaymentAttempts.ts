@@ -181,7 +181,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   /** Asks the server about each payment whose outcome is unknown. Returns whether one of them was made. */
   async checkOutcomes(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
-    this._restoring ??= account === undefined ? undefined : this._restorePayments(account);
+    this._restoring ??= account === undefined ? undefined : this._restorePayments(String(account));
     await this._restoring;
     const answers = await Promise.all([...this._attempts].map(([id, attempt]) => this._ask(id, attempt)));
     return answers.includes(PaymentProgress.Made);
@@ -372,7 +372,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     const kept =
       isOver && !attempt.isNews
         ? this._storedPayments.forget(id)
-        : this._storedPayments.keep(this.root.accountStore.account?.id ?? "", id, attempt);
+        : this._storedPayments.keep(String(this.root.accountStore.account?.id ?? ""), id, attempt);
     // Don't wait for the device's storage, so that the user can be informed immediately.
     runInAction(() => this._attempts.set(id, attempt));
     return kept;

@@ -68,7 +68,7 @@ export class TwoFaSecretState {
   readonly getOtpAuthUri = (): string => {
     const { account } = this.root.accountStore;
     return this.root.otp.formAuthenticatorLink(TOTP, {
-      accountName: account?.email || account?.id || "",
+      accountName: account?.email || String(account?.id ?? ""),
       issuer: "TovrinWallet",
       algorithm: SHA1,
       secret: this.getSecret() ?? "",

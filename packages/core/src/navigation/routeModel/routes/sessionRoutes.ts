@@ -1,8 +1,8 @@
 import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { nonEmptyText, oneOf, personal, required, secretInMemory, text } from "../routeParams";
+import { nonEmptyText, oneOf, personal, recordId, required, secretInMemory } from "../routeParams";
 
-const id = required(nonEmptyText("id"));
+const id = required(recordId("id"));
 /** Links can't contain any other text here, because the question whether to delete the address quotes it. */
 const ip = personal(
   required({
@@ -39,7 +39,7 @@ export const sessionRoutes = {
     segment: "PromptSessionDeletion",
     below: "ListActiveSessions",
     opensWithBelow: true,
-    params: { sessionId: required(text("sessionId")) },
+    params: { sessionId: required(recordId("sessionId")) },
     chain: "onReading",
     wide: "securitySessions",
   },
