@@ -147,7 +147,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
 
 const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { type: Type }>["data"]> } = {
   account_info: accountChange,
-  wallet_balance_update: optional(wallet),
+  wallet_balance_update: anyValue,
   withdrawal_complete: optional(transaction),
   wallet_create: wallet,
   wallet_visibility_change: wallet,
