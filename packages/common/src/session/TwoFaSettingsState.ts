@@ -10,7 +10,9 @@ import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type Either, type JsonStore, StaleAnswerFilter, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
-import { TWO_FA_SECRET } from "./SetupKey";
+
+/** The name under which the setup key is stored while the user links an authenticator app. */
+export const TWO_FA_SECRET = "twoFaSecret";
 
 interface TwoFaAction {
   type: string;
