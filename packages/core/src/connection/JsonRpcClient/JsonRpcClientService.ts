@@ -21,7 +21,7 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { readAnswer } from "../answers";
-import { callPurposes } from "../callPurposes";
+import { BACKGROUND_CALLS } from "../backgroundCalls";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, isSuccess, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
@@ -144,7 +144,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
-        if (isSilent && callPurposes[method] !== "background" && !this.isUploading) {
+        if (isSilent && !BACKGROUND_CALLS.has(method) && !this.isUploading) {
           // The server has been silent for a while, so the connection is probably dead, even if the socket hasn't
           // noticed.
           void this.root.connection.disconnect();
