@@ -12,7 +12,7 @@ import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
-import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
+import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { ChangeWithTwoFaStateProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
@@ -59,7 +59,6 @@ export const NavigationRoot = observer(function NavigationRoot() {
                     </ChangeWithTwoFaStateProvider>
                     <LiveRegion>
                       <OfflineNotice />
-                      <RPCTimeoutErrorNotice />
                     </LiveRegion>
                   </View>
                   {/* Render the notices after the screens, so that the back button closes the notices first. */}
