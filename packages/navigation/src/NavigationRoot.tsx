@@ -1,4 +1,4 @@
-import { recordTouchTime, variance } from "common/views";
+import { variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -30,7 +30,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
-      <Background onTouchStart={recordTouchTime}>
+      <Background>
         <Layers>
           {/* Hide the screens from screen readers and, in browsers, from the Tab key while they are covered. */}
           <View
