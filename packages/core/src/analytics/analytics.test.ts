@@ -49,6 +49,8 @@ it("reports an unreachable server only once, together with the screen that was o
   ]);
   network.disconnect();
   await tick(60_000);
+  network.connect();
+  root.connectionSpawner.enable();
   await connect();
   await tick(0);
   const unreachable = getEvents().filter(({ type }) => type === "socket_unreachable");
