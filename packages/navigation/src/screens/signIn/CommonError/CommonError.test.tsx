@@ -145,8 +145,7 @@ it.each([
   const app = await restart();
   const { page, press, settle, getScreen } = render(app);
   await settle();
-  await press("Try again");
-  expect(page.textContent).toContain("The sign-in data on this device is damaged");
+  expect(page.textContent).toContain("(AUTH01)");
   await press("Sign out");
   await settle();
   expect(getScreen()).toBe("Welcome");
