@@ -8,7 +8,6 @@ import { WindowOrientationLock } from "./platform/orientation";
 import { PageLanguageAttribute } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
-import { SlowStartScreen } from "./SlowStartScreen";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
@@ -18,7 +17,7 @@ export function App() {
     <KeyboardProvider>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <RootProvider rootServiceFactory={rootServiceFactory} slowStart={<SlowStartScreen />}>
+          <RootProvider rootServiceFactory={rootServiceFactory}>
             <RenderErrorsBoundary>
               <PortalProvider>
                 <Launcher>

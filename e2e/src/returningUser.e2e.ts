@@ -16,13 +16,14 @@ runInEachTheme(() => {
     await fundedUser.sees("Bitcoin");
   });
 
-  flow("an app that was started offline continues once the network is back", async ({ fundedUser }) => {
+  flow("an app that was started offline connects when the user tries again", async ({ fundedUser }) => {
     await fundedUser.device.goOffline();
     await fundedUser.returnAfter("minutes");
     // The app first tries to connect for a while.
     await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.device.goOnline();
+    await fundedUser.press("authErrorScreen.tryAgain");
     await fundedUser.sees("Bitcoin");
   });
 });

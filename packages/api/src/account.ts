@@ -1,9 +1,9 @@
 import type { TwoFaProviderKind } from "./twoFactor";
-import type { Id } from "./values";
+import type { OpaqueId } from "./values";
 
 export interface Account {
   /** Sent as `account_id` when the app downloads a statement. */
-  id: Id;
+  id: OpaqueId;
   /** The user ID that the profile shows. It is unique, and the user can change it. */
   user_id: string;
   /** The nickname, or "". */

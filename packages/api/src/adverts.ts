@@ -1,4 +1,4 @@
-import type { Id, LocalizedText } from "./values";
+import type { LocalizedText, OpaqueId } from "./values";
 
 export const AdvertType = { Mobile: "mobile", Desktop: "desktop" } as const;
 export type AdvertType = (typeof AdvertType)[keyof typeof AdvertType];
@@ -18,7 +18,7 @@ export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
 
 export interface Advert {
   /** Not unique, because the list of adverts can contain the same advert once for each spot. */
-  id: Id;
+  id: OpaqueId;
   /**
    * Where the app shows the advert, unless the server pushes it. The app has no place for "install_telegram_desktop".
    */

@@ -13,7 +13,7 @@ import type {
   TwoFaProviderKind,
   TwoFaSettings,
 } from "./twoFactor";
-import type { Base64, DecimalText, Id, IsoTime } from "./values";
+import type { Base64, DecimalText, Id, IsoTime, OpaqueId } from "./values";
 import type { AccountData, AccountDataValue, AccountDocument, DocumentType } from "./verification";
 import type { PayLink, Wallet } from "./wallets";
 
@@ -80,7 +80,7 @@ export interface JsonRpcMethods {
   "accounts.data.get.list": { params: Empty; result: { items: AccountData[] } };
   "accounts.data.create": { params: AccountDataValue; result: AccountData };
   "accounts.data.update": {
-    params: ({ id: Id } & AccountDataValue) | { id: Id; status: "on_review" };
+    params: ({ id: OpaqueId } & AccountDataValue) | { id: OpaqueId; status: "on_review" };
     result: AccountData;
   };
   "accounts.documents.get.list": { params: Empty; result: { items: AccountDocument[] } };
@@ -89,14 +89,14 @@ export interface JsonRpcMethods {
     result: AccountDocument;
   };
   "accounts.documents.update": {
-    params: { id: Id; delete_files: string[] } | { id: Id; status: "on_review" };
+    params: { id: OpaqueId; delete_files: string[] } | { id: OpaqueId; status: "on_review" };
     result: AccountDocument;
   };
   "accounts.documents.types": { params: Empty; result: { items: DocumentType[] } };
 
   // Sessions and IP lists
   "sessions.list": { params: undefined; result: SessionRecord[] };
-  "sessions.delete": { params: { session_id?: Id }; result: Empty };
+  "sessions.delete": { params: { session_id?: OpaqueId }; result: Empty };
   "sessions.history.pagination": {
     params: { limit: number; last_ts?: IsoTime };
     result: { items: SessionRecord[]; total: number };
@@ -107,10 +107,10 @@ export interface JsonRpcMethods {
     result: Empty;
   };
   "accounts.ip_settings.update": {
-    params: Protected<{ id: Id; ip: string; name: string; type: IpType }>;
+    params: Protected<{ id: OpaqueId; ip: string; name: string; type: IpType }>;
     result: Empty;
   };
-  "accounts.ip_settings.delete": { params: Protected<{ id: Id }>; result: Empty };
+  "accounts.ip_settings.delete": { params: Protected<{ id: OpaqueId }>; result: Empty };
   "accounts.ip_settings.clear": { params: Protected<{ type: "white" }>; result: Empty };
 
   // Currencies and rates
@@ -149,7 +149,7 @@ export interface JsonRpcMethods {
     result: { link: PayLink };
   };
   "addresses.pay_links.update": {
-    params: { id: Id; code: string; amount?: DecimalText };
+    params: { id: OpaqueId; code: string; amount?: DecimalText };
     result: { link: PayLink };
   };
   "addresses.pay_links.code.generate": { params: Empty; result: { code: string } };

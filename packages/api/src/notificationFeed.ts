@@ -1,9 +1,9 @@
-import type { Id, IsoTime, LocalizedText } from "./values";
+import type { IsoTime, LocalizedText, OpaqueId } from "./values";
 
 export type LogGroupId = "auth" | "transactions" | "settings";
 
 export interface LogItem {
-  id: Id;
+  id: OpaqueId;
   group_id: LogGroupId;
   /**
    * The kind of notification, such as "wallet_deposit". `exclude_messages` in `LogSettings` lists the kinds that are

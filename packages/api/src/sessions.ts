@@ -1,4 +1,4 @@
-import type { Id, IsoTime } from "./values";
+import type { IsoTime, OpaqueId } from "./values";
 
 export type PlatformType = "IOS" | "ANDROID" | "WEB" | "CHROME" | "TELEGRAM" | "UNKNOWN";
 
@@ -14,7 +14,7 @@ export interface SessionContext {
 }
 
 export interface SessionRecord {
-  id: Id;
+  id: OpaqueId;
   /** The device as it was when the user signed in. */
   device_info: SessionContext;
   ip: string;
@@ -33,7 +33,7 @@ export const IpType = { Blocked: "black", Allowed: "white" } as const;
 export type IpType = (typeof IpType)[keyof typeof IpType];
 
 export interface IpInfo {
-  id: Id;
+  id: OpaqueId;
   name: string;
   ip: string;
   created_at: IsoTime;

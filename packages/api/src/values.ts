@@ -1,5 +1,8 @@
 export type Id = string;
 
+/** The server decides whether this is a text or a number. The app passes it back unchanged. */
+export type OpaqueId = string | number;
+
 /** Such as "0.0001". */
 export type DecimalText = string;
 

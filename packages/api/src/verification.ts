@@ -1,4 +1,4 @@
-import type { Id, IsoTime } from "./values";
+import type { IsoTime, OpaqueId } from "./values";
 
 export type AccountDataValue =
   /** `birthday` is formatted as "YYYY-MM-DD". */
@@ -6,7 +6,7 @@ export type AccountDataValue =
   /** Each member of `data` can be "". `country` is the country's name in the user's language. */
   | { type: "address"; data: { country: string; city: string; street: string; index: string } };
 export type AccountData = {
-  id: Id;
+  id: OpaqueId;
   status: "created" | "on_review" | "verified" | "failed" | "deleted";
 } & AccountDataValue;
 
@@ -14,7 +14,7 @@ export type AccountData = {
 export type DocumentType = "passport" | "id_card" | "utility_bill" | "other";
 
 export interface AccountDocument {
-  id: Id;
+  id: OpaqueId;
   type: DocumentType;
   status: "uploaded" | "on_review" | "verified" | "failed" | "deleted";
   /** At most three files. */

@@ -1,4 +1,4 @@
-import type { DecimalText, Id, IsoTime } from "./values";
+import type { DecimalText, Id, IsoTime, OpaqueId } from "./values";
 
 export interface Wallet {
   id: Id;
@@ -22,7 +22,7 @@ export interface WalletAddress {
 
 /** A link that asks for a payment. If the `amount` is "0", the payer decides how much to send. */
 export interface PayLink {
-  id: Id;
+  id: OpaqueId;
   code: string;
   address: string;
   currency: string;

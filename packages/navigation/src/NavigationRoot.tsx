@@ -1,4 +1,4 @@
-import { recordTouchTime, variance } from "common/views";
+import { variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -11,7 +11,7 @@ import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
-import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
+import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { SmallNavigationRoot } from "./phone";
 
 const LargeNavigationRoot = lazyScreens(() => import("./wide"))("LargeNavigationRoot");
@@ -28,7 +28,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
-      <Background onTouchStart={recordTouchTime}>
+      <Background>
         <Layers>
           {/* Hide the screens from screen readers and, in browsers, from the Tab key while they are covered. */}
           <View
@@ -53,7 +53,6 @@ export const NavigationRoot = observer(function NavigationRoot() {
                       (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                     <LiveRegion>
                       <OfflineNotice />
-                      <RPCTimeoutErrorNotice />
                     </LiveRegion>
                   </View>
                   {/* Render the notices after the screens, so that the back button closes the notices first. */}

@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { typeInto } from "common/testing";
 import { MessageRewriter } from "core/testing";
 import { describe, expect, it } from "vitest";
@@ -14,7 +15,6 @@ async function signIn(user = USER) {
   const { root, server, page, reset, settle, press, type } = app;
   return {
     ...app,
-    /** The app's id of the Tether wallet, which isn't the sandbox's id. */
     tether: root.walletStore.getWalletsByCode("USDT")[0]?.id,
     async open(name: string, params?: object) {
       reset({ name, params });
@@ -182,7 +182,7 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
       await finish<unknown>(list.refresh());
       await finish<unknown>(list.onEndReached());
     }
-    const count = (items?: { id: string }[]) => new Set(items?.map(({ id }) => id)).size;
+    const count = (items?: { id: OpaqueId }[]) => new Set(items?.map(({ id }) => id)).size;
     expect(count(sessions.sessionHistory)).toBe(70);
     expect(count(notifications.getNotificationItems())).toBe(31);
     expect(count(transactions.getHistoryItems())).toBe(40);

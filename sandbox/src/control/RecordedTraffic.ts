@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import type { ServerTime } from "../clock";
 import type { ReceivedCall, SentMessage } from "./SandboxControl";
 
@@ -55,7 +56,7 @@ export class RecordedTraffic {
     private readonly log: (line: string) => void,
   ) {}
 
-  addCall(kind: ReceivedCall["kind"], name: string, params: unknown, accountId?: string): void {
+  addCall(kind: ReceivedCall["kind"], name: string, params: unknown, accountId?: OpaqueId): void {
     const shown = mask(params);
     this.add(this.calls, {
       at: this.now(),

@@ -8,6 +8,7 @@ import type {
   Id,
   JsonRpcMethod,
   NewsItem,
+  OpaqueId,
   ServerEvent,
   Transaction,
   TransactionType,
@@ -78,14 +79,14 @@ export interface ReceivedCall {
   /** The method, or the HTTP verb and the path. */
   name: string;
   params: unknown;
-  account_id?: Id;
+  account_id?: OpaqueId;
 }
 
 /** A message that would have been sent to a phone or to Telegram, with its secrets masked. */
 export interface SentMessage {
   at: string;
   kind: "push" | "telegram";
-  account_id: Id;
+  account_id: OpaqueId;
   to: string;
   data: Record<string, string>;
 }

@@ -1,4 +1,4 @@
-import { type IpInfo, IpType } from "api";
+import { type IpInfo, IpType, type OpaqueId } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { createUniqueTimestamp } from "../domain/accounts";
@@ -20,7 +20,7 @@ function readIp({ account }: Call, input: string, type: IpType, changed?: IpInfo
   return ip;
 }
 
-function getEntry({ account }: Call, id: string): IpInfo {
+function getEntry({ account }: Call, id: OpaqueId): IpInfo {
   const found = account.ips.find((candidate) => candidate.id === id);
   if (!found) {
     throw new ApiError("IpAddressNotFound");

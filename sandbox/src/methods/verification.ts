@@ -1,4 +1,4 @@
-import type { AccountData, AccountDataValue, AccountDocument, DocumentType } from "api";
+import type { AccountData, AccountDataValue, AccountDocument, DocumentType, OpaqueId } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { createUniqueTimestamp } from "../domain/accounts";
@@ -26,7 +26,7 @@ const address = {
 const id = { id: text };
 const review = v.object({ ...id, status: v.literal("on_review") });
 
-function getData(account: AccountState, dataId: string): AccountData {
+function getData(account: AccountState, dataId: OpaqueId): AccountData {
   const found = account.data.find((candidate) => candidate.id === dataId);
   if (!found) {
     throw new ApiError("InvalidParams", `Unknown record ${dataId}`);
@@ -35,7 +35,7 @@ function getData(account: AccountState, dataId: string): AccountData {
 }
 
 /** Saves new or changed data and marks it as not reviewed yet. */
-function saveData(account: AccountState, dataId: string, value: AccountDataValue): AccountData {
+function saveData(account: AccountState, dataId: OpaqueId, value: AccountDataValue): AccountData {
   const saved: AccountData = { id: dataId, status: "created", ...value };
   const others = account.data.filter((other) => other.id !== dataId && other.type !== value.type);
   account.data = [...others, saved];

@@ -103,7 +103,7 @@ function addTransactions(builder: AccountBuilder): void {
   }
   builder.setLimit(bitcoin, "daily", "1");
   builder.setLimit(bitcoin, "monthly", "10");
-  builder.addPayLink(bitcoin, builder.account.profile.id);
+  builder.addPayLink(bitcoin, String(builder.account.profile.id));
 }
 
 /**

@@ -15,6 +15,7 @@ import type {
   LogItem,
   LogSettings,
   NewsItem,
+  OpaqueId,
   PayLink,
   SessionRecord,
   TotpActionType,
@@ -32,7 +33,7 @@ export interface State {
   version: typeof STATE_VERSION;
   random: number;
   keys: ServerKeys;
-  accounts: Map<Id, AccountState>;
+  accounts: Map<OpaqueId, AccountState>;
   /** Predefined accounts that have already been created. If a user deletes one, it isn't created again. */
   usedSeeds: string[];
 }

@@ -14,10 +14,6 @@ export function keepBootSplashVisible(): void {
 /** How long the app's own splash screen waits for the system's splash screen to disappear, in milliseconds. */
 const MAX_WAIT = 1000;
 
-export async function hideBootSplash(): Promise<void> {
-  await wrap(() => withTimeout(hideAsync(), MAX_WAIT));
-}
-
 /** Hides the system's splash screen as soon as the app can show its own. */
 export class BootSplashService implements BootSplash {
   completed = false;
@@ -32,7 +28,7 @@ export class BootSplashService implements BootSplash {
   }
 
   private async _hide(): Promise<void> {
-    await hideBootSplash();
+    await wrap(() => withTimeout(hideAsync(), MAX_WAIT));
     runInAction(() => {
       this.completed = true;
     });

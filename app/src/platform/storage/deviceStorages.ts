@@ -10,38 +10,9 @@ export const preferences = {
   clear: () => AsyncStorage.clear(),
 };
 
-/**
- * A second encryption key, for phones that can no longer use the first one, for example after a system update. It's
- * used if writing with the first key fails. From then on, `get` returns `null` if a text can't be read. Before that, it
- * rejects.
- */
-const SPARE = { keychainService: "spare" };
-const IS_IN_USE = "isInUse";
-
 /** Android writes each text atomically, so credentials are never stored incompletely. */
 export const secrets: DeviceStorage = {
-  async get(key) {
-    try {
-      return (await getItemAsync(key)) ?? (await getItemAsync(key, SPARE));
-    } catch (error) {
-      if (await getItemAsync(IS_IN_USE, SPARE)) {
-        return getItemAsync(key, SPARE);
-      }
-      throw error;
-    }
-  },
-  async set(key, text) {
-    try {
-      await setItemAsync(key, text);
-    } catch {
-      // Write the new text first, so that the old one isn't lost if the second key fails, too.
-      await setItemAsync(key, text, SPARE);
-      await setItemAsync(IS_IN_USE, "yes", SPARE);
-      await deleteItemAsync(key);
-    }
-  },
-  async delete(key) {
-    await deleteItemAsync(key);
-    await deleteItemAsync(key, SPARE);
-  },
+  get: (key) => getItemAsync(key),
+  set: (key, text) => setItemAsync(key, text),
+  delete: (key) => deleteItemAsync(key),
 };

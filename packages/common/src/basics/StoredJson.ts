@@ -1,5 +1,4 @@
 import { device } from "./device";
-import { withStorageTimeout } from "./timeouts";
 import { reportUnexpectedError } from "./unexpectedErrors";
 
 /** A JSON value in the device's storage. Storage errors are reported instead of thrown. */
@@ -10,7 +9,7 @@ export class StoredJson {
 
   async read(): Promise<unknown> {
     try {
-      const text = await withStorageTimeout(device.storage.get(this._key));
+      const text = await device.storage.get(this._key);
       return text === undefined ? undefined : JSON.parse(text);
     } catch (thrown) {
       reportUnexpectedError(thrown);
@@ -22,7 +21,7 @@ export class StoredJson {
   write(value: unknown): Promise<void> {
     const text = JSON.stringify(value);
     this._latestWrite = this._latestWrite
-      .then(() => withStorageTimeout(device.storage.set(this._key, text)))
+      .then(() => device.storage.set(this._key, text))
       .catch(reportUnexpectedError);
     return this._latestWrite;
   }

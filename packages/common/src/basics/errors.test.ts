@@ -125,9 +125,9 @@ it("sends log messages and unexpected errors to Sentry, and masks the secrets in
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const client = { captureMessage: vi.fn(), captureException: vi.fn() };
   const log = new SentryLogService({}, client);
-  log.write('JSONRPC method[accounts.totp.set]: {"code":"123456","utc_2fa":"x"} timeout error');
+  log.write('JSONRPC method[accounts.totp.set]: {"code_2fa":"123456","utc_2fa":"x"} timeout error');
   expect(client.captureMessage).toHaveBeenCalledWith(
-    'JSONRPC method[accounts.totp.set]: {"code":"***","utc_2fa":"x"} timeout error',
+    'JSONRPC method[accounts.totp.set]: {"code_2fa":"***","utc_2fa":"x"} timeout error',
   );
   const dispose = log.subscribe();
   reportUnexpectedError("while");

@@ -41,5 +41,5 @@ export { StaleAnswerFilter } from "./StaleAnswerFilter";
 export { StoredJson } from "./StoredJson";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
 export { TaskCounter } from "./TaskCounter";
-export { withStorageTimeout, withTimeout } from "./timeouts";
+export { withTimeout } from "./timeouts";
 export { reportUnexpectedError, setUnexpectedErrorReporter } from "./unexpectedErrors";

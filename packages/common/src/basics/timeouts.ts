@@ -1,8 +1,5 @@
 import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 
-/** Milliseconds. If a storage call takes longer than this, assume that it will never settle. */
-const STORAGE_TIMEOUT = 5000;
-
 /** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */
 export async function withTimeout<T>(work: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -20,9 +17,4 @@ export async function withTimeout<T>(work: Promise<T>, limit: number): Promise<T
   } finally {
     clearTimeout(timer);
   }
-}
-
-/** Use this for calls to the device's storage. Otherwise, a call that never settles could block the app. */
-export function withStorageTimeout<T>(call: Promise<T>): Promise<T> {
-  return withTimeout(call, STORAGE_TIMEOUT);
 }

@@ -80,26 +80,6 @@ export class IntervalRetryStrategyImpl {
     this._attempt(run);
   }
 
-  /** Restarts the run in progress, for example after the device was asleep. */
-  restart(): void {
-    if (this._run) {
-      this._endRun();
-      this.start();
-    }
-  }
-
-  /** Makes a single attempt, unless a run is in progress. Only notifies listeners if the attempt succeeds. */
-  async trySilently(): Promise<void> {
-    const isDone = !this._run && (await this._runAttempt()) === ATTEMPT_RESULT_DONE;
-    // Don't report the success if a run has started in the meantime, because that run reports its own result.
-    if (isDone && !this._run) {
-      runInAction(() => {
-        this._latestResult = RETRY_STRATEGY_SUCCEEDED;
-        this.state.send(RETRY_STRATEGY_IDLE, RETRY_STRATEGY_SUCCEEDED);
-      });
-    }
-  }
-
   stop(): void {
     if (this._run) {
       this._finish(RETRY_STRATEGY_CANCELED);

@@ -73,18 +73,6 @@ it("accepts an attempt that succeeds after its timeout", async () => {
   expect(attempt).toHaveBeenCalledOnce();
 });
 
-it("resets the time limit when the retries are restarted", async () => {
-  attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
-  strategy.restart();
-  strategy.start();
-  await vi.advanceTimersByTimeAsync(9500);
-  strategy.restart();
-  await vi.advanceTimersByTimeAsync(9999);
-  expect(strategy.latestStatus).toBe(RETRY_STRATEGY_PENDING);
-  await vi.advanceTimersByTimeAsync(1);
-  expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
-});
-
 it("ignores the result of an attempt if the retries were stopped while the attempt was running", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
@@ -123,30 +111,4 @@ it("ignores the result of an attempt if the retries were stopped while the attem
   strategy.start();
   strategy.reset();
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
-});
-
-it("reports a single attempt only if it succeeds", async () => {
-  const answers: ((result: AttemptResult) => void)[] = [];
-  attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
-  strategy.start();
-  await vi.advanceTimersByTimeAsync(10_000);
-  events = [];
-
-  await strategy.trySilently();
-  attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
-  const overtaken = strategy.trySilently();
-  strategy.start();
-  answers[0]?.(ATTEMPT_RESULT_DONE);
-  await overtaken;
-  expect([strategy.latestStatus, strategy.latestResult]).toEqual([
-    RETRY_STRATEGY_PENDING,
-    RETRY_STRATEGY_GAVE_UP,
-  ]);
-  strategy.revertPending();
-  expect(events).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
-
-  const attempted = strategy.trySilently();
-  answers[2]?.(ATTEMPT_RESULT_DONE);
-  await attempted;
-  expect([strategy.latestResult, strategy.previousResult]).toEqual([RETRY_STRATEGY_SUCCEEDED, undefined]);
 });

@@ -1,4 +1,4 @@
-import type { Advert, AdvertSpot, Id } from "api";
+import type { Advert, AdvertSpot, OpaqueId } from "api";
 import { computedStruct, makeObservable, observable, runInAction } from "mobx";
 import type { Disposer } from "../basics";
 import { getCurrentRoute, type NavigationRoot } from "./currentRoute";
@@ -6,7 +6,7 @@ import type { AdSuspensionStateService, AdTimeouts } from "./OverlaySuspensionSt
 
 interface AdRoot extends NavigationRoot {
   readonly adRepositoryState: {
-    readonly adBySpotById?: ReadonlyMap<Id, ReadonlyMap<AdvertSpot, Advert>>;
+    readonly adBySpotById?: ReadonlyMap<OpaqueId, ReadonlyMap<AdvertSpot, Advert>>;
     readonly localTimeouts?: AdTimeouts;
     readonly globalTimeouts?: AdTimeouts;
     readonly forcedAdsBySpot?: ReadonlyMap<AdvertSpot, readonly Advert[]>;
@@ -50,7 +50,7 @@ export class AdVisibilityStateService {
 
 class Spot implements SpotState {
   /** Adverts that stay hidden until the app restarts. */
-  private readonly _closedIds = observable.set<Id>();
+  private readonly _closedIds = observable.set<OpaqueId>();
 
   constructor(
     private readonly root: AdRoot,
@@ -101,10 +101,10 @@ class Spot implements SpotState {
 }
 
 function pickSpot<T>(
-  bySpotById: ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>,
+  bySpotById: ReadonlyMap<OpaqueId, ReadonlyMap<AdvertSpot, T>>,
   spot: AdvertSpot,
-): ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>> {
-  const picked = new Map<Id, ReadonlyMap<AdvertSpot, T>>();
+): ReadonlyMap<OpaqueId, ReadonlyMap<AdvertSpot, T>> {
+  const picked = new Map<OpaqueId, ReadonlyMap<AdvertSpot, T>>();
   for (const [id, bySpot] of bySpotById) {
     const item = bySpot.get(spot);
     if (item !== undefined) {

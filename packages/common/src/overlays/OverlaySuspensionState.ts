@@ -1,4 +1,4 @@
-import type { AdvertSpot, Id } from "api";
+import type { AdvertSpot, OpaqueId } from "api";
 import { action, makeObservable, observableRef } from "mobx";
 import { type Disposer, type Either, StaleAnswerFilter } from "../basics";
 
@@ -32,12 +32,12 @@ class OverlaySuspensionState<Q> {
   }
 }
 
-export type AdTimeouts = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, number>>;
+export type AdTimeouts = ReadonlyMap<OpaqueId, ReadonlyMap<AdvertSpot, number>>;
 
 export interface AdSuspensionQuery {
   areSuspendedGlobally(timeouts: AdTimeouts, now: () => number): boolean;
-  selectPending(timeouts: AdTimeouts, now: () => number): ReadonlySet<Id>;
-  selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined;
+  selectPending(timeouts: AdTimeouts, now: () => number): ReadonlySet<OpaqueId>;
+  selectLongestIntact(ids: Iterable<OpaqueId>, spot: AdvertSpot): OpaqueId | undefined;
 }
 
 export class AdSuspensionStateService extends OverlaySuspensionState<AdSuspensionQuery> {
@@ -45,14 +45,14 @@ export class AdSuspensionStateService extends OverlaySuspensionState<AdSuspensio
     private readonly root: {
       readonly adSuspensionRepository: {
         createAdsQuery(): Promise<Either<AdSuspensionQuery>>;
-        suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<Either>;
+        suspendAd(id: OpaqueId, spot: AdvertSpot, time: number): Promise<Either>;
       };
     },
   ) {
     super(() => this.root.adSuspensionRepository.createAdsQuery());
   }
 
-  async suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<void> {
+  async suspendAd(id: OpaqueId, spot: AdvertSpot, time: number): Promise<void> {
     await this.root.adSuspensionRepository.suspendAd(id, spot, time);
     await this._refresh();
   }

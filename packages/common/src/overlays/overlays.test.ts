@@ -51,23 +51,20 @@ it("lets the user repeat all loads that have timed out, even if one of them fail
 });
 
 it.each([
-  ["offers to try again each time a load times out", false, [true, false]],
-  ["shows a notice each time the server rejects a repeated load", true, [false, true]],
-])("%s", async (_case, isRefused, expected) => {
+  ["offers to try again each time a load times out", false, true],
+  ["doesn't offer to try again if the server also rejects the repeated load", true, false],
+])("%s", async (_case, isRefused, isOfferedAgain) => {
   const prompt = new RPCTimeoutErrorVisibilityImpl();
-  const reload = async () => {
+  const reload = vi.fn(async () => {
     await delayResolve(0);
     prompt.registerAction(reload, isRefused);
-  };
+  });
   prompt.registerAction(reload, isRefused);
-  for (const _time of [1, 2]) {
-    expect(prompt.isVisible || prompt.isNoticeVisible).toBe(true);
-    prompt.callRegisteredAction();
-    await vi.waitFor(() => expect([prompt.isVisible, prompt.isNoticeVisible]).toEqual(expected));
-  }
-  prompt.removeNotice(reload);
-  expect(prompt.isNoticeVisible).toBe(false);
+  prompt.callRegisteredAction();
+  await vi.waitFor(() => expect(reload).toHaveResolved());
+  expect(prompt.isVisible).toBe(isOfferedAgain);
   // The user opens the screen again.
+  await delayResolve(0);
   prompt.registerAction(reload, isRefused);
   expect(prompt.isVisible).toBe(true);
 });

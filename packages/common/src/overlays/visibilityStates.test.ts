@@ -1,4 +1,4 @@
-import type { Advert, AdvertSpot, BlockchainNetwork } from "api";
+import type { Advert, AdvertSpot, BlockchainNetwork, OpaqueId } from "api";
 import { autorun, observable, runInAction } from "mobx";
 import { beforeEach, expect, it } from "vitest";
 import { type Either, error, KEY_VALUE_STORE_SET_ERROR, success } from "../basics";
@@ -44,7 +44,7 @@ async function store(key: string, time: number): Promise<Either> {
 
 function createQuery() {
   const stored = new Map(closedAt);
-  const isSuspended = (timeouts: AdTimeouts, id: string, now: () => number) =>
+  const isSuspended = (timeouts: AdTimeouts, id: OpaqueId, now: () => number) =>
     [...(timeouts.get(id) ?? [])].some(
       ([spot, timeout]) => now() < (stored.get(`${id} ${spot}`) ?? Number.NEGATIVE_INFINITY) + timeout,
     );
@@ -53,7 +53,7 @@ function createQuery() {
       [...timeouts.keys()].some((id) => isSuspended(timeouts, id, now)),
     selectPending: (timeouts: AdTimeouts, now: () => number) =>
       new Set([...timeouts.keys()].filter((id) => !isSuspended(timeouts, id, now))),
-    selectLongestIntact: (ids: Iterable<string>, spot: AdvertSpot) =>
+    selectLongestIntact: (ids: Iterable<OpaqueId>, spot: AdvertSpot) =>
       [...ids].sort((a, b) => (stored.get(`${a} ${spot}`) ?? -1) - (stored.get(`${b} ${spot}`) ?? -1))[0],
     areSuspended: (network: string, now: () => number) =>
       now() < (stored.get(network) ?? Number.NEGATIVE_INFINITY) + 100,
@@ -118,7 +118,7 @@ function createAds() {
 
 it("shows an advert only while the app is ready and the current screen allows adverts", async () => {
   const { adSuspensionState, spot, visibility } = createAds();
-  const shown: (string | undefined)[] = [];
+  const shown: (OpaqueId | undefined)[] = [];
   const stop = autorun(() => shown.push(spot.adToDisplay?.id));
   change({ adverts: [advert("A"), advert("B", { force: true }), advert("C", {}, "new_modal_desktop")] });
   expect(shown).toEqual([undefined]);

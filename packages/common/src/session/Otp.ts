@@ -8,7 +8,6 @@ export const TOTP = "totp";
 export const SHA1 = "SHA1";
 
 const SECRET_LENGTH = 20;
-const SECOND = 1000;
 
 interface OtpRoot extends RestClientRoot {
   readonly authState: {
@@ -25,38 +24,17 @@ interface OtpRoot extends RestClientRoot {
  */
 export class OtpImpl {
   private readonly _restClient: RestClient;
-  /**
-   * The user can't request another code before `until`, unless they have started a new sign-in. To detect that, `signIn`
-   * is the token of the sign-in that requested the last code. It's `undefined` if the user was already signed in.
-   */
-  private _wait: { readonly until: number; readonly signIn: string | undefined } = {
-    until: 0,
-    signIn: undefined,
-  };
+  /** The number of seconds until the user can request another code. Screens count down, and then call `reset`. */
+  telegramOtpInterval = 0;
 
   constructor(private readonly root: OtpRoot) {
     this._restClient = new RestClient(root);
-    makeObservable<this, "_wait">(this, { _wait: observableRef });
+    makeObservable(this, { telegramOtpInterval: observableRef });
   }
 
-  /**
-   * Seconds until another code can be requested. Observers aren't notified as time passes, so screens have to count
-   * down themselves.
-   */
-  get telegramOtpInterval(): number {
-    const { until, signIn } = this._wait;
-    return signIn === this._signIn ? Math.max(0, Math.ceil((until - Date.now()) / SECOND)) : 0;
-  }
-
-  set telegramOtpInterval(seconds: number) {
-    runInAction(() => {
-      this._wait = { until: Date.now() + seconds * SECOND, signIn: this._signIn };
-    });
-  }
-
-  /** Call this when the user has signed out, so that the next user can request a code immediately. */
+  /** Lets the user request another code immediately. */
   reset(): void {
-    this.telegramOtpInterval = 0;
+    this._setInterval(0);
   }
 
   /** While two-factor authentication is off, the server needs the `secret` that the codes are generated from. */
@@ -72,7 +50,7 @@ export class OtpImpl {
     if (undelivered) {
       return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw: undelivered }));
     }
-    this.telegramOtpInterval = answer.right.interval;
+    this._setInterval(answer.right.interval);
     return success();
   }
 
@@ -100,7 +78,7 @@ export class OtpImpl {
     if (!answer.success) {
       return answer;
     }
-    this.telegramOtpInterval = answer.right?.interval ?? 0;
+    this._setInterval(answer.right?.interval ?? 0);
     return success();
   }
 
@@ -130,6 +108,12 @@ export class OtpImpl {
     const { accountName, issuer, algorithm, secret, digits } = options;
     const label = `${encodeURIComponent(issuer)}:${encodeURIComponent(accountName)}`;
     return `otpauth://${type}/${label}?${formatQuery({ secret, issuer, algorithm, digits })}`;
+  }
+
+  private _setInterval(seconds: number): void {
+    runInAction(() => {
+      this.telegramOtpInterval = seconds;
+    });
   }
 
   /** The token of the sign-in that is waiting for a code. */

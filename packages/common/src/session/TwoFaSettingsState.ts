@@ -1,5 +1,6 @@
 import {
   type Account,
+  type OpaqueId,
   type TotpActionType,
   type TwoFaProof,
   TwoFaProviderKind,
@@ -9,7 +10,9 @@ import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type Either, type JsonStore, StaleAnswerFilter, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
-import { TWO_FA_SECRET } from "./SetupKey";
+
+/** The name under which the setup key is stored while the user links an authenticator app. */
+export const TWO_FA_SECRET = "twoFaSecret";
 
 interface TwoFaAction {
   type: string;
@@ -21,7 +24,7 @@ interface TwoFaAction {
  * user from seeing the value.
  */
 interface Owned<T> {
-  readonly accountId: string | undefined;
+  readonly accountId: OpaqueId | undefined;
   readonly value: T;
 }
 

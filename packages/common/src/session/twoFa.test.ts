@@ -241,10 +241,6 @@ describe("one-time codes", () => {
       }),
     );
     expect(otp.telegramOtpInterval).toBe(30);
-    vi.spyOn(Date, "now").mockReturnValue(Date.now() + 20_000);
-    expect(otp.telegramOtpInterval).toBe(10);
-    authState.latest = { result: { credentials: { multiFactorToken: "of the next sign-in" } } };
-    expect(otp.telegramOtpInterval).toBe(0);
 
     fetch.mockResolvedValueOnce(new Response("null"));
     expect(await otp.requestOptToTelegramViaRest()).toEqual(success());

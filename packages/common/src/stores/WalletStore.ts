@@ -23,7 +23,7 @@ export const WALLET_BALANCE_UPDATE: unique symbol = Symbol("WALLET_BALANCE_UPDAT
 export interface WalletEvents {
   [WALLET_CREATE]: [Wallet];
   [WALLET_VISIBILITY_CHANGE]: [Wallet];
-  [WALLET_BALANCE_UPDATE]: [Wallet?];
+  [WALLET_BALANCE_UPDATE]: [];
 }
 
 /** All wallets of the user, including hidden ones. */
@@ -47,9 +47,12 @@ export class WalletStoreService {
       listenToServerEvent(this.root, "wallet_visibility_change", (wallet) =>
         this._receive(WALLET_VISIBILITY_CHANGE, wallet),
       ),
-      listenToServerEvent(this.root, "wallet_balance_update", (wallet) =>
-        wallet ? this._receive(WALLET_BALANCE_UPDATE, wallet) : this.events.send(WALLET_BALANCE_UPDATE),
-      ),
+      listenToServerEvent(this.root, "wallet_balance_update", () => {
+        if (this.isLoaded()) {
+          void this.refreshWallets();
+        }
+        this.events.send(WALLET_BALANCE_UPDATE);
+      }),
     );
   }
 
@@ -139,7 +142,7 @@ export class WalletStoreService {
     return success(wallet);
   }
 
-  private _receive(event: keyof WalletEvents, wallet: Wallet): void {
+  private _receive(event: typeof WALLET_CREATE | typeof WALLET_VISIBILITY_CHANGE, wallet: Wallet): void {
     // Only store the wallet if the list is loaded. After a sign-out, events for the previous account may still arrive.
     if (this.isLoaded()) {
       runInAction(() => this._wallets.startChange()(wallet));

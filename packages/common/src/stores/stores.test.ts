@@ -225,7 +225,7 @@ describe("wallets", () => {
     autorun(() => reruns.push(`all ${store.getWallets()?.length}`));
     reruns.length = 0;
 
-    server.send({ type: "wallet_balance_update", data: wallet("B", "20") });
+    server.send({ type: "wallet_visibility_change", data: wallet("B", "20") });
     expect(reruns).toEqual(["B 20", "all 3"]);
     expect(store.getWallets()).toEqual([a, { ...b, total: "20" }, c]);
     expect([store.getWalletById("A"), store.getWallets()?.[2]]).toEqual([a, c]);
@@ -244,7 +244,7 @@ describe("wallets", () => {
   it("keeps changes that arrive while the list of wallets is loading", async () => {
     await load(wallet("A", "1"), wallet("B", "2"));
     const refresh = store.refreshWallets();
-    server.send({ type: "wallet_balance_update", data: wallet("A", "10") });
+    server.send({ type: "wallet_visibility_change", data: wallet("A", "10") });
     server.send({ type: "wallet_create", data: wallet("C") });
     server.answer([wallet("A", "1"), wallet("B", "3")]);
     await refresh;
@@ -303,11 +303,13 @@ describe("wallets", () => {
 
     server.send({ type: "wallet_create", data: wallet("C") });
     server.send({ type: "wallet_visibility_change", data: wallet("A") });
-    server.send({ type: "wallet_balance_update", data: wallet("C", "5") });
+    server.send({ type: "wallet_balance_update" });
+    server.answer([wallet("A"), wallet("B"), wallet("C", "5")]);
+    await expect.poll(() => store.getWalletById("C")?.total).toBe("5");
     expect(events).toEqual([
       [WALLET_CREATE, wallet("C")],
       [WALLET_VISIBILITY_CHANGE, wallet("A")],
-      [WALLET_BALANCE_UPDATE, wallet("C", "5")],
+      [WALLET_BALANCE_UPDATE],
     ]);
 
     const failing = store.updateWalletVisibility("A", false);

@@ -1,9 +1,9 @@
-import type { Advert, AdvertSpot, Id } from "api";
+import type { Advert, AdvertSpot, OpaqueId } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
 import { BaseServerData, type ServerDataRoot } from "../config";
 
 /** Maps the id of an advert to one value per spot, because the same advert can appear in several spots. */
-export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
+export type BySpotById<T> = ReadonlyMap<OpaqueId, ReadonlyMap<AdvertSpot, T>>;
 
 /** Loads the adverts from the server. */
 export class AdRepositoryStateService extends BaseServerData<{ items: Advert[] }> {
@@ -22,7 +22,7 @@ export class AdRepositoryStateService extends BaseServerData<{ items: Advert[] }
     if (!this._adverts) {
       return undefined;
     }
-    const adBySpotById = new Map<Id, Map<AdvertSpot, Advert>>();
+    const adBySpotById = new Map<OpaqueId, Map<AdvertSpot, Advert>>();
     for (const advert of this._adverts) {
       const bySpot = adBySpotById.get(advert.id) ?? new Map<AdvertSpot, Advert>();
       adBySpotById.set(advert.id, bySpot.set(advert.spot, advert));
@@ -71,7 +71,7 @@ export function translateAdsToTimeouts(
   adBySpotById: BySpotById<Advert>,
   pick: (advert: Advert) => number | undefined,
 ): BySpotById<number> {
-  const timeouts = new Map<Id, Map<AdvertSpot, number>>();
+  const timeouts = new Map<OpaqueId, Map<AdvertSpot, number>>();
   for (const [id, adBySpot] of adBySpotById) {
     for (const [spot, advert] of adBySpot) {
       const timeout = pick(advert);

@@ -1,4 +1,4 @@
-import type { AdvertSpot, Id } from "api";
+import type { AdvertSpot, OpaqueId } from "api";
 import { type Either, isRecord, success } from "common";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
@@ -18,7 +18,7 @@ export class AdSuspensionRepositoryImpl {
     return closedAdverts.success ? success(new AdSuspensionQueryImpl(closedAdverts.right)) : closedAdverts;
   }
 
-  suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<Either> {
+  suspendAd(id: OpaqueId, spot: AdvertSpot, time: number): Promise<Either> {
     const compactSpot = CompactAdvertSpot[spot];
     return this._stored.change(({ bySpotById, ...others }) => {
       const advert = bySpotById[id];

@@ -1,13 +1,5 @@
 import { CommonErrorCode } from "api";
-import {
-  BUSY_ERROR,
-  FULFILLED,
-  KEY_VALUE_STORE_DELETE_ERROR,
-  KEY_VALUE_STORE_GET_ERROR,
-  success,
-  TIMEOUT_ERROR,
-  unwrap,
-} from "common";
+import { BUSY_ERROR, KEY_VALUE_STORE_DELETE_ERROR, KEY_VALUE_STORE_GET_ERROR, success, unwrap } from "common";
 import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import { createTestRoot, type TestRoot } from "../testing";
@@ -302,15 +294,11 @@ it("signs the user out even if they close the app before the server has answered
   expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });
 
-it("shows an error if the device takes too long to read or delete the credentials", async () => {
+it("hides the splash screen after two seconds, even if the app is still reading the credentials", async () => {
   const { device, signIn, restart } = await createTestRoot();
-  device.secrets.lostKeys.add("hasRemoteChannel");
-  device.preferences.lostKeys.add("tutorialVisited");
   await signIn("a new user");
-
   device.secrets.lostKeys.add("auth2");
-  const { root, server, tick, until } = await restart();
-  // The splash screen disappears after two seconds, so that the user sees that the app is working.
+  const { root, tick } = await restart();
   await tick(1900);
   expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
   await tick(100);
@@ -318,19 +306,4 @@ it("shows an error if the device takes too long to read or delete the credential
     true,
     SHOW_PENDING_AUTH,
   ]);
-  await until(() => root.authNavigationHelper.route?.kind === SHOW_AUTH_ERROR);
-  device.secrets.lostKeys.clear();
-  await root.authClient.reset();
-  await until(() => root.appStateHelper.isReadyToMakeRequests);
-
-  // The user is only signed out once the device has deleted the credentials. The server's answer doesn't matter.
-  server.ignoreNext("sessions.delete");
-  device.secrets.lostKeys.add("auth2");
-  const leaving = root.authClient.signOut();
-  await tick(10_000);
-  expect(await leaving).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
-  expect(root.accountStore.state?.status).toBe(FULFILLED);
-  device.secrets.lostKeys.clear();
-  await root.authClient.signOut();
-  expect(root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });

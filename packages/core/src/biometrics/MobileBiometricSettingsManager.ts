@@ -1,4 +1,3 @@
-import type { Id } from "api";
 import {
   BIOMETRICS_ERROR,
   CANCELLATION_ERROR,
@@ -7,20 +6,12 @@ import {
   error,
   getErrorMessage,
   success,
-  UNKNOWN_ERROR,
 } from "common";
 import type { AccountStoreService } from "../account";
 import { type BiometricSettings, getBiometricSettingsFromAccount } from "../auth";
-import type { JsonKeyValueStoreImpl } from "../storage";
 import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSettingsRpcHelper";
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
-
-/**
- * The storage key for the owner of the device's biometric keys. The owner is the user who last created the keys or
- * turned biometrics on with them.
- */
-const KEY_OWNER = "biometricKeyOwner";
 
 /** Turns biometrics on and off, for signing in and for confirming operations. */
 export class MobileBiometricSettingsManagerImpl {
@@ -31,7 +22,6 @@ export class MobileBiometricSettingsManagerImpl {
       readonly biometricStore: Pick<MobileBiometricSettingsStoreService, "getSettings" | "setSettings">;
       readonly biometrics: Pick<MobileBiometricsService, "biometrics" | "createKeys" | "localKeysExist">;
       readonly errorRepository: ErrorRepositoryImpl;
-      readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {}
 
@@ -73,54 +63,30 @@ export class MobileBiometricSettingsManagerImpl {
     register: (publicKey: string) => Promise<Either<BiometricSettings>>,
     isStillWanted: () => boolean,
   ): Promise<Either> {
-    const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
-    const user = accountStore.account?.id;
+    const { biometricRpcHelper, biometrics, errorRepository } = this.root;
     try {
       // Reuse existing keys, because creating new keys deletes the existing ones. If the server then rejected the new
       // keys, everything that the old keys are registered for would stop working.
-      const present = await biometrics.biometrics.getPublicKey();
-      const cleared = await this._clearEarlierKey(user, present !== undefined);
-      if (!cleared.success) {
-        return cleared;
+      let publicKey = await biometrics.biometrics.getPublicKey();
+      if (publicKey === undefined) {
+        // Make the server forget a key that no longer exists. Otherwise, the new key might also work for everything that
+        // the old one was registered for.
+        const removed = this._hasRegisteredKey()
+          ? this._applyAnswer(await biometricRpcHelper.removeAllBiometrics())
+          : success();
+        if (!removed.success) {
+          return removed;
+        }
+        publicKey = await biometrics.createKeys();
       }
-      const publicKey = present ?? (await biometrics.createKeys());
-      if (!isStillWanted()) {
-        return error({ kind: CANCELLATION_ERROR });
-      }
-      const added = this._applyAnswer(await register(publicKey));
-      if (added.success) {
-        await jsonSecureKeyValueStore.set(KEY_OWNER, user);
-      }
-      return added;
+      return isStillWanted()
+        ? this._applyAnswer(await register(publicKey))
+        : error({ kind: CANCELLATION_ERROR });
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),
       );
     }
-  }
-
-  /**
-   * Makes the server delete the device's earlier key, unless this user still uses it. Without this, the new key would
-   * also work for everything that the earlier one was registered for. For example, someone who has added their
-   * fingerprint to the phone could turn on biometrics for signing in, and then also confirm payments.
-   */
-  private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
-    const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
-    const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
-    // A damaged record never becomes readable, so treat the keys as if they belonged to another user.
-    if (!owner.success && owner.left.kind !== UNKNOWN_ERROR) {
-      return owner;
-    }
-    // Earlier versions of the app didn't store the owner, so assume that the keys belong to the current user.
-    if (hasKeys && owner.success && (owner.right ?? user) === user) {
-      return success();
-    }
-    // Only ask the server to delete keys that it has, because it may otherwise report an error.
-    const removed = this._hasRegisteredKey()
-      ? this._applyAnswer(await biometricRpcHelper.removeAllBiometrics())
-      : success();
-    // Don't change the owner of existing keys until the server has accepted them for this user.
-    return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 
   /** Whether the server has a key of this user, for any purpose. */

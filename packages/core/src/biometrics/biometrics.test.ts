@@ -133,27 +133,6 @@ it("turns biometrics off when a fingerprint is added to the phone, until the use
   ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
 });
 
-it("forgets a user's biometric settings if another user of the phone has created new keys", async () => {
-  const app = await createTestRoot();
-  const { root, device, signIn } = app;
-  await signIn("demo2fa");
-  await switchOn(app, "demo2fa");
-  device.biometrics.addFinger();
-  await root.biometrics.simplePrompt({ promptMessage: "", cancelButtonText: "" });
-  await root.authClient.signOut();
-  await signIn("demo");
-  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({
-    left: { body: { code: CommonErrorCode.BiometryAlreadySet } },
-  });
-  await root.authClient.signOut();
-  await signIn("demo2fa");
-  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
-  expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
-  // The keys now belong to this user, so turning on biometric confirmations doesn't turn off biometric sign-ins.
-  await switchOn(app, "demo2fa");
-  expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
-});
-
 it("keeps a user's biometric settings if another user of the phone fails to turn on biometrics", async () => {
   const app = await createTestRoot();
   const { root, signIn } = app;

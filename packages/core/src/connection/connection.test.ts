@@ -28,7 +28,7 @@ it("identifies the app and the device to the server, without any secrets", async
 });
 
 it("reconnects immediately after a network failure, but waits a second if the connection closes right after it was opened", async () => {
-  const { root, server, network, signIn, tick, returnToApp } = await createTestRoot();
+  const { root, server, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   network.cut();
@@ -36,9 +36,7 @@ it("reconnects immediately after a network failure, but waits a second if the co
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 
   server.disconnect();
-  await tick(500);
-  returnToApp();
-  await tick(490);
+  await tick(990);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
   await tick(20);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
@@ -118,10 +116,7 @@ it("replaces a connection that was lost during an upload", async () => {
   expect(root.connection.getId()).toBe("2");
 });
 
-it.each([
-  ["automatically", false, 10_000],
-  ["as soon as the user returns to the app", true, 100],
-])("shows an error while there is no network, and then reconnects %s", async (_, isUserBack, time) => {
+it("shows an error while there is no network, and reconnects when the user returns to the app", async () => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -137,11 +132,9 @@ it.each([
   await tick(MINUTE);
   expect(screens).toEqual([SHOW_CONNECTION_ERROR]);
   network.connect();
-  if (isUserBack) {
-    returnToApp();
-  }
-  await tick(time);
-  expect(screens).toEqual([SHOW_CONNECTION_ERROR, undefined]);
+  returnToApp();
+  await tick(100);
+  expect(screens).toEqual([SHOW_CONNECTION_ERROR, SHOW_PENDING_CONNECTION, undefined]);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
   stop();
 });
@@ -169,15 +162,17 @@ it.each([
   stop();
 });
 
-it("connects when the network is back, even if the user has cancelled the attempts to connect", async () => {
+it("connects when the user returns to the app, even if they have cancelled the attempts to connect", async () => {
   const first = await createTestRoot();
   await first.signIn("empty");
-  const { root, network, connect, tick } = await first.restart();
+  const { root, network, connect, tick, returnToApp } = await first.restart();
   network.disconnect();
   await tick(1000);
   root.connectionSpawner.disable();
   await tick(MINUTE);
   expect(root.authNavigationHelper.route?.kind).toBe(SHOW_CONNECTION_ERROR);
+  network.connect();
+  returnToApp();
   await connect();
   expect(root.authNavigationHelper.route).toBeUndefined();
 });

@@ -45,7 +45,6 @@ const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
 it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
   ["never opens an error screen if a background call fails", "events.create", InternalError, "fail fail", 0],
   ["opens one error screen while a call keeps failing", "wallets.list", InternalError, "fail fail fail", 1],
-  ["opens an error screen for every failed user action", "accounts.pin.set", InternalError, "fail fail", 2],
   ["opens an error screen for every failed call during maintenance", "ads.get", Maintenance, "fail fail", 2],
   ["opens an error screen for every failed call of banned users", "wallets.list", UserBanned, "fail fail", 2],
   [

@@ -152,8 +152,6 @@ it.each([
   ["sessions.list", undefined, "JSONRPC method[sessions.list]:  timeout error"],
   ["accounts.pin.set", { old_pin: "1234", pin: "4321" }, '{"old_pin":"***","pin":"***"}'],
   ["accounts.update", { name: "Ann" }, '{"name":"***"}'],
-  ["accounts.data.create", { birth: { year: 1980 } }, '{"birth":"***"}'],
-  ["rating.create", { rating: 1, message: "Bad" }, '{"rating":"***","message":"***"}'],
 ])("leaves secrets out of the error message when the call %s times out", (method, params, text) => {
   expect(createJsonRpcTimeoutErrorMessage(method, params)).toContain(text);
 });

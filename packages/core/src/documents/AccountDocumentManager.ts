@@ -1,4 +1,4 @@
-import type { AccountDocument } from "api";
+import type { AccountDocument, OpaqueId } from "api";
 import { CANCELLATION_ERROR, type Either, error } from "common";
 import { action, makeObservable, observableRef } from "mobx";
 import type { AppStateHelperService } from "../auth";
@@ -35,7 +35,7 @@ export class AccountDocumentManagerImpl {
     return this.root.accountDocumentStore.getAll();
   }
 
-  getById(id: string): AccountDocument | undefined {
+  getById(id: OpaqueId): AccountDocument | undefined {
     return this.root.accountDocumentStore.getById(id);
   }
 
@@ -66,7 +66,7 @@ export class AccountDocumentManagerImpl {
     return document;
   }
 
-  deleteFiles(id: string, fileNames: string[]): Promise<Either<AccountDocument>> {
+  deleteFiles(id: OpaqueId, fileNames: string[]): Promise<Either<AccountDocument>> {
     return this._applyChange(this._requestHelper.deleteFiles(id, fileNames));
   }
 

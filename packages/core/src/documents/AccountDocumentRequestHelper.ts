@@ -1,4 +1,4 @@
-import type { AccountDocument } from "api";
+import type { AccountDocument, OpaqueId } from "api";
 import { type Either, type JsonRpcCaller, success } from "common";
 import { AccountDocumentStatus, toUploadedDocumentFile } from "./documentUpload";
 
@@ -17,12 +17,12 @@ export class AccountDocumentRequestHelperImpl {
     );
   }
 
-  deleteFiles(id: string, delete_files: string[]): Promise<Either<AccountDocument>> {
+  deleteFiles(id: OpaqueId, delete_files: string[]): Promise<Either<AccountDocument>> {
     return this.root.tovrinWalletJsonRpcClient.call("accounts.documents.update", { id, delete_files });
   }
 
   /** Fails if one of the documents can't be sent. */
-  async sendDocumentsToReview(ids: string[]): Promise<Either<AccountDocument[]>> {
+  async sendDocumentsToReview(ids: OpaqueId[]): Promise<Either<AccountDocument[]>> {
     const status = AccountDocumentStatus.OnReview;
     const outcomes = await Promise.all(
       ids.map((id) => this.root.tovrinWalletJsonRpcClient.call("accounts.documents.update", { id, status })),

@@ -1,4 +1,4 @@
-import type { AccountDocument } from "api";
+import type { AccountDocument, OpaqueId } from "api";
 import { actionBound, computed, makeObservable, observableRef } from "mobx";
 import { AccountDocumentStatus } from "./documentUpload";
 
@@ -21,7 +21,7 @@ export class AccountDocumentStoreImpl {
     return this._documents;
   }
 
-  getById(id: string): AccountDocument | undefined {
+  getById(id: OpaqueId): AccountDocument | undefined {
     return this._byId.get(id);
   }
 
@@ -48,7 +48,7 @@ export class AccountDocumentStoreImpl {
     this._documents = undefined;
   }
 
-  private get _byId(): ReadonlyMap<string, AccountDocument> {
+  private get _byId(): ReadonlyMap<OpaqueId, AccountDocument> {
     return new Map(this._documents?.map((document) => [document.id, document]));
   }
 

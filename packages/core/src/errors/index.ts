@@ -8,7 +8,6 @@ export {
   runDeviceOperation,
   TimeoutError,
 } from "./cancellation";
-export { DamagedRecordError } from "./DamagedRecordError";
 export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
 export * from "./LoadFailureFlag";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";

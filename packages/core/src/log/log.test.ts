@@ -84,7 +84,7 @@ it("formats each kind of record", async () => {
     "#1 GET https://a.example/?token=***&x=1",
     "#2 POST /b",
     "#2 204 ",
-    'Signed in with {"idToken":"***","name":"Ann"}',
+    'Signed in with {"idToken":"***","name":"***"}',
     "Initial Dynamic Link:\ncom.tovrinwallet://wallets",
     "Dynamic Link:",
     '{\n  "id": "7",\n  "message": {\n    "title": "Deposit"\n  }\n}',

@@ -1,4 +1,3 @@
-import { provideDeviceFeatures } from "common";
 import { render } from "common/testing";
 import { ThemeKind, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
@@ -49,26 +48,6 @@ it("renders the app before it starts the root's services", async () => {
   rerender(null);
   expect(events).toEqual(["view mounted", "started", "stopped"]);
   expect(roots).toHaveLength(1);
-});
-
-it("shows that the app is still starting if the device's storage doesn't answer", async () => {
-  const { device, network, tick } = await createTestRoot();
-  provideDeviceFeatures({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
-  const rootServiceFactory = {
-    createCore: () => new CommonCoreService(),
-    createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),
-  };
-  const { page } = render(
-    <RootProvider rootServiceFactory={rootServiceFactory} slowStart="still here">
-      <View />
-    </RootProvider>,
-  );
-  const seen = [page.textContent];
-  for (const ms of [2000, 3000]) {
-    await act(() => tick(ms));
-    seen.push(page.textContent);
-  }
-  expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
 });
 
 it("throws a clear error if a view is used outside of the root provider", () => {

@@ -10,18 +10,12 @@ export interface RootServiceFactory {
   createRoot(core: CommonCoreService): BaseRootService;
 }
 
-/**
- * Loads the core, and then creates the root from it. Until then, renders nothing at first, and `slowStart` after a
- * while.
- */
+/** Loads the core, and then creates the root from it. Renders nothing until then. */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,
-  slowStart,
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
-  /** Shown if the start takes a while. Can't use the root or the theme, because they don't exist yet. */
-  slowStart?: ReactNode;
   children: ReactNode;
 }) {
   const [core] = useState(() => rootServiceFactory.createCore());
@@ -48,7 +42,7 @@ export const RootProvider = observer(function RootProvider({
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {
-    return core.appLifecycle.isStartSlow && slowStart;
+    return null;
   }
   return (
     <RootContext.Provider value={root}>

@@ -1,4 +1,4 @@
-import type { SessionRecord } from "api";
+import type { OpaqueId, SessionRecord } from "api";
 import {
   type ErrorObject,
   type ErrorParserImpl,
@@ -72,7 +72,7 @@ export class ActiveSessionStoreImpl {
    * Removes a session from the list without waiting for the server to end it. Loads the list again after that, and
    * shows an error if the server couldn't end the session.
    */
-  delete(sessionId: string): void {
+  delete(sessionId: OpaqueId): void {
     // Lists that were requested earlier may still contain the session.
     this._loads.ignorePending();
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
@@ -85,7 +85,7 @@ export class ActiveSessionStoreImpl {
     this.sessions = undefined;
   }
 
-  private async _end(sessionId: string): Promise<void> {
+  private async _end(sessionId: OpaqueId): Promise<void> {
     const ended = await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {
       session_id: sessionId,
     });

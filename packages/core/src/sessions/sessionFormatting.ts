@@ -1,8 +1,8 @@
-import type { SessionRecord } from "api";
+import type { OpaqueId, SessionRecord } from "api";
 import { PlatformType } from "./PlatformType";
 
 export interface SessionListItem {
-  id: string;
+  id: OpaqueId;
   title: string;
   platform: PlatformType;
   hasActiveConnection: boolean;

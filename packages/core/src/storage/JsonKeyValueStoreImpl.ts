@@ -1,11 +1,4 @@
-import {
-  type Either,
-  type ErrorRepositoryImpl,
-  type JsonImpl,
-  unwrap,
-  withStorageTimeout,
-  wrap,
-} from "common";
+import type { Either, ErrorRepositoryImpl, JsonImpl } from "common";
 import { createCancellationError } from "../errors";
 import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
@@ -20,7 +13,7 @@ export class JsonKeyValueStoreImpl {
     if (options?.signal?.aborted) {
       return createCancellationError(this.root, options.signal);
     }
-    const text = await this._await(this._store.get(key, options));
+    const text = await this._store.get(key, options);
     return text.success && text.right !== undefined ? this.root.json.parse(text.right) : text;
   }
 
@@ -29,16 +22,12 @@ export class JsonKeyValueStoreImpl {
       return createCancellationError(this.root, options.signal);
     }
     const text = this.root.json.stringify(value);
-    return text.success ? this._await(this._store.set(key, text.right, options)) : text;
+    return text.success ? this._store.set(key, text.right, options) : text;
   }
 
   async delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
     return options?.signal?.aborted
       ? createCancellationError(this.root, options.signal)
-      : this._await(this._store.delete(key, options));
-  }
-
-  private _await<T>(call: Promise<Either<T>>): Promise<Either<T>> {
-    return wrap(() => withStorageTimeout(unwrap(call)));
+      : this._store.delete(key, options);
   }
 }

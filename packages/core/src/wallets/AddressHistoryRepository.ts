@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { type CallOptions, type Either, isRecord, success } from "common";
 import type { AccountStoreService } from "../account";
 import type { JsonKeyValueStoreImpl } from "../storage";
@@ -13,19 +14,11 @@ export interface AddressHistoryEntry {
  * `accountId` is the user who scanned the QR code or opened the link. Entries without an `accountId` are shown to all
  * users. A missing `accountId` may be stored as `null`, because JSON can't store `undefined` in a list.
  */
-type StoredEntry = [text: string, time: number, accountId?: string | null];
+type StoredEntry = [text: string, time: number, accountId?: OpaqueId | null];
 
 interface StoredHistory {
   entries: StoredEntry[];
 }
-
-/**
- * Longer texts aren't stored, so that a single link can't push everything else out of the history. QR codes rarely
- * contain that much.
- */
-const MAX_TEXT_LENGTH = 4300;
-/** Android can't read stored texts of more than 2 MB, and a stored character may take up 6 bytes. */
-const MAX_TOTAL_LENGTH = 300_000;
 
 /**
  * The history of scanned QR codes and opened payment links, newest first. Users who share a device don't see each
@@ -56,14 +49,11 @@ export class AddressHistoryRepositoryImpl {
   }
 
   async add(text: string, options?: CallOptions): Promise<Either> {
-    if (text.length > MAX_TEXT_LENGTH) {
-      return success();
-    }
     const accountId = this.root.accountStore.account?.id;
     const entry: StoredEntry = [text, this.root.time.now(), accountId];
     return this._stored.change(
       ({ entries }) => ({
-        entries: keepNewest([entry, ...entries.filter((held) => held[0] !== text || !this._isOwn(held))]),
+        entries: [entry, ...entries.filter((held) => held[0] !== text || !this._isOwn(held))],
       }),
       options,
     );
@@ -72,14 +62,6 @@ export class AddressHistoryRepositoryImpl {
   private _isOwn([, , accountId]: StoredEntry): boolean {
     return !accountId || accountId === this.root.accountStore.account?.id;
   }
-}
-
-function keepNewest(entries: StoredEntry[]): StoredEntry[] {
-  let room = MAX_TOTAL_LENGTH;
-  return entries.filter(([text]) => {
-    room -= text.length;
-    return room >= 0;
-  });
 }
 
 function readHistory(stored: unknown): StoredHistory {

@@ -99,7 +99,7 @@ it("lists each scanned QR code only once, with the newest first", async () => {
   expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
 });
 
-it("keeps a scan history of limited size, and shows users only their own scans", async () => {
+it("shows users only their own scans, even if the stored history was damaged", async () => {
   const { root, device, signIn } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   const getTexts = async () => {
@@ -109,20 +109,11 @@ it("keeps a scan history of limited size, and shows users only their own scans",
   device.preferences.texts.set("addressHistoryCollection", '{"entries":[["damaged');
   await signIn("demo");
   await history.add("both");
-  await history.add("x".repeat(4301));
   await signIn("empty");
   expect(await getTexts()).toEqual([]);
   await history.add("both");
   await signIn("demo");
   expect(await getTexts()).toEqual(["both"]);
-
-  // A link may contain characters that take up six characters each in the storage.
-  const texts = Array.from({ length: 100 }, (_, index) => `${index}${"\0".repeat(4000)}`);
-  for (const text of texts) {
-    await history.add(text);
-  }
-  expect(device.preferences.texts.get("addressHistoryCollection")?.length).toBeLessThan(2_000_000);
-  expect((await getTexts())[0]).toBe(texts.at(-1));
 });
 
 it("accepts an address unless it's known to be wrong", async () => {

@@ -34,7 +34,6 @@ export * from "./WalletsState";
 export {
   getDefaultAddressInfo,
   getLastCreatedAddressInfo,
-  getWalletAddresses,
   isOnNetwork,
   isOwnAddress,
 } from "./walletAddresses";

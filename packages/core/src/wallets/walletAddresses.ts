@@ -1,6 +1,5 @@
-import type { Wallet, WalletAddress } from "api";
+import type { WalletAddress } from "api";
 import { type CurrencyStoreImpl, parseTimeOrZero, type WalletStoreService } from "common";
-import { getDefaultInOutCurrency } from "./currencyNetworks";
 
 interface Place {
   /** If this is missing, the address may belong to any of the user's wallets. */
@@ -10,25 +9,7 @@ interface Place {
   addressNetwork?: string;
 }
 
-/**
- * Returns the wallet's addresses, each with its network. If the server doesn't name the network, this is the currency's
- * default one. Use this to choose an address for a network, because money that is sent on another network could be lost.
- */
-export function getWalletAddresses(
-  { currencyStore }: { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
-  wallet: Pick<Wallet, "addresses" | "currency">,
-): WalletAddress[] {
-  const currency = currencyStore.getCryptoCurrency(wallet.currency);
-  // The default network can be closed for deposits. The address doesn't belong to another one then.
-  const network =
-    currency?.options.default_network || (currency && getDefaultInOutCurrency(currency, "in")?.network) || "";
-  return wallet.addresses.map((address) => (address.network === "" ? { ...address, network } : address));
-}
-
-/**
- * Whether an address that has already been chosen for this network belongs to it. Accepts addresses without a network,
- * because the server may not name the network of an address that it has created for exactly this one.
- */
+/** An address without a network belongs to every network. */
 export function isOnNetwork(address: Pick<WalletAddress, "network">, network: string): boolean {
   return address.network === "" || address.network === network;
 }

@@ -1,8 +1,6 @@
-import { batchDisposers } from "common";
 import { type LoadFailureFlag, useRoot } from "core";
-import { autorun, reaction } from "mobx";
+import { reaction } from "mobx";
 import { useCallback, useEffect } from "react";
-import { useNavigationGetIsFocused } from "ui";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
 type State = Pick<LoadFailureFlag, "isTimeoutError" | "isRefused">;
@@ -14,26 +12,17 @@ type State = Pick<LoadFailureFlag, "isTimeoutError" | "isRefused">;
  */
 export function useRetryPrompt(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
-  const getIsFocused = useNavigationGetIsFocused();
   useEffect(
     () =>
-      batchDisposers(
-        reaction(
-          () => state.isTimeoutError,
-          (isTimeoutError) => {
-            if (isTimeoutError) {
-              rpcTimeoutErrorVisibility.registerAction(reload, state.isRefused);
-            }
-          },
-        ),
-        autorun(() => {
-          if (!state.isTimeoutError || !getIsFocused()) {
-            rpcTimeoutErrorVisibility.removeNotice(reload);
+      reaction(
+        () => state.isTimeoutError,
+        (isTimeoutError) => {
+          if (isTimeoutError) {
+            rpcTimeoutErrorVisibility.registerAction(reload, state.isRefused);
           }
-        }),
-        () => rpcTimeoutErrorVisibility.removeNotice(reload),
+        },
       ),
-    [state, reload, rpcTimeoutErrorVisibility, getIsFocused],
+    [state, reload, rpcTimeoutErrorVisibility],
   );
 }
 

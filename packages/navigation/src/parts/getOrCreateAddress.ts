@@ -7,7 +7,6 @@ import {
   getDefaultBuyCurrency,
   getDefaultInOutCurrency,
   getLastCreatedAddressInfo,
-  getWalletAddresses,
   type RouteParams,
 } from "core";
 
@@ -50,7 +49,7 @@ export async function getOrCreateAddress(
   wallet: Wallet,
   { network, default_type }: Pick<NetworkEntry, "network" | "default_type">,
 ): Promise<Either<WalletAddress | undefined>> {
-  const existing = getDefaultAddressInfo(getWalletAddresses(root, wallet), network, default_type, true);
+  const existing = getDefaultAddressInfo(wallet.addresses, network, default_type, true);
   return existing ? success(existing) : createAddress(root, wallet.id, network, default_type);
 }
 

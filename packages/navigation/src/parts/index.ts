@@ -19,7 +19,6 @@ export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddressForEmphasis } from "./splitAddressForEmphasis";
 export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
-export { useAccidentalPressGuard } from "./useAccidentalPressGuard";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useCopyToClipboard } from "./useCopyToClipboard";
 export { useMenuActions } from "./useMenuActions";

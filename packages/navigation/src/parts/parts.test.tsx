@@ -9,12 +9,11 @@ import { device } from "common";
 import { ROOT, useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
-import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
 import { useLoadWhenReady, useRetryPrompt, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
-import { TransactionAmount, useAccidentalPressGuard, useCopyToClipboard, WalletSummary } from ".";
+import { TransactionAmount, useCopyToClipboard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -160,23 +159,6 @@ it("goes back to the form with the picked value, or opens the form if it wasn't 
   expect(await pick()).toEqual([{ name: "ListWallets", params: { kept: 2, picked: 1 } }]);
   await go((to) => to.reset({ routes: [{ name: "ShowWallet" }] }));
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
-});
-
-it("disables the pay button briefly after its screen appears, so that a double tap can't press it", async () => {
-  const { navigation, settle, page } = await open({
-    ShowWallet: () => <Text style={useAccidentalPressGuard()}>Pay</Text>,
-  });
-  const touchAfter = async (ms: number) => {
-    await settle(ms);
-    const button = [...page.querySelectorAll("*")].find(({ innerHTML }) => innerHTML === "Pay");
-    return button && getComputedStyle(button).pointerEvents;
-  };
-  act(() => navigation.current?.navigate("ShowWallet"));
-  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
-  act(() => navigation.current?.navigate(ROOT));
-  await settle();
-  act(() => navigation.current?.goBack());
-  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
 });
 
 it("copies a text only once if the user keeps pressing, but tries again after a failure", async () => {

@@ -3,19 +3,6 @@ export const DOUBLE_PRESS_INTERVAL = 500;
 /** In points. Two presses that are further apart are not a double press. */
 const DOUBLE_PRESS_DISTANCE = 20;
 
-let latestTouch = 0;
-
-/** Call this for every touch, even outside of controls, because a control may appear there a moment later. */
-export function recordTouchTime(): void {
-  latestTouch = Date.now();
-}
-
-/** Milliseconds until the user has paused long enough since their latest touch. */
-export function getRemainingPause(): number {
-  // Limit the result, because the phone's clock may have been set back since then.
-  return Math.min(latestTouch + DOUBLE_PRESS_INTERVAL - Date.now(), DOUBLE_PRESS_INTERVAL);
-}
-
 interface Place {
   x: number;
   y: number;

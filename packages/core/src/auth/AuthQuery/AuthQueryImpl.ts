@@ -5,11 +5,9 @@ import {
   isRecord,
   type SignOutReasonLog,
   success,
-  TIMEOUT_ERROR,
   type TimeImpl,
   UNKNOWN_ERROR,
 } from "common";
-import { DamagedRecordError } from "../../errors";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import {
   type AuthCredentials,
@@ -26,8 +24,6 @@ export const CREDENTIALS_KEY = "auth2";
 
 /** Reads the stored credentials to find out whether the user is signed in, or which step of the sign-in comes next. */
 export class AuthQueryImpl {
-  private _wasUnreadable = false;
-
   constructor(
     private readonly root: {
       readonly errorRepository: ErrorRepositoryImpl;
@@ -41,21 +37,7 @@ export class AuthQueryImpl {
   async query(): Promise<Either<AuthResult>> {
     const now = this.root.time.now();
     const stored = await this.root.jsonSecureKeyValueStore.get(CREDENTIALS_KEY);
-    const result = stored.success ? this._validateRecord(stored.right, now) : stored;
-    if (result.success) {
-      this._wasUnreadable = false;
-      return result;
-    }
-    // Don't count a timeout as a failure to read the record, because it doesn't mean that the record is damaged.
-    if (result.left.kind === TIMEOUT_ERROR) {
-      return result;
-    }
-    if (!this._wasUnreadable) {
-      this._wasUnreadable = true;
-      return result;
-    }
-    const raw = new DamagedRecordError(undefined, { cause: result.left });
-    return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw }));
+    return stored.success ? this._validateRecord(stored.right, now) : stored;
   }
 
   private _validateRecord(stored: unknown, now: number): Either<AuthResult> {

@@ -1,4 +1,4 @@
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 
 /**
@@ -9,14 +9,15 @@ export function useSendTelegramOtp() {
   const { otp } = useRoot();
   const actions = useMemo(
     () => ({
-      resetInterval: () => {
-        otp.telegramOtpInterval = 0;
-      },
+      resetInterval: () => otp.reset(),
       sendOtp: (secret?: string) => otp.requestOptToTelegram(secret),
       sendRestOtp: () => otp.requestOptToTelegramViaRest(),
       setTelegramChannel: () => otp.setTelegramChannel(),
     }),
     [otp],
   );
+  // Don't make the user wait when they open the next screen, maybe hours later. If it's too soon for another code, the
+  // server reports the remaining time.
+  useEffect(() => () => otp.reset(), [otp]);
   return { interval: otp.telegramOtpInterval, ...actions };
 }

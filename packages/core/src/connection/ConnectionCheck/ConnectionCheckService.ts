@@ -66,8 +66,8 @@ export class ConnectionCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Check the connection with a method that isn't "background" in `callPurposes`. If the server doesn't answer such
-      // a call, the client closes the connection.
+      // Don't check the connection with one of `BACKGROUND_CALLS`. If the server doesn't answer any other call, the
+      // client closes the connection.
       await tovrinWalletJsonRpcClient.call("sessions.list", undefined, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

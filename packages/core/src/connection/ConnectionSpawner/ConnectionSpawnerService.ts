@@ -15,19 +15,17 @@ import {
   type TimeImpl,
   type WebSocketConnectionTunnelImpl,
 } from "common";
-import { reaction } from "mobx";
+import { reaction, runInAction } from "mobx";
 import { type AccountIdStoreService, LOG_OUT } from "../../auth/AccountIdStore";
 
 /** Milliseconds. If a connection closes sooner, the server has probably rejected it. */
 const MIN_CONNECTION_LIFETIME = 1000;
 const PAUSE_AFTER_REFUSAL = 1000;
-const PAUSE_AFTER_GIVING_UP = 10_000;
 
 /** Decides when the app connects to the server and when it stops trying. */
 export class ConnectionSpawnerService {
   private _openedAt?: number;
   private _pause?: ReturnType<typeof setTimeout>;
-  private _silentAttempts?: ReturnType<typeof setInterval>;
 
   constructor(
     private readonly root: {
@@ -39,14 +37,7 @@ export class ConnectionSpawnerService {
       readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
       readonly retryStrategy: Pick<
         IntervalRetryStrategyImpl,
-        | "start"
-        | "stop"
-        | "restart"
-        | "revertPending"
-        | "reset"
-        | "trySilently"
-        | "latestStatus"
-        | "latestResult"
+        "start" | "stop" | "revertPending" | "reset" | "latestStatus" | "latestResult"
       >;
       readonly time: TimeImpl;
     },
@@ -58,6 +49,7 @@ export class ConnectionSpawnerService {
       appWindow,
       configuration,
       connection,
+      connectionState,
       freshAccessTokenState,
       retryStrategy,
       time,
@@ -65,15 +57,14 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // If the app isn't connected, try again right away. Timers stop while the app is in the background, so the next
-        // attempt might come late, and a socket that is still opening may be dead.
-        if (this._isConnectionMissed) {
-          void retryStrategy.trySilently();
-        } else {
-          retryStrategy.restart();
-        }
         await this._stopIfStale();
-        await this._connectIfDue();
+        if (freshAccessTokenState.isFresh && connectionState.latestStatus !== ConnectionStatus.Open) {
+          // Start over, because timers stop in the background, and a socket that is still opening may be dead.
+          runInAction(() => {
+            retryStrategy.revertPending();
+            this.enable();
+          });
+        }
       }),
       reaction(
         () => this._isConnectionDue,
@@ -92,18 +83,6 @@ export class ConnectionSpawnerService {
         () => void this._stopIfStale(),
       ),
       reaction(
-        () => this._isConnectionMissed,
-        (isConnectionMissed) => {
-          clearInterval(this._silentAttempts);
-          if (isConnectionMissed) {
-            // Close a socket that is still opening. Otherwise, it might open late and be closed again by the next
-            // attempt.
-            void connection.disconnect();
-            this._silentAttempts = setInterval(() => void retryStrategy.trySilently(), PAUSE_AFTER_GIVING_UP);
-          }
-        },
-      ),
-      reaction(
         () => this._hasGivenUp && freshAccessTokenState.isStale,
         (isOver) => {
           if (isOver) {
@@ -115,7 +94,6 @@ export class ConnectionSpawnerService {
       connection.status.listen(ConnectionStatus.Open, () => {
         this._openedAt = time.now();
       }),
-      () => clearInterval(this._silentAttempts),
       // The system may destroy the app's UI but keep its process. Disconnect, because the next UI opens a connection of
       // its own.
       () => this.disable(),
@@ -151,10 +129,6 @@ export class ConnectionSpawnerService {
       latestStatus === RETRY_STRATEGY_IDLE &&
       (latestResult === RETRY_STRATEGY_GAVE_UP || latestResult === RETRY_STRATEGY_CANCELED)
     );
-  }
-
-  private get _isConnectionMissed(): boolean {
-    return this._hasGivenUp && this.root.freshAccessTokenState.isFresh;
   }
 
   private get _isConnectionDue(): boolean {

@@ -13,7 +13,7 @@ import {
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { CRITICAL_SERVER_ERRORS } from "../../errors";
-import { callPurposes } from "../callPurposes";
+import { BACKGROUND_CALLS } from "../backgroundCalls";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
@@ -87,8 +87,8 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    const purpose = method && callPurposes[method];
-    const isNewToUser = purpose !== "background" && !(purpose === "screen" && this._seen.has(method));
+    // An open error screen always shows the latest error.
+    const isNewToUser = !BACKGROUND_CALLS.has(method) && (this._latest || !this._seen.has(method));
     if (error && (isNewToUser || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);

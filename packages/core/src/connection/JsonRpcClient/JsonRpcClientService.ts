@@ -20,8 +20,8 @@ import {
   UNKNOWN_ERROR,
   type WebSocketConnectionTunnelImpl,
 } from "common";
-import { readAnswer, restoreReturnedValues } from "../answers";
-import { callPurposes } from "../callPurposes";
+import { readAnswer } from "../answers";
+import { BACKGROUND_CALLS } from "../backgroundCalls";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, isSuccess, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
@@ -32,6 +32,7 @@ const UPLOAD_TIMEOUT = 5 * 60_000;
 type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
 
 interface PendingCall {
+  readonly method: JsonRpcMethod;
   readonly connectionId: string | undefined;
   settle(result: Either<unknown>): void;
 }
@@ -45,8 +46,6 @@ export class JsonRpcClientService implements JsonRpcCaller {
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
   private _lastMessageAt = 0;
-  /** When each upload started, by the id of its call. Uploads continue even if the user has cancelled them. */
-  private readonly _uploads = new Map<JsonRpcId, number>();
 
   constructor(
     private readonly root: {
@@ -84,8 +83,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
    * necessarily dead.
    */
   get isUploading(): boolean {
-    const now = this.root.time.now();
-    return [...this._uploads.values()].some((startedAt) => now - startedAt < UPLOAD_TIMEOUT);
+    return [...this._pending.values()].some(({ method }) => method === UPLOAD);
   }
 
   cancelCalls(): void {
@@ -101,14 +99,9 @@ export class JsonRpcClientService implements JsonRpcCaller {
   ): Promise<Either<unknown>> {
     const id = this._createId();
     const end = this._waitForEnd(id, method, options);
-    if (method === UPLOAD) {
-      this._uploads.set(id, this.root.time.now());
-    }
-    const request =
-      params === undefined ? { method } : { method, params: restoreReturnedValues(method, params) };
+    const request = params === undefined ? { method } : { method, params };
     const sent = await this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options);
     if (!sent.success) {
-      this._uploads.delete(id);
       this._pending.get(id)?.settle(sent);
     }
     const result = await end;
@@ -142,24 +135,22 @@ export class JsonRpcClientService implements JsonRpcCaller {
       };
       const cancel = () => settle(this._fail({ kind: CANCELLATION_ERROR, raw: signal?.reason }));
       const timer = setTimeout(() => {
-        this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
-        if (isSilent && callPurposes[method] !== "background" && !this.isUploading) {
+        if (isSilent && !BACKGROUND_CALLS.has(method) && !this.isUploading) {
           // The server has been silent for a while, so the connection is probably dead, even if the socket hasn't
           // noticed.
           void this.root.connection.disconnect();
         }
       }, timeout);
       signal?.addEventListener("abort", cancel);
-      this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
+      this._pending.set(id, { method, connectionId: this._tunnel.getId(), settle });
     });
   }
 
   private _receive(message: JsonRpcMessage): void {
     this._lastMessageAt = this.root.time.now();
     if (isResponse(message)) {
-      this._uploads.delete(message.id);
       // A result can come with an `error` that is `null`.
       const hasFailed = isError(message) && (message.error !== null || !isSuccess(message));
       this._pending
@@ -173,7 +164,6 @@ export class JsonRpcClientService implements JsonRpcCaller {
   }
 
   private _endCallsExceptOn(connectionId: string | undefined): void {
-    this._uploads.clear();
     for (const call of [...this._pending.values()]) {
       if (connectionId === undefined || call.connectionId !== connectionId) {
         call.settle(this._fail({ kind: NETWORK_ERROR }));

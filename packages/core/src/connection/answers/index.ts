@@ -1,2 +1,1 @@
 export { readAnswer, readEvent } from "./readAnswer";
-export { restoreReturnedValues } from "./returnedValues";

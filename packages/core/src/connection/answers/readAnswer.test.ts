@@ -1,6 +1,6 @@
 import type { JsonRpcMethod } from "api";
 import { expect, it } from "vitest";
-import { readAnswer, readEvent, restoreReturnedValues } from ".";
+import { readAnswer, readEvent } from ".";
 
 const TIME = "2025-01-15T12:00:00.000Z";
 const ADDRESS = {
@@ -70,13 +70,10 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   [
     "wallets.transactions.get",
     { transaction: { ...TRANSACTION, from_currency: null, from_amount: undefined } },
-    { transaction: TRANSACTION },
+    { transaction: { ...TRANSACTION, from_currency: "", from_amount: "0" } },
   ],
-  [
-    "wallets.transactions.get",
-    { transaction: { ...TRANSACTION, from_currency: "USD", from_amount: null } },
-    { transaction: TRANSACTION },
-  ],
+  ["wallets.withdrawals.estimated_fee", {}, { fees: [] }],
+  ["accounts.biometrics.delete", {}, { has_sign_in_biometrics: false, has_2fa_biometrics: false }],
   [
     "wallets.list",
     [
@@ -139,7 +136,7 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   [
     "accounts.ip_settings.get",
     { white_ips: [{ id: 1, ip: "::1", created_at: null }, { id: 2 }, { ip: "::1" }] },
-    { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
+    { white_ips: [{ id: 1, name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
   [
     "wallets.limits",
@@ -158,6 +155,7 @@ it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "0" } },
   ],
   ["wallets.update", { wallet: null }, {}],
+  ["logs.find", {}, { items: [], total: 0 }],
   [
     "logs.get_settings",
     { settings: { groups: { auth: {}, settings: null } } },
@@ -238,28 +236,13 @@ it("drops only the invalid values of an account update", () => {
   expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
 });
 
-it("returns amounts as text, even if the server sends numbers", () => {
+it("returns amounts as text without an exponent or extra zeros, even if the server sends numbers", () => {
   expect(
     readAnswer("wallets.transactions.exchange_token.create", {
       token: "a",
       from_amount: 0.0000001,
-      to_amount: 1,
+      to_amount: "1.500",
       rate: "1e7",
     }),
-  ).toEqual({ token: "a", from_amount: "0.0000001", to_amount: "1", rate: "1e7" });
-});
-
-it("uses numeric ids and times as text, but returns them to the server as numbers", () => {
-  const session = { id: 7, created_at: 1736942400, device_info: { platform: "ANDROID" }, ip: "", city: "" };
-  const read = readAnswer("sessions.history.pagination", { items: [session], total: 1 });
-  expect(read?.items).toEqual([{ ...session, id: "7", created_at: TIME }]);
-  expect(restoreReturnedValues("sessions.delete", { session_id: "7" })).toEqual({ session_id: 7 });
-  expect(restoreReturnedValues("sessions.history.pagination", { limit: 20, last_ts: TIME })).toEqual({
-    limit: 20,
-    last_ts: 1736942400,
-  });
-
-  // For other records, the server may use the same ids and times as text.
-  const params = { wallets_ids: ["7"], last_ts: TIME };
-  expect(restoreReturnedValues("wallets.transactions", params)).toEqual(params);
+  ).toEqual({ token: "a", from_amount: "0.0000001", to_amount: "1.5", rate: "10000000" });
 });

@@ -23,7 +23,6 @@ import {
   wallet,
   walletLimits,
 } from "./records";
-import { id } from "./returnedValues";
 import {
   anyValue,
   decimal,
@@ -39,7 +38,6 @@ import {
   strictList,
   strictOptional,
   text,
-  time,
 } from "./valueReaders";
 
 const NO_DETAILS = { next_allowed_attempt: null };
@@ -57,7 +55,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
 
   "accounts.pin.validate": record({
     is_valid: flag,
-    details: optional(record({ next_allowed_attempt: nullable(time) }), NO_DETAILS),
+    details: optional(record({ next_allowed_attempt: nullable(text) }), NO_DETAILS),
   }),
   "accounts.pin.set": nothing,
   "accounts.biometrics.sign_in.add": getBiometricFlags,
@@ -103,7 +101,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.list": strictOptional(strictList(listedWallet), []),
   "wallets.create": record({ wallet: listedWallet }),
   "wallets.update": optional(record({ wallet }), {}),
-  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: time })) }),
+  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: text })) }),
   "wallets.addresses.create": record({ wallet }),
   "wallets.addresses.update": record({ wallet }),
   "wallets.addresses.validate": record({ is_valid: flag }),
@@ -123,12 +121,14 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
     rate: decimal,
   }),
   "wallets.transactions.exchange": nothing,
-  "wallets.withdrawals.estimated_fee": record({ fees: strictList(record({ fee: decimal })) }),
-  "wallets.withdrawals.create": record({ id: id("withdrawal") }),
+  "wallets.withdrawals.estimated_fee": record({
+    fees: strictOptional(strictList(record({ fee: decimal })), []),
+  }),
+  "wallets.withdrawals.create": record({ id: text }),
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: strictOptional(walletLimits, []) }),
-  "wallets.limits.create": record({ wallet_limit: record({ wallet_id: id("wallet"), period: text }) }),
+  "wallets.limits.create": record({ wallet_limit: record({ wallet_id: text, period: text }) }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,
 
@@ -147,7 +147,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
 
 const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { type: Type }>["data"]> } = {
   account_info: accountChange,
-  wallet_balance_update: optional(wallet),
+  wallet_balance_update: anyValue,
   withdrawal_complete: optional(transaction),
   wallet_create: wallet,
   wallet_visibility_change: wallet,

@@ -33,14 +33,13 @@ import type {
   WalletLimit,
 } from "api";
 import { isRecord } from "common";
-import { id, returned } from "./returnedValues";
 import {
   anyValue,
   decimal,
   digits,
   flag,
   INVALID,
-  isMissing,
+  id,
   list,
   nullable,
   number,
@@ -51,7 +50,6 @@ import {
   strictOptional,
   table,
   text,
-  time,
 } from "./valueReaders";
 
 const localizedText = table(text);
@@ -65,7 +63,7 @@ function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefine
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
-  id: optional(id("account")),
+  id: optional(id),
   user_id: optional(text),
   name: removable(text, ""),
   email: removable(text, ""),
@@ -113,8 +111,8 @@ export const account: Reader<Account> = (value) => {
 };
 
 export const getBiometricFlags = record<BiometricFlags>({
-  has_sign_in_biometrics: flag,
-  has_2fa_biometrics: flag,
+  has_sign_in_biometrics: optional(flag, false),
+  has_2fa_biometrics: optional(flag, false),
 });
 
 export const twoFaSettings = record<TwoFaSettings>({
@@ -125,7 +123,7 @@ export const twoFaSettings = record<TwoFaSettings>({
 });
 
 export const session = record<SessionRecord>({
-  id: id("session"),
+  id,
   device_info: optional(
     record<SessionContext>({
       platform: optional<SessionContext["platform"]>(text, "UNKNOWN"),
@@ -139,34 +137,33 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  // The app sends the time of the last session back to load the next page.
-  created_at: optional(returned("session", time), ""),
+  created_at: optional(text, ""),
   status: anyValue,
   is_current_session: anyValue,
   has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
-  id: id("IP address"),
+  id,
   name: optional(text, ""),
   ip: text,
-  created_at: optional(time, ""),
+  created_at: optional(text, ""),
   type: anyValue,
 });
 
 export const accountData = record<AccountData>({
-  id: id("account data"),
+  id,
   type: text,
   status: text,
   data: record({}),
 });
 
 export const accountDocument = record<AccountDocument>({
-  id: id("document"),
+  id,
   type: text,
   status: text,
   files: optional(
-    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
+    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(text, "") })),
     [],
   ),
 });
@@ -215,7 +212,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
 
 export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: anyValue });
 
-export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: time });
+export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: text });
 
 const walletAddress = record<WalletAddress>({
   address: text,
@@ -223,11 +220,11 @@ const walletAddress = record<WalletAddress>({
   type: optional(text),
   name: optional(text, ""),
   description: optional(text, ""),
-  created_at: optional(time, ""),
+  created_at: optional(text, ""),
 });
 
 const walletWithoutAddresses = {
-  id: id("wallet"),
+  id: text,
   currency: text,
   total: decimal,
   is_visible: optional(flag, true),
@@ -245,7 +242,7 @@ export const listedWallet = record<Wallet>({
 });
 
 export const payLink = record<PayLink>({
-  id: id("pay link"),
+  id,
   code: text,
   address: text,
   currency: text,
@@ -254,8 +251,8 @@ export const payLink = record<PayLink>({
 });
 
 const walletLimit = record<WalletLimit>({
-  id: id("limit"),
-  wallet_id: id("wallet"),
+  id: text,
+  wallet_id: text,
   currency: anyValue,
   period: text,
   status: text,
@@ -291,48 +288,29 @@ const frontInfo = record<FrontInfo>({
   showFields: optional(list<FrontField>(text)),
 });
 
-const readTransaction = record<Transaction>({
-  id: id("transaction"),
-  created_at: returned("transaction", time),
+export const transaction = record<Transaction>({
+  id: text,
+  created_at: text,
   type: text,
   info: optional(record<Transaction["info"]>({ withdraw: optional(record({ status: text })) }), {}),
   front_info: optional(frontInfo, {}),
   comment: optional(text),
-  from_wallet_id: nullable(id("wallet")),
-  from_currency: text,
-  from_amount: decimal,
-  to_wallet_id: nullable(id("wallet")),
-  to_currency: text,
-  to_amount: decimal,
+  from_wallet_id: nullable(text),
+  // One side of a payment is outside the user's wallets.
+  from_currency: strictOptional(text, ""),
+  from_amount: strictOptional(decimal, "0"),
+  to_wallet_id: nullable(text),
+  to_currency: strictOptional(text, ""),
+  to_amount: strictOptional(decimal, "0"),
 });
 
-export const transaction: Reader<Transaction> = (value) =>
-  readTransaction(isRecord(value) ? completeSide(completeSide(value, "from", "to"), "to", "from") : value);
-
-/**
- * One side of a payment is outside the user's wallets, and may have no currency or no amount. Uses those of the other
- * side instead.
- */
-function completeSide(payment: Record<string, unknown>, side: "from" | "to", other: "from" | "to") {
-  const [currency, amount] = [`${side}_currency`, `${side}_amount`];
-  const isAmountMissing = isMissing(payment[amount]);
-  return isMissing(payment[`${side}_wallet_id`]) && (isAmountMissing || isMissing(payment[currency]))
-    ? {
-        ...payment,
-        // If the amount is missing, also replace a known currency, because it may not be the one of the new amount.
-        [currency]: payment[`${other}_currency`],
-        ...(isAmountMissing && { [amount]: payment[`${other}_amount`] }),
-      }
-    : payment;
-}
-
 export const logItem = record<LogItem>({
-  id: id("notification"),
+  id,
   group_id: anyValue,
   message_id: anyValue,
   title_i18n: optional(localizedText, {}),
   body_i18n: optional(localizedText, {}),
-  timestamp: returned("notification", time),
+  timestamp: text,
 });
 
 const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
@@ -359,7 +337,7 @@ export const logSettings = record<LogSettings>({
 });
 
 export const advert = record<Advert>({
-  id: id("advert"),
+  id,
   spot: text,
   type: anyValue,
   title: optional(textOrTranslations, ""),

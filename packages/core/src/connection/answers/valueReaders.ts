@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { isRecord, toFiniteBigNumber } from "common";
 
 /** Returned instead of a value that can't be used. */
@@ -9,9 +10,6 @@ export type Reader<T> = (value: unknown) => T | typeof INVALID;
 // The exponent has two digits at most, because a large one could expand to millions of zeros.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
-/** Smaller times are in seconds. In milliseconds, they would be before March 1973. */
-const FIRST_MILLISECONDS = 1e11;
-
 /**
  * Accepts any text. This is also used for values from a fixed list, because the server may add values that the app
  * doesn't know yet.
@@ -21,32 +19,20 @@ export const text = <T extends string>(value: unknown) =>
 
 export const flag = check<boolean>((value) => typeof value === "boolean");
 
-/** Returns a number, even if the server has sent it as text. */
-export const number: Reader<number> = (value) => {
-  const read = typeof value === "string" && DECIMAL.test(value) ? Number(value) : value;
-  return typeof read === "number" && Number.isFinite(read) ? read : INVALID;
-};
+export const number = check<number>(Number.isFinite);
 
-export const digits: Reader<number> = (value) => {
-  const read = number(value);
-  return read !== INVALID && Number.isInteger(read) && read >= 0 && read <= 30 ? read : INVALID;
-};
+export const digits = check<number>(
+  (value) => typeof value === "number" && Number.isInteger(value) && value >= 0 && value <= 30,
+);
 
-/** Returns an amount or a rate as text, even if the server has sent it as a number. */
-export const decimal: Reader<string> = (value) => {
-  const read = typeof value === "number" ? toFiniteBigNumber(value)?.toFixed() : value;
-  return typeof read === "string" && DECIMAL.test(read) ? read : INVALID;
-};
+/** Returns an amount or a rate as text without an exponent or extra zeros, even if the server has sent a number. */
+export const decimal: Reader<string> = (value) =>
+  typeof value === "number" || (typeof value === "string" && DECIMAL.test(value))
+    ? (toFiniteBigNumber(value)?.toFixed() ?? INVALID)
+    : INVALID;
 
-/** Returns a time as text, even if the server has sent a number. If the app can't read the text, it shows no time. */
-export const time: Reader<string> = (value) => {
-  const moment = number(value);
-  if (moment === INVALID) {
-    return text(value);
-  }
-  const date = new Date(moment < FIRST_MILLISECONDS ? moment * 1000 : moment);
-  return Number.isNaN(date.getTime()) ? INVALID : date.toISOString();
-};
+/** For ids that the app passes back unchanged. */
+export const id = check<OpaqueId>((value) => typeof value === "string" || typeof value === "number");
 
 function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
   return (value) => (isUsable(value) ? (value as T) : INVALID);
@@ -67,7 +53,7 @@ export function strictOptional<T>(read: Reader<T>, substitute?: T): Reader<T | u
   return (value) => (isMissing(value) ? substitute : read(value));
 }
 
-export function isMissing(value: unknown): boolean {
+function isMissing(value: unknown): boolean {
   return value === undefined || value === null;
 }
 
@@ -142,7 +128,7 @@ export function strictList<T>(read: Reader<T>): Reader<T[]> {
  * there is still to load.
  */
 export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> {
-  const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });
+  const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: optional(number, 0) });
   return (value) => {
     const usable = readPage(value);
     if (usable === INVALID || usable === value) {

@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 
 /** The value of a query parameter. `null` stands for a parameter without a value, such as in "?edit". */
@@ -111,6 +112,11 @@ export function nonEmptyText<T extends string = string>(key: string): Param<T> {
     (value) => (value || undefined) as T | undefined,
     (value) => value,
   );
+}
+
+/** Links contain the id of a record as text, even if the server has sent a number. */
+export function recordId(key: string): Param<OpaqueId> {
+  return query<OpaqueId>(key, (value) => value || undefined, String);
 }
 
 /** A parameter that accepts the listed values, and reads any other text as the fallback. */

@@ -256,27 +256,26 @@ it("adds the money in a hidden wallet to the total only after the user has broug
   expect(await load()).toEqual([3, "1000", [1000, 1000]]);
 });
 
-it("reloads the wallet list after a change only while the list is visible", async () => {
+it("reloads everything that the list shows after a change, but only while the list is visible", async () => {
   const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
   walletsState.activateBackgroundRefresh();
   walletsState.activateBackgroundRefresh();
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
   await tick(0);
-  expect(count("wallets.list")).toBe(1);
+  expect(count("wallets.balance_history")).toBe(1);
   await root.walletStore.updateWalletVisibility(walletIds.ETH ?? "", false);
   await tick(0);
-  expect(count("wallets.list")).toBe(1);
+  expect(count("wallets.balance_history")).toBe(1);
   await root.walletStore.updateWalletVisibility(walletIds.ETH ?? "", true);
   await tick(0);
-  expect(count("wallets.list")).toBe(2);
-  // The event may not contain the wallet.
+  expect(count("wallets.balance_history")).toBe(2);
   server.event({ account: "Ann", event: { type: "wallet_balance_update" } });
   await tick(0);
-  expect(count("wallets.list")).toBe(3);
+  expect(count("wallets.balance_history")).toBe(3);
   walletsState.deactivateBackgroundRefresh();
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
   await tick(0);
-  expect(count("wallets.list")).toBe(3);
+  expect(count("wallets.balance_history")).toBe(3);
 });
 
 it("keeps requesting a new coin's price until the request succeeds or the wallet list is closed", async () => {

@@ -1,2 +1,1 @@
 export { RPCTimeoutErrorModalStack } from "./RPCTimeoutErrorModalStack";
-export { RPCTimeoutErrorNotice } from "./RPCTimeoutErrorNotice";

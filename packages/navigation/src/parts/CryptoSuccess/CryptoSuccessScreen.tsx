@@ -14,14 +14,12 @@ import {
   PageButton,
   PageCard,
   useAnnounceOnMount,
-  useBackPress,
   useGoToSupport,
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
 import { useAppNavigation } from "../../appNavigation";
 import { GetStartedCard } from "../currencyPicker";
-import { useAccidentalPressGuard } from "../useAccidentalPressGuard";
 import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
@@ -87,12 +85,8 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
 const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
   const appNavigation = useAppNavigation();
-  const guard = useAccidentalPressGuard();
-  // Ignore the back button at first. The user may have pressed it because they were tired of waiting, just as this
-  // screen appeared.
-  useBackPress(guard.pointerEvents === "none", () => {});
   return (
-    <Actions style={guard}>
+    <Actions>
       <View>
         <GetStartedCard
           step="buy"

@@ -1,4 +1,4 @@
-import type { Id } from "api";
+import type { OpaqueId } from "api";
 import { CANCELLATION_ERROR, type Either, type ErrorObject, error, UNKNOWN_ERROR } from "common";
 import { type Root, showError, type TextKey } from "core";
 import { action, makeObservable, observable, runInAction, when } from "mobx";
@@ -101,7 +101,7 @@ export class ChangeWithTwoFaState<Result> {
     this._showResult(sent, accountId);
   }
 
-  private _showResult(sent: Either<Result>, accountId: Id | undefined): void {
+  private _showResult(sent: Either<Result>, accountId: OpaqueId | undefined): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
       // The user has cancelled the change or is signing out.
       return;

@@ -94,7 +94,7 @@ it("uploads a file that the user chose offline as soon as the connection is back
   const { network, connect, choose, reset, settle, find, countUploads, sees } = await openChoice();
   act(() => network.disconnect());
   await choose();
-  await settle(60_000);
+  await settle(5000);
   reset(...SCREENS.map((name) => ({ name, params: { type: "passport" } })));
   await settle();
   expect([countUploads(), find("upload_files_btn").ariaBusy]).toEqual([0, "true"]);

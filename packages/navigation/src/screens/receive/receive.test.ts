@@ -1,10 +1,9 @@
 import { CommonErrorCode, type CryptoCurrency } from "api";
 import { unwrap } from "common";
-import { DepositType, getDefaultAddressParams, getWalletAddresses } from "core";
+import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { getOrCreateAddress, splitAddressForEmphasis } from "../../parts";
-import { ReceiveCryptoAddressesBindingState } from "./ListInputAddresses/ReceiveCryptoAddressesBindingState";
 import { SelectionForBuyCryptoBindingState } from "./PromptBuyCrypto/SelectionForBuyCryptoBindingState";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
@@ -57,28 +56,19 @@ it("only shows an address on the network that it belongs to", async () => {
   expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
 });
 
-it("uses an address without a network on the currency's default network, but not for purchases on another one", async () => {
-  const { root, server, picker, finish, find } = await openPicker("demo");
+it("finds an address without a network on every network", async () => {
+  const { root, server, finish } = await openPicker("demo");
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   const answer = [{ ...wallet, addresses: [{ address: "A" }] }];
   server.fault({ target: "wallets.list", kind: "answer", answer });
   await finish(root.walletStore.refreshWallets());
-  const list = (network: string) =>
-    new ReceiveCryptoAddressesBindingState(root, wallet?.id ?? "", network).addresses?.map(
-      ({ address }) => address,
-    );
-  expect([list("ethereum:main"), list("tron:main")]).toEqual([["A"], []]);
-  expect(await finish(picker.submit(find("USDT"), DepositType.Receive))).toMatchObject({
-    address: "A",
-    addressNetwork: "ethereum:main",
-  });
-  expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toMatchObject({
-    address: expect.not.stringMatching(/^A$/),
-    addressNetwork: "tron:main",
-  });
+  for (const addressNetwork of ["ethereum:main", "tron:main"]) {
+    const params = { walletId: wallet?.id ?? "", address: "A", addressCurrency: "USDT", addressNetwork };
+    expect(new ReceiveCryptoBindingState(root, params).addressInfo).toMatchObject({ address: "A" });
+  }
 });
 
-it("never shows an older address without a network on another network", async () => {
+it("never shows an older address instead of one that the server is still creating", async () => {
   const { root, server, finish } = await openPicker("demo");
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   const currency = root.currencyStore.getCryptoCurrency("USDT");
@@ -93,11 +83,6 @@ it("never shows an older address without a network on another network", async ()
   // The server has accepted the request, but hasn't created the new address yet.
   server.fault({ target: "wallets.addresses.create", kind: "answer", answer: { wallet: answer } });
   expect(await finish(getOrCreateAddress(root, known, entry))).toEqual({ success: true, right: undefined });
-
-  // Deposits on the default network are closed at the moment.
-  const options = { ...currency.options, currencies_in: [entry] };
-  const currencyStore = { getCryptoCurrency: () => ({ ...currency, options }) };
-  expect(getWalletAddresses({ currencyStore }, known)).toMatchObject([{ network: "ethereum:main" }]);
 });
 
 it.each([

@@ -150,7 +150,9 @@ it.each<[string, JsonRpcMethod, screen: string]>([
   const { root, device, server, reset, settle, typePin, type, openLink } = await openPinPhone("demo2fa");
   const getCode = () => server.code({ account: "demo2fa" }).code;
   await act(() => root.biometricSettingsManager.addTwoFaBiometrics(getCode()));
-  device.secrets.texts.set("biometricKeyOwner", '"demo"');
+  if (method === "accounts.biometrics.delete") {
+    vi.spyOn(device.biometrics, "getPublicKey").mockResolvedValue(undefined);
+  }
   const answer = server.hold(method);
   reset(...MENU, screen);
   await settle();

@@ -4,8 +4,6 @@ import { expect, it } from "vitest";
 import { NavigationRoot } from "../..";
 import { renderAndSettle } from "../../testing/renderAndSettle";
 
-const MINUTE = 60_000;
-
 async function openApp(app: TestRoot, width: number) {
   app.resize(width);
   const rendered = await renderAndSettle(app, <NavigationRoot />);
@@ -27,9 +25,9 @@ async function openApp(app: TestRoot, width: number) {
 const readKey = (page: HTMLElement) => page.querySelector("[data-testid='2fa-key']")?.textContent;
 
 it.each([400, 1280])(
-  "keeps the two-factor setup key for an hour, then shows a new key (width of the window: %i)",
+  "shows the same two-factor setup key after a restart (width of the window: %i)",
   async (width) => {
-    const first = await createTestRoot({ numbers: { accessTokenLife: 600 * MINUTE } });
+    const first = await createTestRoot();
     await first.signIn("demo");
     const visit = await openApp(first, width);
     await visit.openPage("linkAuthenticator?providerKind=common");
@@ -39,38 +37,10 @@ it.each([400, 1280])(
 
     const second = await first.restart();
     await second.connect();
-    const { page, click, leave, returnToApp, openPage, settle } = await openApp(second, width);
+    const { page, openPage } = await openApp(second, width);
     for (const path of ["2faSecretQr", "linkAuthenticator?providerKind=common"]) {
       await openPage(path);
       expect(readKey(page)).toBe(key);
-    }
-    for (const [absence, isSame] of [
-      [50 * MINUTE, true],
-      [10 * MINUTE, false],
-    ] as const) {
-      act(leave);
-      await settle(absence);
-      act(returnToApp);
-      await settle();
-      expect(readKey(page) === key).toBe(isSame);
-    }
-    expect(readKey(page)).toMatch(/^\w{32}$/);
-
-    for (const [button, step] of [
-      ["show_qr", "secure_tfa_qr_img"],
-      ["secure_tfa_enter_code_btn", "2fa-input"],
-    ] as const) {
-      await openPage("linkAuthenticator?providerKind=akm");
-      const isThere = () => page.querySelector(`:not([inert] *)[data-testid='${step}']`) !== null;
-      await click(button);
-      for (const absence of [MINUTE, 60 * MINUTE]) {
-        expect(isThere()).toBe(true);
-        act(leave);
-        await settle(absence);
-        act(returnToApp);
-        await settle();
-      }
-      expect(isThere()).toBe(false);
     }
   },
 );

@@ -145,21 +145,6 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("ignores taps on the send button until the user has paused for half a second", async () => {
-    const { root, find, settle } = await openApp();
-    act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
-    const canPressAfter = async (ms: number) => {
-      await settle(ms);
-      const button = find("send-submit-btn");
-      act(() => void button.dispatchEvent(new Event("touchstart", { bubbles: true })));
-      return getComputedStyle(button).pointerEvents !== "none";
-    };
-    for (let press = 0; press < 4; press += 1) {
-      expect(await canPressAfter(300)).toBe(false);
-    }
-    expect(await canPressAfter(550)).toBe(true);
-  });
-
   it.each([
     ["PromptConfirmationToSendCrypto", CREATE, "send-submit-btn", "PromptOtpToSendCrypto"],
     [
@@ -234,22 +219,6 @@ describe.each([
     await settle(0);
     expect(getMessages()).toEqual(["screenTitle.sendSuccess"]);
     expect(before - getTotal()).toBe(103);
-  });
-
-  it("ignores the back button for a moment after the payment's result has appeared", async () => {
-    const { prepare, enterCode, pressBack, server, settle, getScreen } = await openApp();
-    await prepare();
-    const release = server.hold(CONFIRM);
-    await enterCode();
-    release();
-    while (getScreen() !== "NotifyAboutSuccessfulSending") {
-      await settle(10);
-    }
-    pressBack();
-    expect(getScreen()).toBe("NotifyAboutSuccessfulSending");
-    await settle(600);
-    pressBack();
-    expect(getScreen()).not.toBe("NotifyAboutSuccessfulSending");
   });
 
   it("returns to the confirmation if the withdrawal has expired before the user enters the code", async () => {

@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { TabBarProvider } from "ui";
@@ -19,7 +20,7 @@ describe.each([
   ["in a wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
 ])("%s", (_, width, navigation, stepWithoutSession) => {
   /** Renders the app with the prompt to end a session already open, as if a link had opened it. */
-  async function openPrompt(chooseSession: (ids: string[]) => string | undefined) {
+  async function openPrompt(chooseSession: (ids: OpaqueId[]) => OpaqueId | undefined) {
     const app = await createTestRoot();
     const { root, server } = app;
     app.resize(width);

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { G, Mask, Path, Rect, Svg } from "react-native-svg";
 import { PRODUCT_LOGO_SHAPE } from "../../images/productLogoShape";
 
-export const LOGO_SIZE = 100;
+const LOGO_SIZE = 100;
 
 interface Props extends ComponentPropsWithRef<typeof View> {
   width: number;

@@ -1,2 +1,1 @@
 export { Launcher } from "./Launcher";
-export { SlowStart } from "./SlowStart";

@@ -43,15 +43,6 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("replaces an undated secret from an earlier app version after one hour", async () => {
-  const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
-  await until(() => state.getSecret() === "STORED");
-  await tick(3_600_000);
-  leave();
-  returnToApp();
-  await until(() => ![undefined, "STORED"].includes(state.getSecret()));
-});
-
 it("detects an authenticator app that the user has installed after opening the screen", async () => {
   const { state, device, signIn, leave, returnToApp, until } = await openScreen({ initial: "ABC" });
   expect(state.getHasAuthenticator()).toBeUndefined();

@@ -4,11 +4,9 @@ import {
   delayResolve,
   device,
   type ErrorObject,
-  isSetupKeyExpired,
-  readSetupKey,
-  type SetupKey,
   SHA1,
   TOTP,
+  TWO_FA_SECRET,
   UNKNOWN_ERROR,
   wrap,
 } from "common";
@@ -36,7 +34,6 @@ type TwoFaRoot = Pick<
   | "location"
   | "locationQuery"
   | "otp"
-  | "time"
   | "translation"
   | "userPreferenceState"
 >;
@@ -45,11 +42,6 @@ type TwoFaRoot = Pick<
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
-  /**
-   * The secret and the time when it was created. Stays `undefined` if the screen has passed a secret to the
-   * constructor.
-   */
-  private _key?: SetupKey;
   private _isOpeningPending = false;
 
   constructor(
@@ -68,7 +60,7 @@ export class TwoFaSecretState {
   readonly getOtpAuthUri = (): string => {
     const { account } = this.root.accountStore;
     return this.root.otp.formAuthenticatorLink(TOTP, {
-      accountName: account?.email || account?.id || "",
+      accountName: account?.email || String(account?.id ?? ""),
       issuer: "TovrinWallet",
       algorithm: SHA1,
       secret: this.getSecret() ?? "",
@@ -138,7 +130,6 @@ export class TwoFaSecretState {
         () => this._screen.getIsFocused() && appWindowState.isActive && appWindowState.isFocused,
         (isInForeground) => {
           if (isInForeground) {
-            this._dropOldSecret();
             void this._lookForAuthenticator();
           }
         },
@@ -148,20 +139,21 @@ export class TwoFaSecretState {
   }
 
   private async _prepareSecret(): Promise<void> {
-    const { jsonSecureKeyValueStore, otp, time } = this.root;
-    const kept = await readSetupKey(jsonSecureKeyValueStore, time.now());
-    if (!kept.success) {
-      this._screen.setError(kept.left);
+    const { jsonSecureKeyValueStore, otp } = this.root;
+    const stored = await jsonSecureKeyValueStore.get(TWO_FA_SECRET);
+    if (stored.success && typeof stored.right === "string" && stored.right) {
+      this._setMissingSecret(stored.right);
       return;
     }
-    if (kept.right) {
-      this._setMissingSecret(kept.right);
+    // A damaged secret never becomes readable, so create a new one.
+    if (!stored.success && stored.left.kind !== UNKNOWN_ERROR) {
+      this._screen.setError(stored.left);
       return;
     }
     const generated = await otp.generateSecret();
     if (!generated.success) {
       this._screen.setError(generated.left);
-    } else if (this._setMissingSecret({ secret: generated.right, madeAt: time.now() })) {
+    } else if (this._setMissingSecret(generated.right)) {
       this._screen.onSecretGenerated(generated.right);
     }
   }
@@ -170,21 +162,12 @@ export class TwoFaSecretState {
    * Stores the secret, unless there already is one. A second secret is created if the user leaves the screen and
    * returns before the first one is ready. It must not replace the first one, which the user may already be using.
    */
-  private _setMissingSecret(key: SetupKey): boolean {
+  private _setMissingSecret(secret: string): boolean {
     const isMissing = this.getSecret() === undefined;
     if (isMissing) {
-      this._key = key;
-      runInAction(() => this.secretBox.set(key.secret));
+      runInAction(() => this.secretBox.set(secret));
     }
     return isMissing;
-  }
-
-  /** Removes an expired secret, because the screen may have been in the background for days. */
-  private _dropOldSecret(): void {
-    if (this._key && isSetupKeyExpired(this._key, this.root.time.now())) {
-      this._key = undefined;
-      runInAction(() => this.secretBox.set(undefined));
-    }
   }
 
   private async _lookForAuthenticator(): Promise<void> {

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { memoryOnly, personal, required, secretInMemory, text, withDefault } from "../routeParams";
+import { memoryOnly, personal, recordId, required, secretInMemory, text, withDefault } from "../routeParams";
 
 const address = {
   country: secretInMemory(),
@@ -123,7 +123,7 @@ export const profileRoutes = {
     segment: "removeDocument",
     below: "ListDocuments",
     opensWithBelow: true,
-    params: { documentId: required(text("documentId")), file: personal(required(text("file"))) },
+    params: { documentId: required(recordId("documentId")), file: personal(required(text("file"))) },
     wide: "profileVerification",
   },
 } as const satisfies RouteTable;

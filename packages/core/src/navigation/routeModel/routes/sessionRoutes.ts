@@ -1,8 +1,8 @@
 import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { nonEmptyText, oneOf, personal, required, text } from "../routeParams";
+import { nonEmptyText, oneOf, personal, recordId, required } from "../routeParams";
 
-const id = required(nonEmptyText("id"));
+const id = required(recordId("id"));
 const ip = personal(required(nonEmptyText("ip")));
 const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
@@ -31,7 +31,7 @@ export const sessionRoutes = {
     segment: "PromptSessionDeletion",
     below: "ListActiveSessions",
     opensWithBelow: true,
-    params: { sessionId: required(text("sessionId")) },
+    params: { sessionId: required(recordId("sessionId")) },
     chain: "onReading",
     wide: "securitySessions",
   },

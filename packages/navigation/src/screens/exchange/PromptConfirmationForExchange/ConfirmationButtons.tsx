@@ -2,7 +2,6 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { Button, ButtonColor, ButtonVariant, FormError, SendTwoFaSpinner } from "ui";
-import { useAccidentalPressGuard } from "../../../parts";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -22,11 +21,10 @@ export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessa
  * date.
  */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
-  confirmation: { quote, canRefresh, canSubmit, isSending, isPending, onEdit, onRefresh, onSubmit },
+  confirmation: { canRefresh, canSubmit, isSending, isPending, onEdit, onRefresh, onSubmit },
   style,
 }: Props) {
   const strings = useStrings();
-  const guard = useAccidentalPressGuard(`${quote.token} ${canRefresh}`);
   return (
     <>
       {canRefresh ? (
@@ -35,7 +33,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
           title={strings["exchangeCrypto.update"]}
           variant={ButtonVariant.PrimaryLight}
           isLoading={isPending}
-          style={[style, guard]}
+          style={style}
           onPress={onRefresh}
         />
       ) : (
@@ -44,7 +42,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
           title={strings["exchangeComfirmScreen.edit"]}
           variant={ButtonVariant.PrimaryLight}
           disabled={isPending}
-          style={[style, guard]}
+          style={style}
           onPress={onEdit}
         />
       )}
@@ -55,7 +53,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         color={ButtonColor.Secondary}
         disabled={!canSubmit}
         isLoading={isPending && !canRefresh}
-        style={[style, guard]}
+        style={style}
         onPress={onSubmit}
       />
       {/* Don't let users go back to the form now. They might think that this cancels the exchange, and repeat it. */}

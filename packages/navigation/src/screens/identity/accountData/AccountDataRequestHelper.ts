@@ -1,4 +1,4 @@
-import type { JsonRpcParams } from "api";
+import type { JsonRpcParams, OpaqueId } from "api";
 import { type Either, type JsonRpcCaller, success } from "common";
 import {
   type AccountDataRecord,
@@ -28,15 +28,15 @@ export class AccountDataRequestHelperImpl {
       : list;
   }
 
-  savePersonalData(id: string | undefined, data: PersonalDataValue): Promise<Either<AccountDataRecord>> {
+  savePersonalData(id: OpaqueId | undefined, data: PersonalDataValue): Promise<Either<AccountDataRecord>> {
     return this._save(id, { type: AccountDataType.Personal, data });
   }
 
-  saveAddressData(id: string | undefined, data: AddressDataValue): Promise<Either<AccountDataRecord>> {
+  saveAddressData(id: OpaqueId | undefined, data: AddressDataValue): Promise<Either<AccountDataRecord>> {
     return this._save(id, { type: AccountDataType.Address, data });
   }
 
-  sendToReview(id: string): Promise<Either<AccountDataRecord>> {
+  sendToReview(id: OpaqueId): Promise<Either<AccountDataRecord>> {
     return this.update({ id, status: AccountDataStatus.OnReview });
   }
 
@@ -45,7 +45,7 @@ export class AccountDataRequestHelperImpl {
   }
 
   private _save(
-    id: string | undefined,
+    id: OpaqueId | undefined,
     value: JsonRpcParams<"accounts.data.create">,
   ): Promise<Either<AccountDataRecord>> {
     return id === undefined

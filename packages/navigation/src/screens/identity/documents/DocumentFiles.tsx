@@ -1,4 +1,4 @@
-import type { AccountDocument } from "api";
+import type { AccountDocument, OpaqueId } from "api";
 import { variance } from "common/views";
 import { fileCanBeUploadedForDocument, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -24,7 +24,7 @@ interface Props {
   isUploading: boolean;
   uploadTestID: string;
   onUploadPress: () => void;
-  onDeletePress: (documentId: string, file: string) => void;
+  onDeletePress: (documentId: OpaqueId, file: string) => void;
   /** Shown below the upload button. */
   children?: ReactNode;
 }

@@ -1,4 +1,4 @@
-import type { AccountDocument, DocumentType } from "api";
+import type { AccountDocument, DocumentType, OpaqueId } from "api";
 import { compact, type Either, type ErrorObject, error, success } from "common";
 import type { Root, TextKey } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
@@ -113,7 +113,7 @@ export class AccountVerificationBindingState {
     return this.root.accountDocumentManager.uploadFile(fileData, documentType, fileName);
   }
 
-  readonly deleteFile = (documentId: string, fileName: string): Promise<Either<AccountDocument>> =>
+  readonly deleteFile = (documentId: OpaqueId, fileName: string): Promise<Either<AccountDocument>> =>
     this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
 
   /**

@@ -13,7 +13,7 @@ export const NotificationsScreen = observer(function NotificationsScreen({
   return items ? (
     <SafeAreaFlatList
       data={items}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
         <NotificationsItem data={item} testID={`${index + 1}_notification_item`} />
       )}

@@ -1,4 +1,4 @@
-import type { JsonRpcParams, LogItem } from "api";
+import type { JsonRpcParams, LogItem, OpaqueId } from "api";
 import type { JsonRpcCaller } from "common";
 import { getLocalizedText, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -11,7 +11,7 @@ export enum NotificationGroup {
 }
 
 export interface NotificationItem {
-  id: string;
+  id: OpaqueId;
   title: string;
   body: string;
   createdAt: string;

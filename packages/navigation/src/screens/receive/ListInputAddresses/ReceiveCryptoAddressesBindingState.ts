@@ -1,12 +1,6 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { parseTimeOrZero, TaskCounter } from "common";
-import {
-  getDefaultInOutCurrency,
-  getWalletAddresses,
-  isNetworkShown,
-  LoadFailureFlag,
-  type Root,
-} from "core";
+import { getDefaultInOutCurrency, isNetworkShown, LoadFailureFlag, type Root } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
@@ -33,9 +27,9 @@ export class ReceiveCryptoAddressesBindingState {
 
   /** Newest first. `undefined` until the wallet and its currency have been loaded. */
   get addresses(): WalletAddress[] | undefined {
-    const { _wallet: wallet, crypto, root } = this;
+    const { _wallet: wallet, crypto } = this;
     return wallet && crypto
-      ? getWalletAddresses(root, wallet)
+      ? wallet.addresses
           .filter(({ network }) => network === this._network)
           .sort((a, b) => parseTimeOrZero(b.created_at) - parseTimeOrZero(a.created_at))
       : undefined;

@@ -1,12 +1,6 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
-import {
-  getDefaultAddressInfo,
-  getDefaultAddressParams,
-  getWalletAddresses,
-  type RouteParams,
-  useRoot,
-} from "core";
+import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useWalletNetworks } from "../../../parts";
 import { useCreateAddress } from "../useCreateAddress";
@@ -37,8 +31,7 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
         return;
       }
       const wallet = root.walletStore.getWalletById(walletId);
-      const found =
-        wallet && getDefaultAddressInfo(getWalletAddresses(root, wallet), network, undefined, true);
+      const found = wallet && getDefaultAddressInfo(wallet.addresses, network, undefined, true);
       if (found) {
         show(found.address, getDefaultAddressParams(entry));
       } else {

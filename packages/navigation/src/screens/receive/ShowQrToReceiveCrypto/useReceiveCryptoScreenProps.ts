@@ -1,13 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import type { CryptoCurrency, Wallet } from "api";
-import {
-  DepositType,
-  getDefaultAddressInfo,
-  getDefaultAddressParams,
-  getWalletAddresses,
-  type Root,
-  useRoot,
-} from "core";
+import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useSetTutorialStep } from "ui";
 import {
@@ -69,7 +62,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
         return;
       }
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
-      const next = findAddressParams(root, wallet, crypto, nextType);
+      const next = findAddressParams(wallet, crypto, nextType);
       appNavigation.saveInRoute({ ...next, depositType: nextType });
       setActiveTab(key);
     },
@@ -86,14 +79,8 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   };
 }
 
-function findAddressParams(
-  root: Root,
-  wallet: Wallet,
-  currency: CryptoCurrency | undefined,
-  depositType: DepositType,
-) {
+function findAddressParams(wallet: Wallet, currency: CryptoCurrency | undefined, depositType: DepositType) {
   const entry = currency && getDefaultDepositNetwork(currency, depositType);
-  const found =
-    entry && getDefaultAddressInfo(getWalletAddresses(root, wallet), entry.network, entry.default_type, true);
+  const found = entry && getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true);
   return found && { address: found.address, ...getDefaultAddressParams(entry) };
 }

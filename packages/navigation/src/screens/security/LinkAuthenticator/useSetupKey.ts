@@ -1,16 +1,16 @@
-import { type SetupKey, TWO_FA_SECRET } from "common";
+import { TWO_FA_SECRET } from "common";
 import { useRoot } from "core";
 import { useSetTwoFaGenerateSecret } from "ui";
 
 /**
- * Provides the key that the server and an authenticator are about to share. The key is stored for a while, because
- * users may already have entered it in their authenticator when the app restarts or the layout changes. Pass
- * `initialSecret` if the screen already has the key.
+ * Provides the key that the server and an authenticator are about to share. The key is stored, because users may
+ * already have entered it in their authenticator when the app restarts or the layout changes. Pass `initialSecret` if
+ * the screen already has the key.
  */
 export function useSetupKey(initialSecret?: string) {
-  const { jsonSecureKeyValueStore, time } = useRoot();
-  return useSetTwoFaGenerateSecret((secret) => {
-    const key: SetupKey = { secret, madeAt: time.now() };
-    void jsonSecureKeyValueStore.set(TWO_FA_SECRET, key);
-  }, initialSecret);
+  const { jsonSecureKeyValueStore } = useRoot();
+  return useSetTwoFaGenerateSecret(
+    (secret) => void jsonSecureKeyValueStore.set(TWO_FA_SECRET, secret),
+    initialSecret,
+  );
 }

@@ -2,9 +2,8 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
-import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
+import { useAppNavigation, useCloseWhenCovered, useLeaveScreenWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
-import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishTwoFaSetup } from "./useFinishTwoFaSetup";
 
@@ -40,7 +39,7 @@ const FirstCode = observer(function FirstCode({
   const getIsFocused = useNavigationGetIsFocused();
   const appNavigation = useAppNavigation();
   const finish = useFinishTwoFaSetup();
-  useCloseWhenSetupKeyExpires();
+  useCloseWhenCovered();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.set",

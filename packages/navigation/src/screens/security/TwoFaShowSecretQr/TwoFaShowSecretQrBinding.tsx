@@ -4,8 +4,13 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
-import { useCloseWhenSetupKeyExpires, useSetupKey } from "../LinkAuthenticator";
+import {
+  type ScreenProps,
+  useAppNavigation,
+  useCloseWhenCovered,
+  useLeaveScreenWhen,
+} from "../../../appNavigation";
+import { useSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrCodeCard } from "../QrCodeCard";
 
@@ -19,7 +24,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const givenSecret = screen.route.params?.secret;
   const { getSecret, getOtpAuthUri, onCopySecret } = useSetupKey(givenSecret);
   const secret = getSecret();
-  useCloseWhenSetupKeyExpires();
+  useCloseWhenCovered();
   // If a link has opened this screen, the route contains no key. Leave if two-factor authentication is already on,
   // because the server would reject codes from a new key.
   useLeaveScreenWhen(!givenSecret && accountStore.account?.tfa === true, appNavigation.back);

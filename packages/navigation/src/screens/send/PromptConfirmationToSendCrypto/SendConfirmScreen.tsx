@@ -14,7 +14,7 @@ import {
   useIsDimensions,
   WideBackButton,
 } from "ui";
-import { DetailsBox, DetailsRow, useAccidentalPressGuard } from "../../../parts";
+import { DetailsBox, DetailsRow } from "../../../parts";
 import { useSendErrors } from "../form";
 import { EditButton } from "./EditButton";
 import type { SendConfirmation } from "./useSendConfirmation";
@@ -31,7 +31,6 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   const { addressToError, amount = "0", cryptoCurrency } = state;
   const rows = useDetailRows(confirmation);
   const errors = useSendErrors(state);
-  const guard = useAccidentalPressGuard(state.total);
   const isWide = useIsDimensions("lg");
   const error =
     addressToError === SendAddressValidatorError.AddressInvalid
@@ -70,7 +69,6 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
           title={strings["sendCrypto.confirm.submit"]}
           disabled={!state.isLoaded || error !== undefined}
           isLoading={isSubmitting}
-          style={guard}
           onPress={onSubmit}
         />
       </PageFooter>

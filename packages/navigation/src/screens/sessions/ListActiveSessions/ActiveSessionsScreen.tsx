@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { variance } from "common/views";
 import { type SessionListItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -9,7 +10,7 @@ interface Props {
   /** `undefined` while the sessions are loading. */
   current?: SessionListItem;
   other?: readonly SessionListItem[];
-  promptConfirmationToEndSession: (sessionId: string) => void;
+  promptConfirmationToEndSession: (sessionId: OpaqueId) => void;
 }
 
 /** The phone's list of sessions, which starts with the session on this device. */
@@ -24,7 +25,7 @@ export const ActiveSessionsScreen = observer(function ActiveSessionsScreen({
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       data={other}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <SessionRow session={item} isActive onPress={() => promptConfirmationToEndSession(item.id)} />
       )}

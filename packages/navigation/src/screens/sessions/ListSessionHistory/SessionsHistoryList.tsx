@@ -12,7 +12,7 @@ export const SessionsHistoryList = observer(function SessionsHistoryList({ state
     <SafeAreaFlatList
       {...space}
       data={state.sessionHistory}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <SessionRow session={item} />}
       ItemSeparatorComponent={FullSeparator}
       ListEmptyComponent={SessionHistorySkeletonList}

@@ -10,7 +10,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     const { activeSessionsStore } = useRoot();
     const strings = useStrings();
     const { sessionId } = route.params;
-    const session = activeSessionsStore.other?.find(({ id }) => id === sessionId);
+    const session = activeSessionsStore.other?.find(({ id }) => String(id) === String(sessionId));
     const { back: close } = useAppNavigation();
 
     const [isCurrent, setIsCurrent] = useState(false);
@@ -29,7 +29,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
         <SessionDeletionConfirmation
           session={session}
           onDeletePress={() => {
-            activeSessionsStore.delete(sessionId);
+            activeSessionsStore.delete(session.id);
             close();
           }}
           onCancelPress={close}

@@ -10,7 +10,7 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   id,
   ip,
   type,
-}: Pick<IpInfo, "ip" | "type"> & { id: string }) {
+}: Pick<IpInfo, "id" | "ip" | "type">) {
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const { screen, deleteTitle, deleteText } = getIpListConfig(type);

@@ -1,4 +1,4 @@
-import { type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
+import { type IpInfo, IpType, type JsonRpcMethod, type OpaqueId, type TwoFaProof } from "api";
 import type { Either, JsonRpcCaller } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
@@ -24,7 +24,7 @@ const UPDATE: IpListChange<ChangedIp> = {
     client.call("accounts.ip_settings.update", { id, ip, name, type, ...proof }),
 };
 
-const DELETE: IpListChange<string> = {
+const DELETE: IpListChange<OpaqueId> = {
   method: "accounts.ip_settings.delete",
   send: (client, id, proof) => client.call("accounts.ip_settings.delete", { id, ...proof }),
 };
@@ -61,7 +61,7 @@ export function useUpdateIpWithOtp(entry: ChangedIp, onDone: () => void) {
   return useIpListChangeWithOtp(UPDATE, entry, onDone);
 }
 
-export function useDeleteIpWithOtp(id: string, onDone: () => void) {
+export function useDeleteIpWithOtp(id: OpaqueId, onDone: () => void) {
   return useIpListChangeWithOtp(DELETE, id, onDone);
 }
 

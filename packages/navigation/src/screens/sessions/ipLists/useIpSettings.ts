@@ -37,6 +37,6 @@ export function useIpSettings(): IpSettings | undefined {
  */
 export function useIsIpListed({ id, ip, type }: Pick<IpInfo, "id" | "ip" | "type">): boolean | undefined {
   return useIpSettings()?.[getIpListConfig(type).addresses].some(
-    (entry) => entry.id === id && entry.ip === ip,
+    (entry) => String(entry.id) === String(id) && entry.ip === ip,
   );
 }

@@ -1,3 +1,4 @@
+import type { OpaqueId } from "api";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -11,13 +12,13 @@ import { SessionRow, SessionSkeleton } from "../SessionRow";
 export const SessionsActiveList = observer(function SessionsActiveList({
   sessionId,
 }: {
-  sessionId?: string;
+  sessionId?: OpaqueId;
 }) {
   const { activeSessionsStore } = useRoot();
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const { current, other = [] } = activeSessionsStore;
-  const selected = other.find(({ id }) => id === sessionId);
+  const selected = other.find(({ id }) => String(id) === String(sessionId));
   useBackPress(selected !== undefined, appNavigation.back);
   if (selected) {
     return (
@@ -48,7 +49,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
         insets={SafeAreaInset.NONE}
         contentContainerStyle={{ padding: 20 }}
         data={other}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
           <FramedRow isFirst={index === 0} isLast={index === other.length - 1}>
             <SessionRow

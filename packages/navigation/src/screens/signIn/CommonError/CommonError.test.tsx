@@ -141,19 +141,11 @@ it.each([
   const { device, signIn, restart } = await createTestRoot();
   await signIn("empty");
   const record = device.secrets.texts.get("auth2") ?? "";
-  device.secrets.lostKeys.add("auth2");
+  device.secrets.texts.set("auth2", damage(record));
   const app = await restart();
   const { page, press, settle, getScreen } = render(app);
-  for (let count = 0; count < 2; count += 1) {
-    await act(() => app.tick(5000));
-    await press("Try again");
-  }
-  await act(() => app.tick(5000));
-  device.secrets.lostKeys.clear();
-  device.secrets.texts.set("auth2", damage(record));
-  await press("Try again");
-  await press("Try again");
-  expect(page.textContent).toContain("The sign-in data on this device is damaged");
+  await settle();
+  expect(page.textContent).toContain("(AUTH01)");
   await press("Sign out");
   await settle();
   expect(getScreen()).toBe("Welcome");

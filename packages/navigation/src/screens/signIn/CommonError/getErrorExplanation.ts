@@ -1,6 +1,5 @@
 import { type ErrorObject, NETWORK_ERROR } from "common";
 import {
-  DamagedRecordError,
   InternalError,
   MaintenanceError,
   ErrorRecognizerStatic as Recognizer,
@@ -20,7 +19,6 @@ export enum CommonErrorReason {
   UserIpInBlockedList,
   UserBanned,
   AccountsAuthRejected,
-  DamagedRecord,
 }
 
 export type ErrorButtonAction = "tryAgain" | "signOut" | "goToSupport" | "clear";
@@ -99,16 +97,6 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
   [
     ({ raw }) => raw instanceof UnknownServerError,
     { ...BROKEN, content: "9999 UnknownServerError", button: "GoBack.text", buttonAction: "clear" },
-  ],
-  [
-    ({ raw }) => raw instanceof DamagedRecordError,
-    {
-      reason: CommonErrorReason.DamagedRecord,
-      message: "error.sessionExpired.desc",
-      description: "authErrorScreen.damagedRecord",
-      button: "authErrorScreen.resignOut",
-      buttonAction: "signOut",
-    },
   ],
   [
     (error) => Recognizer.isTokenInvalidInRest(error) || Recognizer.isTokenInvalidInJsonRpc(error),

@@ -129,21 +129,18 @@ it("shows the wallets even if parts of their histories are missing or malformed"
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("shows a blocking prompt if the wallets can't be loaded, but only a notice if the retry fails, too", async () => {
+it("shows a blocking prompt if the wallets can't be loaded, but not again if the retry fails, too", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");
-  const { rpcTimeoutErrorVisibility } = root;
-  const reload = async () => {
-    act(() => rpcTimeoutErrorVisibility.callRegisteredAction());
-    await settle();
-  };
-  const getOffers = () => [rpcTimeoutErrorVisibility.isVisible, rpcTimeoutErrorVisibility.isNoticeVisible];
+  const { rpcTimeoutErrorVisibility, walletsState } = root;
   await settle();
-  expect(getOffers()).toEqual([true, false]);
-  await reload();
-  expect(getOffers()).toEqual([false, true]);
-  await reload();
-  expect(getOffers()).toEqual([false, false]);
+  expect(rpcTimeoutErrorVisibility.isVisible).toBe(true);
+  act(() => rpcTimeoutErrorVisibility.callRegisteredAction());
+  await settle();
+  expect(rpcTimeoutErrorVisibility.isVisible).toBe(false);
+  // The user pulls the list down.
+  act(() => void walletsState.manualRefresh());
+  await settle();
   expect(page.textContent).toContain("Toncoin");
 });

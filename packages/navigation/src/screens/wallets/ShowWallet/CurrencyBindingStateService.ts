@@ -20,7 +20,6 @@ import {
   type DepositType,
   getDefaultAddressInfo,
   getDefaultInOutCurrency,
-  getWalletAddresses,
   LoadFailureFlag,
   type Root,
   showError,
@@ -101,9 +100,9 @@ export class CurrencyBindingStateService {
   }
 
   get addressInfo(): WalletAddress | undefined {
-    const { depositNetwork: entry, root, wallet } = this;
+    const { depositNetwork: entry, wallet } = this;
     return wallet && entry
-      ? getDefaultAddressInfo(getWalletAddresses(root, wallet), entry.network, entry.default_type, true)
+      ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
       : undefined;
   }
 
