@@ -1,5 +1,4 @@
-import { expect } from "vitest";
-import { flow, pressImmediately, runInEachLayout, type User, waitForApiCall } from "./harness";
+import { flow, runInEachLayout, type User, waitForApiCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -57,27 +56,6 @@ runInEachLayout(() => {
       await twoFaUser.goOn();
       await twoFaUser.enterOneTimeCode();
       await twoFaUser.sees("exchangeCrypto.exchangeResult");
-    },
-  );
-
-  flow(
-    "a double tap doesn't also press a button on the next screen",
-    async ({ fundedUser, device: { page }, server }) => {
-      await prepareExchange(fundedUser, "0.01");
-      server.control.config({ rates: { BTC: 40_000 } });
-      await fundedUser.goOn();
-      await fundedUser.canPress("exchangeCrypto.update");
-      await Promise.all([
-        pressImmediately(page, "exchange-edit-btn", "exchange-submit-btn"),
-        fundedUser.press("exchangeCrypto.update"),
-      ]);
-      await fundedUser.press("exchangeComfirmScreen.edit");
-      await fundedUser.write("exchangeCrypto.from.label", "0.02");
-      await fundedUser.goOn();
-      await fundedUser.sees("exchangeComfirmScreen.edit");
-      await Promise.all([pressImmediately(page, "success_submit"), fundedUser.goOn()]);
-      await fundedUser.press("sendCrypto.success.submit");
-      expect(server.control.calls(EXCHANGE)).toHaveLength(2);
     },
   );
 

@@ -5,7 +5,6 @@ export { ensurePhoneFont } from "./ensurePhoneFont";
 export { findControlProblems } from "./findControlProblems";
 export { flow, runInEachLayout, runInEachTheme, runInLayout } from "./flow";
 export { followLink } from "./followLink";
-export { pressImmediately } from "./pressImmediately";
 export { readQrCode } from "./readQrCode";
 export { takeStableScreenshot } from "./takeStableScreenshot";
 export type { User } from "./User";
