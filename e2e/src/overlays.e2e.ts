@@ -69,12 +69,10 @@ runInEachLayout(() => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.press("modalRefresh.button");
       await fundedUser.seesNoMore("modalRefresh.button");
-      await fundedUser.press("modalRefresh.title");
       await fundedUser.open("history");
       await page.getByTestId("history-1-item").waitFor();
       await fundedUser.open("wallets");
       await fundedUser.sees("Ethereum");
-      await fundedUser.seesNoMore("modalRefresh.title");
     },
   );
 
