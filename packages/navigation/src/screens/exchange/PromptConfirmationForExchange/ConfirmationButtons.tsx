@@ -1,8 +1,11 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { Button, ButtonColor, ButtonVariant, FormError, SendTwoFaSpinner } from "ui";
+import { Button, ButtonColor, ButtonVariant, FormError, SendTwoFaSpinner, useHasTakenLong } from "ui";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
+
+/** Milliseconds before the user can confirm. */
+const READING_TIME = 1000;
 
 interface Props {
   confirmation: ExchangeConfirmation;
@@ -25,6 +28,8 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
   style,
 }: Props) {
   const strings = useStrings();
+  // The form's button is in the same place. If the server was slow, the user may still be tapping it.
+  const isReadable = useHasTakenLong(READING_TIME);
   return (
     <>
       {canRefresh ? (
@@ -51,7 +56,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         title={strings["exchangeCrypto.submit"]}
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
-        disabled={!canSubmit}
+        disabled={!canSubmit || !isReadable}
         isLoading={isPending && !canRefresh}
         style={style}
         onPress={onSubmit}

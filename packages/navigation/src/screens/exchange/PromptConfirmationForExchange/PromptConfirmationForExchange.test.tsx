@@ -55,6 +55,19 @@ it("sends an exchange only once, even if the user double-taps the button or trie
   expect([await confirm(), getStack()]).toEqual([3, ["Root", "NotifyAboutSuccessfulExchange"]]);
 });
 
+it("ignores a tap right after the confirmation has appeared, because it may be meant for the form", async () => {
+  const { root, server, requestQuote, find, tick, settle, click } = await openApp();
+  const terms = { walletIdFrom: `${USER}-3`, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
+  const quote = await requestQuote(terms);
+  act(() => root.navigationContainer.ref?.navigate("PromptConfirmationForExchange", quote));
+  await act(() => tick(300));
+  act(() => find("exchange-submit-btn").click());
+  await settle();
+  expect(server.calls(EXCHANGE)).toEqual([]);
+  await click("exchange-submit-btn");
+  expect(server.calls(EXCHANGE)).toHaveLength(1);
+});
+
 it("doesn't let the user go back to the form while the exchange is being sent", async () => {
   const { server, showQuote, click, settle, pressBack, getStack } = await openApp();
   await showQuote();
