@@ -98,9 +98,13 @@ export class HistoryState {
   readonly load = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.loadFailureFlag.clear();
-    const currencies = currencyStore.refreshCryptoCurrencies();
-    const wallets = await walletStore.refreshWallets();
-    this.loadFailureFlag.follow(wallets, await this._reload(), await currencies);
+    this.loadFailureFlag.follow(
+      ...(await Promise.all([
+        currencyStore.refreshCryptoCurrencies(),
+        walletStore.refreshWallets(),
+        this._reload(),
+      ])),
+    );
   };
 
   /** Starts over with the newest transactions. */
