@@ -31,10 +31,6 @@ export class ListLimitsBindingState {
     );
   }
 
-  get limits(): readonly WalletLimit[] | undefined {
-    return this._limits;
-  }
-
   /** `undefined` until everything has been loaded. */
   readonly getLimitItems = (): WalletLimitsItemData[] | undefined => this._limitItems;
 

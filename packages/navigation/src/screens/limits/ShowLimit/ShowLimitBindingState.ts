@@ -15,10 +15,6 @@ export class ShowLimitBindingState {
     makeObservable<this, "_limits">(this, { _limits: observableRef, currency: computed });
   }
 
-  get limits(): readonly WalletLimit[] | undefined {
-    return this._limits;
-  }
-
   get isLoaded(): boolean {
     return this._limits !== undefined;
   }
