@@ -31,13 +31,14 @@ export const AddTelegram = observer(function AddTelegram() {
       await client.call("accounts.totp.channels.set", {
         add_to_channels: compact([twoFaSettingsState.currentTwoFaProvider, Telegram]),
       });
-      // Remove Telegram again if the bot can't send codes.
+      // Remove Telegram again if the bot can't send codes, but not if only the connection was lost.
       const sent = await otp.requestOptToTelegram();
-      if (!sent.success) {
+      const isWorking = sent.success || sent.left.unansweredCall !== undefined;
+      if (!isWorking) {
         await otp.removeTelegramChannel();
       }
       await twoFaSettingsState.refresh();
-      return success(sent.success);
+      return success(isWorking);
     },
     onDone(isWorking) {
       if (isWorking) {
