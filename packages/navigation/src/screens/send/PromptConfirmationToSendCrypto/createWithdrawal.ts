@@ -35,8 +35,10 @@ export async function createWithdrawal(
     handleRejection(root, form, answer.left);
     return undefined;
   }
-  // Discard this withdrawal if the user has changed anything in the meantime.
-  return JSON.stringify(params) === JSON.stringify(form.params) ? answer.right.id : undefined;
+  // Discard this withdrawal if the user has changed anything in the meantime. Ignore the fee, because it may have been
+  // unknown until now.
+  const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...form.params, fee: "" });
+  return isChanged ? undefined : answer.right.id;
 }
 
 function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {
