@@ -1,5 +1,5 @@
 const MASK = "***";
-const CREDENTIALS = "\\w*token|(?:old_?)?pin|secret|code_2fa";
+const CREDENTIALS = "\\w*token|(?:old_?)?pin|secret|code_2fa|payload|\\w*signature";
 /** Only masked in texts, because crash reports need the names of files and operating systems. */
 const PERSONAL_DATA = "\\w*name|email|filedata";
 
@@ -12,6 +12,9 @@ const MEMBER = new RegExp(
 /** Matches `token=abc`. */
 const PAIR = new RegExp(`\\b(${CREDENTIALS})=[^\\s&#"]*`, "gi");
 
+/** Matches `"code":"123456"`, even if the quotation marks are escaped. Other codes are those of errors. */
+const ONE_TIME_CODE = /("code\\*"\s*:\s*\\*")\d{6}(?=\\*")/g;
+
 /** Returns a copy that is safe to log. */
 export function maskSecrets(value: unknown): unknown {
   const json = JSON.stringify(value, (name, member) => {
@@ -20,10 +23,13 @@ export function maskSecrets(value: unknown): unknown {
     }
     return typeof member === "string" ? maskSecretsInText(member) : member;
   });
-  return json === undefined ? undefined : JSON.parse(json);
+  return json === undefined ? undefined : JSON.parse(json.replace(ONE_TIME_CODE, `$1${MASK}`));
 }
 
 /** Masks secrets anywhere in a text, both in JSON and in pairs such as `token=abc`. */
 export function maskSecretsInText(text: string): string {
-  return text.replace(MEMBER, `$1$2${MASK}$2`).replace(PAIR, `$1=${MASK}`);
+  return text
+    .replace(MEMBER, `$1$2${MASK}$2`)
+    .replace(PAIR, `$1=${MASK}`)
+    .replace(ONE_TIME_CODE, `$1${MASK}`);
 }
