@@ -13,7 +13,14 @@ async function openFirstCode(providerKind: TwoFaProviderKind, bot: "started" | "
   await act(() => phone.root.otp.setTelegramChannel());
   phone.reset("Root", { name: "PromptOtpToEnableTwoFa", params: { providerKind, secret: SECRET } });
   await phone.settle();
-  return phone;
+  return {
+    ...phone,
+    async enterCode() {
+      await act(() => phone.root.otp.requestOptToTelegram(SECRET));
+      phone.type("2fa-input", phone.server.telegram({ account: "demo" }).codes[0] ?? "");
+      await phone.settle();
+    },
+  };
 }
 
 it.each([
@@ -25,20 +32,33 @@ it.each([
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(titles);
 });
 
+const CHANNELS = "accounts.totp.channels.set";
+const ENABLE = "accounts.totp.set";
+
 it.each([
-  ["adds Telegram after its first code", Telegram, [{ add_to_channels: [Telegram] }]],
+  ["adds Telegram after its first code", Telegram, [[ENABLE], [CHANNELS, { add_to_channels: [Telegram] }]]],
   [
-    "removes Telegram if the user has chosen another provider in the meantime",
+    "removes Telegram before it enables another provider",
     Common,
-    [{ add_to_channels: [] }, { delete_from_channels: [Telegram] }],
+    [[CHANNELS, { delete_from_channels: [Telegram] }], [ENABLE], [CHANNELS, { add_to_channels: [] }]],
   ],
 ] as const)("%s", async (_, providerKind, changes) => {
-  const { root, server, settle, type } = await openFirstCode(providerKind, "started");
-  await act(() => root.otp.requestOptToTelegram(SECRET));
-  const [code = ""] = server.telegram({ account: "demo" }).codes;
-  type("2fa-input", code);
-  await settle();
-  const [, ...sent] = server.calls("accounts.totp.channels.set");
-  expect(sent.map(({ params }) => params)).toEqual(changes);
+  const { root, server, enterCode } = await openFirstCode(providerKind, "started");
+  const before = server.calls().length;
+  await enterCode();
+  const sent = server.calls().slice(before);
+  expect(
+    sent.flatMap(({ name, params }) =>
+      name === ENABLE ? [[name]] : name === CHANNELS ? [[name, params]] : [],
+    ),
+  ).toEqual(changes);
   expect(root.twoFaSettingsState.channels).toEqual([providerKind]);
+});
+
+it("doesn't enable a provider if the server can't remove an unfinished setup of Telegram", async () => {
+  const { server, page, enterCode } = await openFirstCode(Common, "started");
+  server.failNext(CHANNELS);
+  await enterCode();
+  expect(page.textContent).toContain("Something went wrong");
+  expect(server.calls(ENABLE)).toEqual([]);
 });

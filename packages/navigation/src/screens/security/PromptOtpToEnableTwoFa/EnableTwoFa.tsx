@@ -1,4 +1,5 @@
 import { TwoFaProviderKind } from "api";
+import { error } from "common";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
@@ -34,7 +35,7 @@ const FirstCode = observer(function FirstCode({
   providerKind: TwoFaProviderKind;
   secret: string;
 }) {
-  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const { accountStore, flashMessage, otp, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const getIsFocused = useNavigationGetIsFocused();
   const appNavigation = useAppNavigation();
@@ -45,6 +46,14 @@ const FirstCode = observer(function FirstCode({
     method: "accounts.totp.set",
     isCodeOnly: true,
     async send({ code_2fa, utc_2fa }) {
+      if (!isByTelegram && accountStore.account?.telegram_uid) {
+        // An unfinished setup may have left Telegram active. Remove it, because the linked Telegram account may belong
+        // to a stranger, who would then receive the user's codes.
+        const removed = await otp.removeTelegramChannel();
+        if (!removed.success) {
+          return error({ ...removed.left, unansweredCall: "not sent" });
+        }
+      }
       const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
         code: code_2fa,
         utc_2fa,
@@ -56,15 +65,6 @@ const FirstCode = observer(function FirstCode({
           add_to_channels: isByTelegram ? [providerKind] : [],
         });
         await twoFaSettingsState.refresh();
-        const others = twoFaSettingsState.channels.filter((kind) => kind !== providerKind);
-        if (others.length > 0) {
-          // Remove providers that are left over from an earlier setup. For example, the linked Telegram account may
-          // belong to a stranger, who would receive the user's codes.
-          await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
-            delete_from_channels: others,
-          });
-          await twoFaSettingsState.refresh();
-        }
       }
       return enabled;
     },
