@@ -1,6 +1,5 @@
 import {
   BIOMETRICS_ERROR,
-  CANCELLATION_ERROR,
   type Either,
   type ErrorRepositoryImpl,
   error,
@@ -39,16 +38,12 @@ export class MobileBiometricSettingsManagerImpl {
     return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /**
-   * Turns on biometrics for signing in. Calls `isStillWanted` right before it registers the key with the server, and
-   * cancels if the result is `false`, because the user may have left the screen by then.
-   */
-  addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
-    return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);
+  addSignInBiometrics(pin: string): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key));
   }
 
-  addTwoFaBiometrics(code: string, isStillWanted = () => true): Promise<Either> {
-    return this._add((key) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, key), isStillWanted);
+  addTwoFaBiometrics(code: string): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, key));
   }
 
   async removeSignInBiometrics(): Promise<Either> {
@@ -59,10 +54,7 @@ export class MobileBiometricSettingsManagerImpl {
     return this._applyAnswer(await this.root.biometricRpcHelper.removeTwoFaBiometrics());
   }
 
-  private async _add(
-    register: (publicKey: string) => Promise<Either<BiometricSettings>>,
-    isStillWanted: () => boolean,
-  ): Promise<Either> {
+  private async _add(register: (publicKey: string) => Promise<Either<BiometricSettings>>): Promise<Either> {
     const { biometricRpcHelper, biometrics, errorRepository } = this.root;
     try {
       // Reuse existing keys, because creating new keys deletes the existing ones. If the server then rejected the new
@@ -79,9 +71,7 @@ export class MobileBiometricSettingsManagerImpl {
         }
         publicKey = await biometrics.createKeys();
       }
-      return isStillWanted()
-        ? this._applyAnswer(await register(publicKey))
-        : error({ kind: CANCELLATION_ERROR });
+      return this._applyAnswer(await register(publicKey));
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),

@@ -1,4 +1,3 @@
-import type { JsonRpcMethod } from "api";
 import { provideDeviceFeatures } from "common";
 import { RouteKind } from "core";
 import { act } from "react";
@@ -142,35 +141,18 @@ it("reports a problem with biometrics, not a wrong PIN or code, if the phone can
   expect(openSystemSettings).toHaveBeenCalledOnce();
 });
 
-it.each<[string, JsonRpcMethod, screen: string]>([
-  ["doesn't enable biometrics for the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
-  ["doesn't enable biometrics for one-time codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
-  ["doesn't ask for biometrics", "accounts.biometry.get_action_payload", "PromptOtpToDisableTwoFa"],
-])("%s if the user opens another screen during the request %s", async (_, method, screen) => {
-  const { root, device, server, reset, settle, typePin, type, openLink } = await openPinPhone("demo2fa");
-  const getCode = () => server.code({ account: "demo2fa" }).code;
-  await act(() => root.biometricSettingsManager.addTwoFaBiometrics(getCode()));
-  if (method === "accounts.biometrics.delete") {
-    vi.spyOn(device.biometrics, "getPublicKey").mockResolvedValue(undefined);
-  }
+it("doesn't ask for a fingerprint if the user opens another screen before the prompt appears", async () => {
+  const { root, device, server, reset, settle, openLink } = await renderPhoneLayout("demo2fa");
+  await act(() => root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code));
+  const method = "accounts.biometry.get_action_payload";
   const answer = server.hold(method);
-  reset(...MENU, screen);
+  reset(...MENU, "PromptOtpToDisableTwoFa");
   await settle();
-  if (screen === "CheckBiometricsPin") {
-    await typePin("1234");
-  } else if (screen === "PromptOtpToBiometrics") {
-    type("2fa-input", getCode());
-    await settle();
-  }
-  const before = server.calls().length;
-  expect(server.calls(method)).not.toEqual([]);
+  expect(server.calls(method)).toHaveLength(1);
   act(() => openLink("com.tovrinwallet://limits"));
   answer();
   await settle();
-  const later = server.calls().slice(before);
-  expect(later.filter(({ name }) => name.startsWith("accounts.biometrics"))).toEqual([]);
   expect(device.biometrics.prompts).toEqual([]);
-  expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
 it("keeps biometrics on if the server fails to switch them off", async () => {

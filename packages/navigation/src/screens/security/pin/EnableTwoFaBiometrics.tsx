@@ -14,8 +14,7 @@ export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
-    send: ({ code_2fa }, isStillWanted) =>
-      biometricSettingsManager.addTwoFaBiometrics(code_2fa, isStillWanted),
+    send: ({ code_2fa }) => biometricSettingsManager.addTwoFaBiometrics(code_2fa),
     onDone: toSwitches,
     onError: useBiometricsErrorHandler(),
   });
