@@ -61,7 +61,7 @@ it("signs the user in and confirms operations with the same biometric key, even 
 it.each([
   ["has reported that there are none", { sign_in: false, "2fa": false }],
   ["hasn't reported whether there are any", undefined],
-])("turns on biometrics even if the server can't delete earlier keys and %s", async (_, biometry) => {
+])("turns on biometrics without deleting earlier keys if the server %s", async (_, biometry) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo2fa");
   const settings = { ...server.account({ account: "demo2fa" }).settings, biometry } as AccountSettings;

@@ -21,7 +21,7 @@ export function createLimitInfoActions(
   }: {
     walletId: string;
     currency: string;
-    /** Whether a new limit has to be for the period whose button the user has pressed. */
+    /** Whether the form for a new limit only offers the period whose button the user has pressed. */
     perOnePeriodOnly?: boolean;
   },
   open: Open,

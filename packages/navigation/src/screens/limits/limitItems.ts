@@ -24,7 +24,9 @@ export interface WalletItemData {
   currency: CryptoCurrency;
 }
 
-/** Describes a currency for showing limits. Even if there are only whole coins, half a coin is a valid limit. */
+/**
+ * Describes a currency for showing limits. A currency without decimals gets one, because half a coin is a valid limit.
+ */
 export function toLimitCurrency(currency: CryptoCurrency): CurrencyDescription {
   const description = toCurrencyDescriptionFromCrypto(currency);
   return { ...description, fractionDigits: description.fractionDigits || 1 };

@@ -22,17 +22,17 @@ export const LimitLists = createContext<LimitLists | undefined>(undefined);
 export function useLimitNavigation() {
   const appNavigation = useAppNavigation();
   const lists = useContext(LimitLists);
-  const showWallet = (limit?: LimitPlace) =>
+  const leave = (limit?: LimitPlace) =>
     lists && limit
       ? appNavigation.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
       : appNavigation.backTo("ListLimits");
   return {
     /** `undefined` on the phone. */
     lists,
-    showWallet,
-    showChanged(limit?: LimitPlace) {
+    leave,
+    leaveAfterChange(limit?: LimitPlace) {
       void lists?.refresh();
-      showWallet(limit);
+      leave(limit);
     },
   };
 }

@@ -15,9 +15,9 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { lists, showWallet, showChanged } = useLimitNavigation();
+  const { lists, leave, leaveAfterChange } = useLimitNavigation();
   const limit = lists?.getLimit(removal.limitId);
-  const goBack = lists ? () => showWallet(limit) : appNavigation.back;
+  const goBack = lists ? () => leave(limit) : appNavigation.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => appNavigation.replace("PromptOtpToLimitRemoval", removal),
     () => {
@@ -26,7 +26,7 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
       if (!lists && hasRouteInHistory(navigation.getState(), "ListLimits")) {
         appNavigation.replace("ListLimits");
       } else {
-        showChanged(limit);
+        leaveAfterChange(limit);
       }
     },
   );

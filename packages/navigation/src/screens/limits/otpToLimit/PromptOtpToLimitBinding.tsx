@@ -11,9 +11,12 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   ...change
 }: NewLimit & { onBack?: () => void }) {
   const appNavigation = useAppNavigation();
-  const { showChanged } = useLimitNavigation();
+  const { leaveAfterChange } = useLimitNavigation();
   return (
-    <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? appNavigation.back} />
+    <LimitOtpCard
+      {...useCreateLimitWithOtp(change, leaveAfterChange)}
+      onBack={onBack ?? appNavigation.back}
+    />
   );
 });
 
@@ -39,12 +42,12 @@ export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimi
 
 export const LimitRemovalOtpCard = observer(function LimitRemovalOtpCard(removal: LimitRemoval) {
   const appNavigation = useAppNavigation();
-  const { lists, showWallet, showChanged } = useLimitNavigation();
-  const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
+  const { lists, leave, leaveAfterChange } = useLimitNavigation();
+  const confirmation = useDeleteLimitWithOtp(removal, () => leaveAfterChange());
   return (
     <LimitOtpCard
       {...confirmation}
-      onBack={lists ? () => showWallet(lists.getLimit(removal.limitId)) : appNavigation.back}
+      onBack={lists ? () => leave(lists.getLimit(removal.limitId)) : appNavigation.back}
     />
   );
 });

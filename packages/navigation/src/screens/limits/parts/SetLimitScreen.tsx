@@ -36,11 +36,11 @@ export const SetLimitScreen = observer(function SetLimitScreen({
 }: Props) {
   const strings = useStrings();
   const appNavigation = useAppNavigation();
-  const { lists, showChanged } = useLimitNavigation();
+  const { lists, leaveAfterChange } = useLimitNavigation();
   const { crypto, hasLimits, isSending, error, resetError, onSubmit } = useLimitForm({
     walletId,
     onCodeNeeded: (change) => appNavigation.open(codeScreen, change),
-    onDone: showChanged,
+    onDone: leaveAfterChange,
   });
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
