@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { Spinner, useNavigationGetIsFocused } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
@@ -37,15 +37,17 @@ const TelegramAsFirstProvider = observer(function TelegramAsFirstProvider() {
   const appNavigation = useAppNavigation();
   const getIsFocused = useNavigationGetIsFocused();
   const { getSecret, getError } = useSetupKey();
-  const onCodeSent = () =>
-    appNavigation.replace("PromptOtpToEnableTwoFa", {
-      providerKind: TwoFaProviderKind.Telegram,
-      secret: getSecret(),
-    });
-  const latest = useRef(onCodeSent);
-  latest.current = onCodeSent;
   const [state] = useState(
-    () => new LinkTelegramState(root, { getIsFocused, getSecret, onCodeSent: () => latest.current() }),
+    () =>
+      new LinkTelegramState(root, {
+        getIsFocused,
+        getSecret,
+        onCodeSent: () =>
+          appNavigation.replace("PromptOtpToEnableTwoFa", {
+            providerKind: TwoFaProviderKind.Telegram,
+            secret: getSecret(),
+          }),
+      }),
   );
   useEffect(() => state.subscribe(), [state]);
 
