@@ -102,10 +102,21 @@ it("requests a code after the user has linked a Telegram account, but not after 
 
 it("waits until a lost connection is back before it requests a code", async () => {
   const { state, network, connect, getCodes, tick } = await openScreen();
+  await tick(1000);
   network.disconnect();
   await tick(3000);
   expect([state.isLoading, getCodes()]).toEqual([true, 0]);
   await connect();
   await tick(3000);
+  expect(getCodes()).toBe(1);
+});
+
+it("doesn't open the code screen if the server couldn't be told to send codes by Telegram", async () => {
+  const { state, network, getCodes, tick } = await openScreen();
+  network.stall();
+  await tick(60_000);
+  expect([state.isLoading, getCodes()]).toEqual([false, 0]);
+  void state.enterCode();
+  await tick(10_000);
   expect(getCodes()).toBe(1);
 });

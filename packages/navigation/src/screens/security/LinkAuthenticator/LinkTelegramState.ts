@@ -111,13 +111,13 @@ export class LinkTelegramState {
       return false;
     }
     // The server only sends codes through providers that have been added.
-    await otp.setTelegramChannel();
+    const added = await otp.setTelegramChannel();
     await delayResolve(PAUSE);
     await appStateHelper.waitUntilReady();
     if (this._hasLeft) {
       return false;
     }
-    const sent = await otp.requestOptToTelegram(this._screen.getSecret());
+    const sent = added.success ? await otp.requestOptToTelegram(this._screen.getSecret()) : added;
     if (!sent.success) {
       await otp.removeTelegramChannel();
     }
