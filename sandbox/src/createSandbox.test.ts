@@ -52,7 +52,7 @@ it("keeps accounts, sessions and pending withdrawals after a restart", async () 
   const again = await connect(after);
   await again.call("accounts.auth", { token: access_token });
   clock.advance(25_000);
-  const { transaction } = await again.call("wallets.transactions.get", { transaction_id: id });
+  const { transaction } = await again.call("wallets.transactions.get", { transaction_id: String(id) });
   expect(transaction.info.withdraw?.status).toBe("completed");
   await after.close();
 

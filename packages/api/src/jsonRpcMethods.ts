@@ -13,7 +13,7 @@ import type {
   TwoFaProviderKind,
   TwoFaSettings,
 } from "./twoFactor";
-import type { Base64, DecimalText, Id, IsoTime, OpaqueId } from "./values";
+import type { Base64, DecimalText, Id, IsoTime, OpaqueId, OpaqueTime } from "./values";
 import type { AccountData, AccountDataValue, AccountDocument, DocumentType } from "./verification";
 import type { PayLink, Wallet } from "./wallets";
 
@@ -98,7 +98,7 @@ export interface JsonRpcMethods {
   "sessions.list": { params: undefined; result: SessionRecord[] };
   "sessions.delete": { params: { session_id?: OpaqueId }; result: Empty };
   "sessions.history.pagination": {
-    params: { limit: number; last_ts?: IsoTime };
+    params: { limit: number; last_ts?: OpaqueTime };
     result: { items: SessionRecord[]; total: number };
   };
   "accounts.ip_settings.get": { params: Empty; result: { white_ips: IpInfo[]; black_ips: IpInfo[] } };
@@ -207,9 +207,9 @@ export interface JsonRpcMethods {
       fee?: DecimalText;
       comment?: string;
     };
-    result: { id: Id };
+    result: { id: OpaqueId };
   };
-  "wallets.withdrawals.confirm": { params: TwoFaProof & { withdrawal_id: Id }; result: Empty };
+  "wallets.withdrawals.confirm": { params: TwoFaProof & { withdrawal_id: OpaqueId }; result: Empty };
 
   // Withdrawal limits
   "wallets.limits": { params: { wallets_ids?: Id[] }; result: { limits: WalletLimit[] } };

@@ -1,4 +1,4 @@
-import type { IsoTime, OpaqueId } from "./values";
+import type { OpaqueId, OpaqueTime } from "./values";
 
 export type PlatformType = "IOS" | "ANDROID" | "WEB" | "CHROME" | "TELEGRAM" | "UNKNOWN";
 
@@ -21,7 +21,7 @@ export interface SessionRecord {
   /** "" if unknown. */
   city: string;
   /** When the user signed in. */
-  created_at: IsoTime;
+  created_at: OpaqueTime;
   /** The app treats "active" and "ended" alike. */
   status: "active" | "ended" | "blocked";
   is_current_session: boolean;
@@ -36,6 +36,6 @@ export interface IpInfo {
   id: OpaqueId;
   name: string;
   ip: string;
-  created_at: IsoTime;
+  created_at: OpaqueTime;
   type: IpType;
 }

@@ -3,6 +3,9 @@ export type Id = string;
 /** The server decides whether this is a text or a number. The app passes it back unchanged. */
 export type OpaqueId = string | number;
 
+/** An `IsoTime` or epoch milliseconds, as the server decides. The app passes it back unchanged. */
+export type OpaqueTime = string | number;
+
 /** Such as "0.0001". */
 export type DecimalText = string;
 

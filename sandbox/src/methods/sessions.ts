@@ -52,7 +52,7 @@ export const sessionMethods: Methods<"sessions.list" | "sessions.delete" | "sess
       const { items, total } = getPage(
         call.account.sessions,
         ({ created_at }) => created_at,
-        { last_ts },
+        { last_ts: last_ts?.toString() },
         limit,
       );
       return { items: items.map((session) => sessionRecord(call, session)), total };

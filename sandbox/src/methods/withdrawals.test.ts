@@ -23,15 +23,17 @@ async function start() {
     batch: false,
     comment: "Rent",
   };
+  const create = async (change?: Partial<typeof order>) =>
+    String((await client.call("wallets.withdrawals.create", { ...order, ...change })).id);
   const total = async () => (await client.call("wallets.list", {})).find(({ id }) => id === bitcoin)?.total;
   const status = async (id: string) =>
     (await client.call("wallets.transactions.get", { transaction_id: id })).transaction.info.withdraw?.status;
-  return { clock, sandbox, client, proof, order, total, status };
+  return { clock, sandbox, client, proof, order, create, total, status };
 }
 
 it("sends the money of a withdrawal only once, even if the user confirms the withdrawal twice", async () => {
-  const { clock, client, proof, order, total, status } = await start();
-  const { id } = await client.call("wallets.withdrawals.create", order);
+  const { clock, client, proof, create, total, status } = await start();
+  const id = await create();
   await expect(client.call("wallets.transactions.get", { transaction_id: id })).rejects.toThrow();
   expect(await total()).toBe("0.236");
 
@@ -60,8 +62,8 @@ it("sends the money of a withdrawal only once, even if the user confirms the wit
 });
 
 it("returns the money if the blockchain rejects the withdrawal", async () => {
-  const { sandbox, client, proof, order, total } = await start();
-  const { id } = await client.call("wallets.withdrawals.create", order);
+  const { sandbox, client, proof, create, total } = await start();
+  const id = await create();
   await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
   await client.takeEvents();
   sandbox.control.withdrawal({ transaction_id: id, status: "rejected" });
@@ -75,11 +77,10 @@ it("returns the money if the blockchain rejects the withdrawal", async () => {
 });
 
 it("credits the recipient's wallet if the money is sent to another user of this server", async () => {
-  const { clock, sandbox, client, proof, order } = await start();
+  const { clock, sandbox, client, proof, create } = await start();
   const friend = await signIn(sandbox, "user-1");
   const address = (await friend.call("wallets.list", {}))[0]?.addresses[0]?.address ?? "";
-  const free = { ...order, address, batch: true, fee: undefined };
-  const { id } = await client.call("wallets.withdrawals.create", free);
+  const id = await create({ address, batch: true, fee: undefined });
   await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
   clock.advance(24_999);
   await waitForMessages();

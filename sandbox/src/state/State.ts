@@ -109,6 +109,7 @@ export interface DeviceKey {
 }
 
 export interface SessionState extends Omit<SessionRecord, "is_current_session" | "has_active_connection"> {
+  created_at: IsoTime;
   deviceId: string;
   pushToken?: string;
 }

@@ -22,11 +22,11 @@ export function fromISODateString(text: string): number {
 }
 
 /**
- * Returns a time for sorting. Text that isn't an ISO date counts as the oldest, because NaN would mix up the whole
- * order.
+ * Returns the time of an ISO date or of epoch milliseconds for sorting. Other text counts as the oldest, because NaN
+ * would mix up the whole order.
  */
-export function parseTimeOrZero(text: string): number {
-  return fromISODateString(text) || 0;
+export function parseTimeOrZero(time: string | number): number {
+  return typeof time === "number" ? time : fromISODateString(time) || 0;
 }
 
 function getZoneOffset(zone: string): number {

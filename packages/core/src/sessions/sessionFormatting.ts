@@ -1,4 +1,4 @@
-import type { OpaqueId, SessionRecord } from "api";
+import type { OpaqueId, OpaqueTime, SessionRecord } from "api";
 import { PlatformType } from "./PlatformType";
 
 export interface SessionListItem {
@@ -7,7 +7,7 @@ export interface SessionListItem {
   platform: PlatformType;
   hasActiveConnection: boolean;
   info: string;
-  time: string;
+  time: OpaqueTime;
   status: SessionRecord["status"];
 }
 

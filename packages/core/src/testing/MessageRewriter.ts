@@ -7,10 +7,10 @@ const RECORDS_WITH_ANY_ID = ["data", "files", "ip", "title_i18n", "user_id"];
 
 /**
  * Rewrites the messages between the app and the sandbox, to test that the app also works with other servers. They may
- * send ids and amounts as numbers, leave out empty values, add unknown ones, and send events without data.
+ * send ids, times and amounts as numbers, leave out empty values, add unknown ones, and send events without data.
  */
 export class MessageRewriter {
-  /** The sandbox's ids, by the number that the app gets instead. */
+  /** The sandbox's ids and times, by the number that the app gets instead. */
   private readonly _originals = new Map<unknown, string>();
 
   toApp(text: string): string {
@@ -21,7 +21,7 @@ export class MessageRewriter {
     return JSON.stringify(message);
   }
 
-  /** Only accepts an id if the app returns it exactly as it got it. */
+  /** The sandbox only accepts an id or a time if the app returns it exactly as it got it. */
   toSandbox(text: string): string {
     return JSON.stringify(JSON.parse(text, (_, value) => this._originals.get(value) ?? value));
   }
@@ -38,15 +38,20 @@ export class MessageRewriter {
       return Number(value);
     }
     if (isRecord(value) && typeof value.id === "string") {
-      const hasAnyId = RECORDS_WITH_ANY_ID.some((member) => member in value);
-      return { ...value, unknown: {}, id: hasAnyId ? this._replaceId(value.id) : value.id };
+      // A result that is itself a record, such as a new withdrawal, can have any id, too.
+      const hasAnyId = name === "result" || RECORDS_WITH_ANY_ID.some((member) => member in value);
+      const rewritten = { ...value, unknown: {}, id: hasAnyId ? this._replace(value.id, crc32) : value.id };
+      // Sessions and IP addresses
+      return "ip" in value && typeof value.created_at === "string"
+        ? { ...rewritten, created_at: this._replace(value.created_at, Date.parse) }
+        : rewritten;
     }
     return value;
   }
 
-  private _replaceId(id: string): number {
-    const number = crc32(id);
-    this._originals.set(number, id);
+  private _replace(text: string, toNumber: (text: string) => number): number {
+    const number = toNumber(text);
+    this._originals.set(number, text);
     return number;
   }
 }

@@ -38,6 +38,7 @@ import {
   strictList,
   strictOptional,
   text,
+  textOrNumber,
 } from "./valueReaders";
 
 const NO_DETAILS = { next_allowed_attempt: null };
@@ -124,7 +125,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.withdrawals.estimated_fee": record({
     fees: strictOptional(strictList(record({ fee: decimal })), []),
   }),
-  "wallets.withdrawals.create": record({ id: text }),
+  "wallets.withdrawals.create": record({ id: textOrNumber }),
   "wallets.withdrawals.confirm": nothing,
 
   "wallets.limits": record({ limits: strictOptional(walletLimits, []) }),

@@ -39,7 +39,6 @@ import {
   digits,
   flag,
   INVALID,
-  id,
   list,
   nullable,
   number,
@@ -50,6 +49,7 @@ import {
   strictOptional,
   table,
   text,
+  textOrNumber,
 } from "./valueReaders";
 
 const localizedText = table(text);
@@ -63,7 +63,7 @@ function removable<T>(read: Reader<T>, removed: NoInfer<T>): Reader<T | undefine
 
 /** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
-  id: optional(id),
+  id: optional(textOrNumber),
   user_id: optional(text),
   name: removable(text, ""),
   email: removable(text, ""),
@@ -123,7 +123,7 @@ export const twoFaSettings = record<TwoFaSettings>({
 });
 
 export const session = record<SessionRecord>({
-  id,
+  id: textOrNumber,
   device_info: optional(
     record<SessionContext>({
       platform: optional<SessionContext["platform"]>(text, "UNKNOWN"),
@@ -137,29 +137,29 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  created_at: optional(text, ""),
+  created_at: optional(textOrNumber, ""),
   status: anyValue,
   is_current_session: anyValue,
   has_active_connection: anyValue,
 });
 
 export const ipInfo = record<IpInfo>({
-  id,
+  id: textOrNumber,
   name: optional(text, ""),
   ip: text,
-  created_at: optional(text, ""),
+  created_at: optional(textOrNumber, ""),
   type: anyValue,
 });
 
 export const accountData = record<AccountData>({
-  id,
+  id: textOrNumber,
   type: text,
   status: text,
   data: record({}),
 });
 
 export const accountDocument = record<AccountDocument>({
-  id,
+  id: textOrNumber,
   type: text,
   status: text,
   files: optional(
@@ -242,7 +242,7 @@ export const listedWallet = record<Wallet>({
 });
 
 export const payLink = record<PayLink>({
-  id,
+  id: textOrNumber,
   code: text,
   address: text,
   currency: text,
@@ -305,7 +305,7 @@ export const transaction = record<Transaction>({
 });
 
 export const logItem = record<LogItem>({
-  id,
+  id: textOrNumber,
   group_id: anyValue,
   message_id: anyValue,
   title_i18n: optional(localizedText, {}),
@@ -337,7 +337,7 @@ export const logSettings = record<LogSettings>({
 });
 
 export const advert = record<Advert>({
-  id,
+  id: textOrNumber,
   spot: text,
   type: anyValue,
   title: optional(textOrTranslations, ""),

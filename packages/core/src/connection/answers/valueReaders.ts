@@ -1,4 +1,3 @@
-import type { OpaqueId } from "api";
 import { isRecord, toFiniteBigNumber } from "common";
 
 /** Returned instead of a value that can't be used. */
@@ -31,8 +30,10 @@ export const decimal: Reader<string> = (value) =>
     ? (toFiniteBigNumber(value)?.toFixed() ?? INVALID)
     : INVALID;
 
-/** For ids that the app passes back unchanged. */
-export const id = check<OpaqueId>((value) => typeof value === "string" || typeof value === "number");
+/** For ids and times that the app passes back unchanged. */
+export const textOrNumber = check<string | number>(
+  (value) => typeof value === "string" || typeof value === "number",
+);
 
 function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
   return (value) => (isUsable(value) ? (value as T) : INVALID);

@@ -84,6 +84,14 @@ export const secondSegment: Param<string> = {
   },
 };
 
+/** Like `secondSegment`, for the id of a record. Links contain it as text, even if the server has sent a number. */
+export const recordIdSegment: Param<OpaqueId> = {
+  read: secondSegment.read,
+  write: (value, { segments }) => {
+    segments.push(value?.toString());
+  },
+};
+
 function query<T>(
   key: string,
   read: (text: QueryText) => T | undefined,

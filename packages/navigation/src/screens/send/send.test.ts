@@ -1,4 +1,4 @@
-import { CommonErrorCode } from "api";
+import { CommonErrorCode, type OpaqueId } from "api";
 import { toFiniteBigNumber, toISODateString, unwrap } from "common";
 import { getDefaultAddressParams, SendAddressValidatorError } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
@@ -32,7 +32,7 @@ async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", use
   };
   const form = open(code, { addressTo: code === "BTC" ? BITCOIN : ETHEREUM, ...params });
   await app.tick(1000);
-  const confirm = (withdrawId: string) =>
+  const confirm = (withdrawId: OpaqueId) =>
     finish(
       root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
         withdrawal_id: withdrawId,

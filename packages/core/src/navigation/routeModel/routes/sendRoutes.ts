@@ -9,6 +9,7 @@ import {
   memoryOnly,
   type Param,
   personal,
+  recordIdSegment,
   required,
   secondSegment,
   text,
@@ -157,7 +158,7 @@ export const sendRoutes = {
     withoutAds: true,
     below: "PromptCryptoToSend",
     params: {
-      withdrawId: required(secondSegment),
+      withdrawId: required(recordIdSegment),
       ...receipt,
       providerKind: memoryOnly<TwoFaProviderKind>(),
     },

@@ -1,4 +1,4 @@
-import { CommonErrorCode, type Id } from "api";
+import { CommonErrorCode, type OpaqueId } from "api";
 import { type ErrorObject, isRecord, readPositiveDecimal, toFiniteBigNumber } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
@@ -14,7 +14,7 @@ export async function createWithdrawal(
   root: Root,
   form: PromptOutputAddressBindingState,
   isStillWanted: IsStillWanted = () => true,
-): Promise<Id | undefined> {
+): Promise<OpaqueId | undefined> {
   const { params } = form;
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
   const isPaid = toFiniteBigNumber(fee)?.gt(0) ?? false;

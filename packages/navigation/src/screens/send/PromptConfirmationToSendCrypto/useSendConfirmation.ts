@@ -1,4 +1,4 @@
-import type { Id } from "api";
+import type { OpaqueId } from "api";
 import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
@@ -17,7 +17,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
   const appNavigation = useAppNavigation();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
-  const attempts = useChangeWithTwoFaState<Id>({
+  const attempts = useChangeWithTwoFaState<OpaqueId>({
     onDone(withdrawId) {
       const { currency, amount, addressTo, addressNetwork, addressCurrency } = state.params;
       const shown = { currency, amount, addressTo, addressNetwork, addressCurrency };
