@@ -40,7 +40,7 @@ export interface AccountSettings {
   is_suspended: boolean;
   /**
    * Whether the connected device has a biometric key for signing in, and whether it has one for two-factor
-   * authentication. Missing if the server doesn't say so.
+   * authentication. A flag is missing if the server hasn't reported it.
    */
   biometry: { sign_in?: boolean; "2fa"?: boolean };
 }

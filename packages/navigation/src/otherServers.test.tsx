@@ -32,7 +32,7 @@ async function signIn(user = USER) {
   };
 }
 
-describe("on a server that uses other forms than the sandbox, the user", () => {
+describe("with a server that sends numbers instead of text, the user", () => {
   it("sees their wallets, receives money and hides a wallet", async () => {
     const { root, server, page, settle, expectText } = await signIn();
     expectText("2000 USDT1.00 USD2000.00 USD");
@@ -53,7 +53,7 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     expectText("To top up your wallet, copy this address");
   });
 
-  it("receives money at a new address, and adds a comment to it", async () => {
+  it("creates an address and describes it", async () => {
     const { server, tether, page, open, choose, expectText } = await signIn();
     await open("PromptInputNetwork", { walletId: tether });
     await choose("Tron (TRC-20)");
@@ -164,7 +164,7 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     expect(page.textContent).not.toContain("Uploaded files");
   });
 
-  it("is new and has no wallets, payments and limits yet", async () => {
+  it("sees empty lists if they are new", async () => {
     const { open, expectText } = await signIn("empty");
     expectText("Start by adding crypto");
     await open("Root", { screen: "ListHistory" });
@@ -173,7 +173,7 @@ describe("on a server that uses other forms than the sandbox, the user", () => {
     expectText("Start by depositing wallet");
   });
 
-  it("scrolls to the end of long lists", async () => {
+  it("loads long lists completely", async () => {
     const { root, finish } = await signIn();
     const sessions = new SessionHistoryBindingState(root);
     const notifications = new NotificationsState(root);

@@ -115,7 +115,7 @@ it.each([
   expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
 });
 
-it("knows the server's time, even if the server never renews the refresh token", async () => {
+it("reads the server's time from each new access token, even if the refresh token stays the same", async () => {
   const app = await createTestRoot();
   await app.signIn("demo");
   const { refreshToken } = readRecord(app) as DirectCredentials;

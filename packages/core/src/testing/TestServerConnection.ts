@@ -27,7 +27,7 @@ export class TestServerConnection implements Http {
   /** The names of the shared statements. */
   readonly sharedFiles: string[] = [];
   readonly openedFiles: string[] = [];
-  /** Rewrites the messages of the sockets that open from now on, and the answers to other requests. */
+  /** Rewrites the messages of the sockets that open from now on, and the answers to HTTP requests. */
   rewriter?: MessageRewriter;
 
   readonly statementFiles: StatementFiles = {

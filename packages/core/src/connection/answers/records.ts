@@ -233,8 +233,8 @@ const walletWithoutAddresses = {
 export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: strictList(walletAddress) });
 
 /**
- * For lists of wallets and new wallets. Their addresses are missing if there are none yet. In all other cases, use
- * `wallet`. It rejects a wallet without valid addresses, because the wallet would replace the one that the app knows.
+ * For "wallets.list" and new wallets, which may have no addresses yet. Use `wallet` for everything else. It rejects a
+ * wallet without valid addresses, because the wallet would replace the one that the app knows.
  */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
