@@ -16,22 +16,14 @@ it.each<[string, unknown, unknown]>([
     },
   ],
   [
-    "personal data in the text of a call, but not the names in a crash report",
-    {
-      os: { name: "Android" },
-      message: '{"name":"LEAK","email":"LEAK","filename":"LEAK","filedata":"LEAK"}',
-    },
-    { os: { name: "Android" }, message: '{"name":"***","email":"***","filename":"***","filedata":"***"}' },
-  ],
-  [
     "one-time codes and signatures, but not the codes of errors",
     { code: "123456", biometry_signature: "LEAK", error: { code: "pin_invalid" } },
     { code: "***", biometry_signature: "***", error: { code: "pin_invalid" } },
   ],
   [
     "only secrets, not members with similar names",
-    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
-    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, text: '{"name":"Bitcoin"}' },
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, text: '{"name":"Bitcoin"}' },
   ],
   [
     "secrets in nested JSON strings",

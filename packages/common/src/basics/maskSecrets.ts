@@ -1,16 +1,15 @@
 const MASK = "***";
-const CREDENTIALS = "\\w*token|(?:old_?)?pin|secret|code_2fa|payload|\\w*signature";
-/** Only masked in texts, because crash reports need the names of files and operating systems. */
-const PERSONAL_DATA = "\\w*name|email|filedata";
+/** Credentials, and the contents of identity documents. */
+const SECRETS = "\\w*token|(?:old_?)?pin|secret|code_2fa|payload|\\w*signature|filedata";
 
-const CREDENTIAL = new RegExp(`^(?:${CREDENTIALS})$`, "i");
+const SECRET = new RegExp(`^(?:${SECRETS})$`, "i");
 /** Matches `"token":"abc"`, even if the quotation marks are escaped. */
 const MEMBER = new RegExp(
-  `((\\\\*")(?:${CREDENTIALS}|${PERSONAL_DATA})\\2\\s*:\\s*)(?:\\2.*?(?:(?<!\\\\)\\2|$)|[^\\s,[\\]{}]+)`,
+  `((\\\\*")(?:${SECRETS})\\2\\s*:\\s*)(?:\\2.*?(?:(?<!\\\\)\\2|$)|[^\\s,[\\]{}]+)`,
   "gis",
 );
 /** Matches `token=abc`. */
-const PAIR = new RegExp(`\\b(${CREDENTIALS})=[^\\s&#"]*`, "gi");
+const PAIR = new RegExp(`\\b(${SECRETS})=[^\\s&#"]*`, "gi");
 
 /** Matches `"code":"123456"`, even if the quotation marks are escaped. Other codes are those of errors. */
 const ONE_TIME_CODE = /("code\\*"\s*:\s*\\*")\d{6}(?=\\*")/g;
@@ -18,7 +17,7 @@ const ONE_TIME_CODE = /("code\\*"\s*:\s*\\*")\d{6}(?=\\*")/g;
 /** Returns a copy that is safe to log. */
 export function maskSecrets(value: unknown): unknown {
   const json = JSON.stringify(value, (name, member) => {
-    if (member !== undefined && CREDENTIAL.test(name)) {
+    if (member !== undefined && SECRET.test(name)) {
       return MASK;
     }
     return typeof member === "string" ? maskSecretsInText(member) : member;

@@ -151,7 +151,6 @@ it.each([
   ["ads.get", {}, "JSONRPC method[ads.get]: {} timeout error"],
   ["sessions.list", undefined, "JSONRPC method[sessions.list]:  timeout error"],
   ["accounts.pin.set", { old_pin: "1234", pin: "4321" }, '{"old_pin":"***","pin":"***"}'],
-  ["accounts.update", { name: "Ann" }, '{"name":"***"}'],
 ])("leaves secrets out of the error message when the call %s times out", (method, params, text) => {
   expect(createJsonRpcTimeoutErrorMessage(method, params)).toContain(text);
 });
