@@ -87,9 +87,9 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    // An open error screen always shows the latest error.
-    const isNewToUser = !BACKGROUND_CALLS.has(method) && (this._latest || !this._seen.has(method));
-    if (error && (isNewToUser || APP_WIDE_ERROR_CODES.includes(body.code))) {
+    // Don't open another error screen while the same call keeps failing. If one is open, it shows the latest error.
+    const isIgnored = BACKGROUND_CALLS.has(method) || (this._seen.has(method) && !this._latest);
+    if (error && (!isIgnored || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);
     }
