@@ -199,3 +199,19 @@ it("reports a lost connection on every screen, after a short delay", async () =>
   await act(connect);
   expect(page.textContent).not.toContain("No Internet Connection");
 });
+
+it('returns to the same screen if the user presses "Try again", even before the phone is back online', async () => {
+  const { root, signIn, network, settle, press, sees } = await openApp();
+  await act(() => signIn("demo"));
+  await settle();
+  act(() => root.navigationContainer.ref?.navigate("ListHistoryFilters"));
+  act(() => network.disconnect());
+  await settle(60_000);
+  press("Try again");
+  await settle(5000);
+  expect(sees("Connecting...")).toBe(true);
+  network.connect();
+  await settle(2000);
+  expect([root.authStackNavigation.getAuthStackRoute(), sees("Connecting...")]).toEqual([undefined, false]);
+  expect(root.navigationContainer.ref?.getCurrentRoute()?.name).toBe("ListHistoryFilters");
+});

@@ -11,8 +11,9 @@ const MAX_WAIT = 2000;
 const PADDING = 10;
 
 /**
- * Tells the user that the app is offline. Until the connection is back, the screens may show outdated figures. The
- * notice doesn't appear if the connection comes back quickly.
+ * Tells the user that the app is offline and trying to reconnect. Until then, the screens may show outdated figures.
+ * The notice doesn't appear if the connection comes back quickly. If it doesn't come back, an error screen covers the
+ * app and lets the user try again.
  */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
@@ -31,7 +32,7 @@ const Notice = observer(function Notice() {
   return (
     <Animated.View style={[styles.bar, { marginTop: -bottom, paddingBottom: PADDING + bottom }]}>
       <Title>{title}</Title>
-      <Description>{strings["Error.no.internet.description"]}</Description>
+      <Description>{strings["waitingAuthScreen.pending"]}</Description>
     </Animated.View>
   );
 });

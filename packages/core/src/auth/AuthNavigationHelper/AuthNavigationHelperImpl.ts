@@ -190,15 +190,9 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
     : { kind: SHOW_ACCOUNT_ERROR, params: { error } };
 }
 
-/**
- * Whether two routes show the same screen, so that it doesn't have to re-render. Doesn't compare the errors of
- * `SHOW_CONNECTION_ERROR`, because the app keeps trying to connect, and each attempt may fail with a different error.
- */
+/** Whether two routes show the same screen, so that it doesn't have to re-render. */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
-  return (
-    a?.kind === b?.kind &&
-    (a?.kind === SHOW_CONNECTION_ERROR || isSameError(a?.params?.error, b?.params?.error))
-  );
+  return a?.kind === b?.kind && isSameError(a?.params?.error, b?.params?.error);
 }
 
 /** Compares what the errors say, because every answer of the server creates a new error object. */
