@@ -19,7 +19,7 @@ export class BaseCoreService {
 
   subscribe(): Disposer {
     this._loading ??= this._load();
-    return this.appLifecycle.subscribe();
+    return () => {};
   }
 
   private async _load(): Promise<void> {

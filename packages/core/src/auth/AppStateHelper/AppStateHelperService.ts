@@ -1,5 +1,5 @@
 import {
-  type AppLifecycle,
+  batchDisposers,
   type ConnectionStateService,
   ConnectionStatus,
   type Disposer,
@@ -13,6 +13,9 @@ import {
   SHOW_PENDING_CONNECTION,
 } from "../AuthNavigationHelper";
 
+/** Milliseconds. After this, a static splash screen looks like a frozen app. */
+const MAX_SPLASH_DURATION = 2000;
+
 /** Tells the screens whether they can load data, and whether the user can see them. */
 export class AppStateHelperService {
   private _isReadyToHideSplashScreen = false;
@@ -20,7 +23,6 @@ export class AppStateHelperService {
   constructor(
     private readonly root: {
       readonly accountStore: Pick<AccountStoreService, "account" | "state">;
-      readonly appLifecycle: Pick<AppLifecycle, "isStartSlow">;
       readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "id">;
     },
@@ -34,13 +36,16 @@ export class AppStateHelperService {
   }
 
   subscribe(): Disposer {
-    return when(
-      () => {
-        const { appLifecycle, authNavigationHelper } = this.root;
-        const kind = authNavigationHelper.route?.kind;
-        return appLifecycle.isStartSlow || (kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
-      },
-      () => this._hideSplashScreen(),
+    const timer = setTimeout(() => this._hideSplashScreen(), MAX_SPLASH_DURATION);
+    return batchDisposers(
+      () => clearTimeout(timer),
+      when(
+        () => {
+          const kind = this.root.authNavigationHelper.route?.kind;
+          return kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION;
+        },
+        () => this._hideSplashScreen(),
+      ),
     );
   }
 
