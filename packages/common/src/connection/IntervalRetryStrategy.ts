@@ -15,14 +15,11 @@ export const ATTEMPT_RESULT_TRY_AGAIN: unique symbol = Symbol("ATTEMPT_RESULT_TR
 export const ATTEMPT_RESULT_DONE: unique symbol = Symbol("ATTEMPT_RESULT_DONE");
 export type AttemptResult = typeof ATTEMPT_RESULT_TRY_AGAIN | typeof ATTEMPT_RESULT_DONE;
 
-type Timer = ReturnType<typeof setTimeout>;
-
 interface Run {
+  readonly startedAt: number;
   attempts: number;
-  isOverdue: boolean;
   /** Ends the current attempt or the pause after it. */
-  stepTimer?: Timer;
-  overdueTimer?: Timer;
+  timer?: ReturnType<typeof setTimeout>;
 }
 
 /** Repeats an attempt until it succeeds, or gives up after a while. */
@@ -68,16 +65,16 @@ export class IntervalRetryStrategyImpl {
     if (this._run) {
       return;
     }
-    const run: Run = { attempts: 0, isOverdue: false };
-    run.overdueTimer = setTimeout(() => {
-      run.isOverdue = true;
-    }, this._limit);
+    const run = { startedAt: Date.now(), attempts: 0 };
     this._run = run;
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_PENDING;
       this.state.send(RETRY_STRATEGY_PENDING);
     });
-    this._attempt(run);
+    // An observer of the new status may have stopped the run already.
+    if (this._run === run) {
+      this._attempt(run);
+    }
   }
 
   stop(): void {
@@ -102,27 +99,17 @@ export class IntervalRetryStrategyImpl {
     });
   }
 
-  private _endRun(): void {
-    clearTimeout(this._run?.stepTimer);
-    clearTimeout(this._run?.overdueTimer);
-    this._run = undefined;
-  }
-
   private _attempt(run: Run): void {
-    if (this._run !== run) {
-      return;
-    }
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // Accept a success even after the attempt's timeout, because another attempt would have to start from scratch.
-      if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
+      if (this._run === run && !isAnswered) {
         isAnswered = true;
-        clearTimeout(run.stepTimer);
+        clearTimeout(run.timer);
         this._onAnswer(run, result);
       }
     };
-    run.stepTimer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
+    run.timer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
     void this._runAttempt().then(answer);
   }
 
@@ -137,10 +124,10 @@ export class IntervalRetryStrategyImpl {
   private _onAnswer(run: Run, result: AttemptResult): void {
     if (result === ATTEMPT_RESULT_DONE) {
       this._finish(RETRY_STRATEGY_SUCCEEDED);
-    } else if (run.isOverdue && run.attempts >= this._count) {
+    } else if (run.attempts >= this._count && Date.now() - run.startedAt >= this._limit) {
       this._finish(RETRY_STRATEGY_GAVE_UP);
     } else {
-      run.stepTimer = setTimeout(() => this._attempt(run), this._pause);
+      run.timer = setTimeout(() => this._attempt(run), this._pause);
     }
   }
 
@@ -153,7 +140,8 @@ export class IntervalRetryStrategyImpl {
   }
 
   private _goIdle(...result: [RetryResult?]): void {
-    this._endRun();
+    clearTimeout(this._run?.timer);
+    this._run = undefined;
     // Notify listeners inside the action. Reactions to the new status run after it, and could start another run.
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_IDLE;

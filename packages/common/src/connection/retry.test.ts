@@ -62,17 +62,6 @@ it.each([
   },
 );
 
-it("accepts an attempt that succeeds after its timeout", async () => {
-  attempt.mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 10_500));
-    return ATTEMPT_RESULT_DONE;
-  });
-  strategy.start();
-  await vi.advanceTimersByTimeAsync(10_500);
-  expect(strategy.latestResult).toBe(RETRY_STRATEGY_SUCCEEDED);
-  expect(attempt).toHaveBeenCalledOnce();
-});
-
 it("ignores the result of an attempt if the retries were stopped while the attempt was running", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
