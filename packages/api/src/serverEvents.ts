@@ -6,7 +6,7 @@ import type { Wallet } from "./wallets";
 
 export type ServerEvent =
   | { type: "account_info"; data: Partial<Account> }
-  /** If `data` isn't a wallet, the app only loads the balances again. */
+  /** The app ignores `data` and loads the wallets again. */
   | { type: "wallet_balance_update"; data?: unknown }
   /** If `data` isn't a transaction, the app only loads the transactions again. */
   | { type: "withdrawal_complete"; data?: Transaction }

@@ -41,7 +41,7 @@ export class MessageRewriter {
       // A result that is itself a record, such as a new withdrawal, can have any id, too.
       const hasAnyId = name === "result" || RECORDS_WITH_ANY_ID.some((member) => member in value);
       const rewritten = { ...value, unknown: {}, id: hasAnyId ? this._replace(value.id, crc32) : value.id };
-      // Sessions and IP addresses
+      // The server also decides on the form of the times of sessions and IP addresses.
       return "ip" in value && typeof value.created_at === "string"
         ? { ...rewritten, created_at: this._replace(value.created_at, Date.parse) }
         : rewritten;

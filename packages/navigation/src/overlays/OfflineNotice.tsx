@@ -11,9 +11,8 @@ const MAX_WAIT = 2000;
 const PADDING = 10;
 
 /**
- * Tells the user that the app is offline and trying to reconnect. Until then, the screens may show outdated figures.
- * The notice doesn't appear if the connection comes back quickly. If it doesn't come back, an error screen covers the
- * app and lets the user try again.
+ * Tells the user that the connection is lost and the app is reconnecting. In the meantime, the screens may show
+ * outdated figures. If the app gives up, an error screen with a button to try again replaces the notice.
  */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;

@@ -197,7 +197,7 @@ export class AccountStoreService {
 
   private _setFailure(token: string, error: ErrorObject): void {
     this._state = { status: REJECTED, error };
-    // If the server has rejected the token, a lost connection must not hide this.
+    // If the server has already rejected this token, keep that error even if the connection is lost afterwards.
     if (error.kind !== NETWORK_ERROR || this._failure?.token !== token) {
       this._failure = { token, error };
     }

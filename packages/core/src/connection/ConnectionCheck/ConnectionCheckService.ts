@@ -66,8 +66,8 @@ export class ConnectionCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Don't check the connection with one of `BACKGROUND_CALLS`. If the server doesn't answer any other call, the
-      // client closes the connection.
+      // If the server doesn't answer this call, the client closes the connection. It wouldn't do so for one of
+      // `BACKGROUND_CALLS`.
       await tovrinWalletJsonRpcClient.call("sessions.list", undefined, { timeout: MAX_WAIT });
     }
     this.reloadScreens();
