@@ -294,16 +294,16 @@ it("signs the user out even if they close the app before the server has answered
   expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });
 
-it("hides the splash screen after two seconds, even if the app is still reading the credentials", async () => {
-  const { device, signIn, restart } = await createTestRoot();
-  await signIn("a new user");
-  device.secrets.lostKeys.add("auth2");
-  const { root, tick } = await restart();
+it("hides the splash screen after two seconds, even if the app is still connecting", async () => {
+  const { signIn, restart } = await createTestRoot();
+  await signIn("empty");
+  const { root, network, tick } = await restart();
+  network.disconnect();
   await tick(1900);
   expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
   await tick(100);
   expect([root.appStateHelper.isReadyToHideSplashScreen, root.authNavigationHelper.route?.kind]).toEqual([
     true,
-    SHOW_PENDING_AUTH,
+    SHOW_PENDING_CONNECTION,
   ]);
 });

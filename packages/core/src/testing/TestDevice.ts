@@ -131,20 +131,17 @@ export class TestKeyValueStore implements PreferenceStore {
   readonly texts = new Map<string, string>();
   /** While this error is set, every operation fails with it. */
   failure?: ErrorObject;
-  /** Operations on these keys never finish. */
-  readonly lostKeys = new Set<string>();
 
   async get(key: string): Promise<Either<string | undefined>> {
-    await this._reach(key);
     return this.failure ? error(this.failure) : success(this.texts.get(key));
   }
 
   async set(key: string, text: string): Promise<Either> {
-    return this._change(key, () => this.texts.set(key, text));
+    return this._change(() => this.texts.set(key, text));
   }
 
   async delete(key: string): Promise<Either> {
-    return this._change(key, () => this.texts.delete(key));
+    return this._change(() => this.texts.delete(key));
   }
 
   async getAll(): Promise<Either<Record<string, string>>> {
@@ -152,21 +149,14 @@ export class TestKeyValueStore implements PreferenceStore {
   }
 
   async clear(): Promise<Either> {
-    return this._change("", () => this.texts.clear());
+    return this._change(() => this.texts.clear());
   }
 
-  private async _change(key: string, change: () => void): Promise<Either> {
-    await this._reach(key);
+  private _change(change: () => void): Either {
     if (this.failure) {
       return error(this.failure);
     }
     change();
     return success();
-  }
-
-  private async _reach(key: string): Promise<void> {
-    if (this.lostKeys.has(key)) {
-      await new Promise(() => {});
-    }
   }
 }
