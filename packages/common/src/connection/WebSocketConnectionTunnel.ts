@@ -55,6 +55,10 @@ export class WebSocketConnectionTunnelImpl {
     const accept = this._sockets.start();
     clearTimeout(this._failureTimer);
     this._drop();
+    if (this._latestStatus === ConnectionStatus.Connecting) {
+      // A phone with bad reception may wait for minutes before it reports an error itself.
+      this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError("The previous connection never opened"));
+    }
     const socket = await this._factory.create();
     if (!accept()) {
       if (socket.success) {

@@ -1,4 +1,4 @@
-import { ConnectionStatus, TIMEOUT_ERROR } from "common";
+import { ConnectionStatus, NETWORK_ERROR, TIMEOUT_ERROR } from "common";
 import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import {
@@ -137,6 +137,18 @@ it("shows an error while there is no network, and reconnects when the user retur
   expect(screens).toEqual([SHOW_CONNECTION_ERROR, SHOW_PENDING_CONNECTION, undefined]);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
   stop();
+});
+
+it("reports a network error if the phone has a signal, but no connection opens", async () => {
+  const first = await createTestRoot();
+  await first.signIn("empty");
+  const { root, network, tick } = await first.restart();
+  root.connection.status.listen(ConnectionStatus.Connecting, () => network.stall());
+  await tick(MINUTE);
+  expect(root.authNavigationHelper.route).toMatchObject({
+    kind: SHOW_CONNECTION_ERROR,
+    params: { error: { kind: NETWORK_ERROR } },
+  });
 });
 
 it.each([
