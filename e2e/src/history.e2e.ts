@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBoundingBox, runInEachLayout, swipe, type User } from "./harness";
+import { flow, getStableBoundingBox, runInEachLayout, type User } from "./harness";
 
 /** The latest year in which the whole spring, from March to May, is already over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -140,36 +140,13 @@ runInEachLayout(() => {
 });
 
 flow(
-  "the history starts over with the latest transactions after a refresh or a change of the filter",
-  async ({ longTimeUser, device: { page }, server }) => {
-    const newest = page.getByTestId("history-1-item");
-    const isInSight = async () => ((await newest.boundingBox())?.y ?? -1) > 0;
-    const scroll = async (distance: number) => {
-      await page.mouse.move(200, 400);
-      await page.mouse.wheel(0, distance);
-      await expect.poll(isInSight).toBe(distance < 0);
-    };
-    /**
-     * Returns the `last_ts` parameter of each request for a further page. It is the time of the last transaction on the
-     * previous page.
-     */
-    const readPages = () =>
-      server.control
-        .calls("wallets.transactions")
-        .flatMap(({ params }) => (params as { last_ts?: string }).last_ts ?? []);
+  "the history shows the latest transactions after a change of the filter",
+  async ({ longTimeUser, device: { page } }) => {
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");
-    await newest.waitFor();
-    await scroll(1500);
-    await expect.poll(() => readPages().length).toBeGreaterThan(0);
-    await scroll(-5000);
-
-    const earlier = readPages();
-    await swipe(newest, { fromX: 200, toY: 300 });
-    await scroll(1500);
-    await expect.poll(() => readPages()[earlier.length]).toBe(earlier[0]);
-
+    await readFurtherDown(page);
     await filterWithdrawals(longTimeUser, page);
-    expect(await isInSight()).toBe(true);
+    const newest = await page.getByTestId("history-1-item").boundingBox();
+    expect(newest?.y).toBeGreaterThan(0);
   },
 );

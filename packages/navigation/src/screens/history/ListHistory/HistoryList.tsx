@@ -66,7 +66,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
 const HistoryListFooter = observer(function HistoryListFooter({ state }: { state: HistoryState }) {
   return state.getHasMore() ? (
     // Only render the skeleton while a page loads. Before that, the skeleton would be out of view but still animated.
-    <View style={{ height: getRowHeight() }}>{state.getIsLoading() && <HistorySkeletonListItem />}</View>
+    <View style={{ height: getRowHeight() }}>{state.getIsExtending() && <HistorySkeletonListItem />}</View>
   ) : null;
 });
 

@@ -16,10 +16,11 @@ interface Props {
 
 export const HistoryScreen = observer(function HistoryScreen({
   state,
-  filter: { walletId, from, to, transactionFilterKind, ...others },
+  filter,
   onItemPress,
   onFiltersPress,
 }: Props) {
+  const { walletId, from, to, transactionFilterKind, ...others } = filter;
   others satisfies AllFiltersUsed;
   const { time, walletStore } = useRoot();
   const { height } = useTabBarLayout();
@@ -36,7 +37,8 @@ export const HistoryScreen = observer(function HistoryScreen({
       }
     >
       <HistoryList
-        key={state.listKey}
+        // Start at the top when the filter changes.
+        key={JSON.stringify(filter)}
         state={state}
         onPress={onItemPress}
         extra={{ bottom: useIsDimensions("lg") ? 0 : height }}

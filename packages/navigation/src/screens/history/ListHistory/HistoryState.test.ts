@@ -50,13 +50,15 @@ it("loads all transactions page by page, and shows the two sides of an exchange 
   expect(times).toEqual(times.toSorted().reverse());
 });
 
-it("shows each transaction once, even if the next page repeats those with the time of the last row", async () => {
+it("shows each transaction once, even if the list is long and many new ones arrive", async () => {
   const { root, open } = await start();
-  const all = Array.from({ length: 62 }, (_, index) => ({
-    id: String(index),
-    // Three transactions per second, so that every page ends between two of the same time.
-    createdAt: new Date(Date.UTC(2025, 0, 1) - Math.floor((index + 2) / 3) * 1000).toISOString(),
-  }));
+  const create = (count: number, newest: number) =>
+    Array.from({ length: count }, (_, index) => ({
+      id: `${newest}-${index}`,
+      // Three transactions per second, so that every page ends between two of the same time.
+      createdAt: new Date(newest - Math.floor((index + 2) / 3) * 1000).toISOString(),
+    }));
+  const all = create(162, Date.UTC(2025, 0, 1));
   vi.spyOn(root.walletTransactionsRequestHelper, "getNext").mockImplementation(
     async (_ids, _type, _side, { limit, lastCreatedAt } = {}) => {
       const found = all.filter(({ createdAt }) => !lastCreatedAt || createdAt <= lastCreatedAt);
@@ -67,16 +69,26 @@ it("shows each transaction once, even if the next page repeats those with the ti
   const { state } = await open({});
   await readAll(state);
   expect(state.getHistoryItems()).toEqual(all);
+
+  all.unshift(...create(5, Date.UTC(2025, 0, 2)));
+  await state.load();
+  expect(state.getHistoryItems()).toEqual(all);
+
+  const { state: other } = await open({});
+  all.unshift(...create(120, Date.UTC(2025, 0, 3)));
+  await Promise.all([other.load(), other.onEndReached()]);
+  await readAll(other);
+  expect(other.getHistoryItems()).toEqual(all);
 });
 
-it("adds new transactions and updates pending ones without getting shorter", async () => {
+it("adds new transactions and updates pending ones without removing other rows", async () => {
   const { state, receive, tick, server } = await start();
   await readAll(state);
   const earlier = write(state);
   receive("7");
   await tick(0);
   expect(write(state)[0]).toMatch(/ 7 BTC$/);
-  expect(write(state).slice(1)).toEqual(earlier.slice(0, -1));
+  expect(write(state).slice(1)).toEqual(earlier);
 
   const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
   server.withdrawal({ transaction_id: pending?.id ?? "", status: "completed" });
@@ -84,44 +96,24 @@ it("adds new transactions and updates pending ones without getting shorter", asy
   const changed = state.getHistoryItems()?.find(({ id }) => id === pending?.id);
   expect(changed?.status).toBe(AggregationItemStatus.Completed);
   expect(state.getIsRefreshing()).toBe(false);
-
-  await state.refresh();
-  expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(20);
 });
 
-it("keeps its length while the user is on another screen, and updates its rows afterwards", async () => {
-  const { state, leave, receive, tick, server } = await start();
+it("adds the transactions that were made while the user was on another screen", async () => {
+  const { state, leave, receive, tick } = await start();
   await readAll(state);
   const earlier = write(state);
-  // Leave the list while a refresh is in progress.
-  const release = server.hold("wallets.transactions");
-  void state.refresh();
-  await tick(0);
   leave();
-  release();
   receive("7");
   await tick(0);
   expect(write(state)).toEqual(earlier);
-
   state.subscribe();
-  expect(state.getIsRefreshing()).toBe(false);
   await state.load();
-  expect(write(state).slice(1)).toEqual(earlier.slice(0, -1));
+  expect(write(state).slice(1)).toEqual(earlier);
 });
 
 it("replaces all rows when the user selects another filter", async () => {
-  const { state, leave, open, server, tick } = await start();
-  const release = server.hold("wallets.transactions");
-  const late = state.onEndReached();
-  await tick(0);
-  leave();
-  const opening = open({ transactionFilterKind: TransactionFilterKind.Withdraw }, state);
-  await tick(0);
-  const earlier = write(state);
-  release();
-  await late;
-  const { state: next } = await opening;
-  expect(write(state)).toEqual(earlier);
+  const { state, open, server } = await start();
+  const { state: next } = await open({ transactionFilterKind: TransactionFilterKind.Withdraw }, state);
   expect(next.getHistoryItems()?.every(({ front_info }) => front_info.frontType === "withdraw")).toBe(true);
   expect(next.getIsOutdated()).toBe(false);
 
@@ -131,27 +123,22 @@ it("replaces all rows when the user selects another filter", async () => {
   expect([refused.getHistoryItems(), refused.loadFailureFlag.isTimeoutError]).toEqual([undefined, true]);
 });
 
-it("skips no transactions if the user scrolls to the end of the list during a refresh", async () => {
-  const { state, server, tick } = await start();
-  const firstPage = write(state);
-  await state.onEndReached();
+it("loads the next page even if money arrives or the user refreshes the list in the meantime", async () => {
+  const { state, server, receive, tick } = await start();
   const earlier = write(state);
   const release = server.hold("wallets.transactions");
-  const refresh = state.refresh();
+  const extending = state.onEndReached();
+  const refreshing = state.refresh();
+  receive("7");
   await tick(0);
-  expect(await state.onEndReached()).toBe(false);
+  expect([state.getIsExtending(), state.getIsRefreshing()]).toEqual([true, true]);
   release();
-  await refresh;
-  expect(write(state)).toEqual(firstPage);
-  await state.onEndReached();
-  expect(write(state)).toEqual(earlier);
-
-  // If a refresh fails, the old list stays, and continues with its next page.
-  server.failNext("wallets.transactions");
-  await state.refresh();
-  expect(write(state)).toEqual(earlier);
-  await state.onEndReached();
-  expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
+  expect(await extending).toBe(true);
+  await refreshing;
+  await tick(0);
+  expect([state.getIsExtending(), state.getIsRefreshing()]).toEqual([false, false]);
+  expect(write(state).slice(1, earlier.length + 1)).toEqual(earlier);
+  expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(41);
 });
 
 it("loads the next page without waiting for the wallet list to reload", async () => {

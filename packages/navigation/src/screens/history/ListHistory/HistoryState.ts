@@ -3,9 +3,9 @@ import {
   type CurrencyStoreImpl,
   type Disposer,
   type Either,
-  increment,
   listenToServerEvent,
   type ServerNotificationSource,
+  StaleAnswerFilter,
   success,
   type TimeImpl,
   type WalletStoreService,
@@ -26,8 +26,6 @@ import { type AllFiltersUsed, getEndOfDay, type HistoryFilter } from "../history
 const PAGE_SIZE = 20;
 const MAX_RELOAD_SIZE = 100;
 
-const createListKey = increment();
-
 /** The transactions that match a filter, newest first. More pages load as the user scrolls down. */
 export class HistoryState {
   /**
@@ -35,13 +33,11 @@ export class HistoryState {
    * view.
    */
   scrollPosition = 0;
-  readonly listKey = createListKey();
   private _page?: TransactionsPage = undefined;
   private _isRefreshing = false;
-  private _isLoading = false;
+  private _isExtending = false;
+  private readonly _reloads = new StaleAnswerFilter();
   readonly loadFailureFlag = new LoadFailureFlag(() => !this._page);
-  /** Cancels the latest load when another one starts, or when the list is no longer shown. */
-  private _latestLoad = new AbortController();
 
   /**
    * `_earlierItems` are the rows of the previous filter. They stay until the first load for this filter has succeeded
@@ -58,11 +54,11 @@ export class HistoryState {
     readonly filter: HistoryFilter,
     private _earlierItems?: AggregationItem[],
   ) {
-    makeObservable<this, "_page" | "_earlierItems" | "_isRefreshing" | "_isLoading">(this, {
+    makeObservable<this, "_page" | "_earlierItems" | "_isRefreshing" | "_isExtending">(this, {
       _page: observableRef,
       _earlierItems: observableRef,
       _isRefreshing: observableRef,
-      _isLoading: observableRef,
+      _isExtending: observableRef,
     });
   }
 
@@ -72,7 +68,6 @@ export class HistoryState {
     return batchDisposers(
       listenToServerEvent(this.root, "wallet_balance_update", reload),
       listenToServerEvent(this.root, "withdrawal_complete", reload),
-      () => this._latestLoad.abort(),
     );
   }
 
@@ -92,9 +87,10 @@ export class HistoryState {
 
   readonly getHasMore = (): boolean => this._page !== undefined && this._page.remainingItems > 0;
 
-  readonly getIsLoading = (): boolean => this._isLoading;
+  /** Whether the next page is loading. */
+  readonly getIsExtending = (): boolean => this._isExtending;
 
-  /** Brings the list up to date without changing the scroll position. */
+  /** Brings the list up to date without moving the rows that the user is looking at. */
   readonly load = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.loadFailureFlag.clear();
@@ -107,13 +103,12 @@ export class HistoryState {
     );
   };
 
-  /** Starts over with the newest transactions. */
+  /** Call this when the user pulls the list down. */
   readonly refresh = async (): Promise<void> => {
-    this.loadFailureFlag.clear();
     runInAction(() => {
       this._isRefreshing = true;
     });
-    this.loadFailureFlag.follow(await this._load({ limit: PAGE_SIZE }));
+    await this.load();
     runInAction(() => {
       this._isRefreshing = false;
     });
@@ -121,57 +116,57 @@ export class HistoryState {
 
   /** Loads the next page, if there is one. Returns `false` if it has to be called again. */
   readonly onEndReached = async (): Promise<boolean> => {
-    const page = this._page;
-    const lastCreatedAt = page?.items.at(-1)?.createdAt;
-    if (!lastCreatedAt || !this.getHasMore()) {
+    const last = this._page?.items.at(-1);
+    if (!last || !this.getHasMore()) {
       return true;
     }
-    return !this._isLoading && (await this._load({ limit: PAGE_SIZE, lastCreatedAt }, page)).success;
+    if (this._isExtending) {
+      return false;
+    }
+    runInAction(() => {
+      this._isExtending = true;
+    });
+    const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
+    return runInAction(() => {
+      this._isExtending = false;
+      // Ignore the page if a reload has replaced the whole list in the meantime.
+      if (!next.success || this._page?.items.at(-1)?.id !== last.id) {
+        return false;
+      }
+      this._page = append(this._page, next.right);
+      return true;
+    });
   };
 
-  /** Loads as many transactions as the list shows, so that it doesn't get shorter. */
-  private _reload(): Promise<Either<TransactionsPage>> {
+  /**
+   * Updates the rows, and adds new transactions above them. If the list is longer than `MAX_RELOAD_SIZE`, the oldest
+   * rows stay as they are.
+   */
+  private async _reload(): Promise<Either<TransactionsPage>> {
     const shown = new Set(this._page?.items.map(({ id }) => id)).size;
-    return this._load({ limit: Math.min(Math.max(shown, PAGE_SIZE), MAX_RELOAD_SIZE) });
-  }
-
-  /** Replaces the list, or adds to it if `previous` is the page before this range. */
-  private async _load(
-    range: TransactionsRange,
-    previous?: TransactionsPage,
-  ): Promise<Either<TransactionsPage>> {
-    this._latestLoad.abort();
-    const load = new AbortController();
-    this._latestLoad = load;
+    const accept = this._reloads.start();
+    const newest = await this._request({ limit: Math.min(Math.max(shown, PAGE_SIZE), MAX_RELOAD_SIZE) });
     runInAction(() => {
-      this._isLoading = true;
+      this._earlierItems = undefined;
+      if (newest.success && accept()) {
+        this._page = this._page ? replaceNewest(this._page, newest.right) : newest.right;
+      }
     });
-    const answer = await this._request(range, load.signal);
-    if (load === this._latestLoad) {
-      runInAction(() => {
-        this._isLoading = false;
-        this._earlierItems = undefined;
-        if (answer.success) {
-          this._page = previous ? append(previous, answer.right) : answer.right;
-        }
-      });
-    }
-    return answer;
+    return newest;
   }
 
-  private async _request(range: TransactionsRange, signal: AbortSignal): Promise<Either<TransactionsPage>> {
+  private async _request(range: TransactionsRange): Promise<Either<TransactionsPage>> {
     const { walletId, from, to, transactionFilterKind: kind, ...others } = this.filter;
     others satisfies AllFiltersUsed;
     const { time, walletStore, walletTransactionsRequestHelper } = this.root;
     const known = walletStore.getWallets();
-    const wallets = walletId || known ? success(known ?? []) : await walletStore.refreshWallets({ signal });
+    const wallets = walletId || known ? success(known ?? []) : await walletStore.refreshWallets();
     return wallets.success
       ? walletTransactionsRequestHelper.getNext(
           new Set(walletId ? [walletId] : wallets.right.map(({ id }) => id)),
           kind && getTypeFromTransactionFilter(kind),
           kind && getDirectionFromTransactionFilter(kind),
           { from, to: getEndOfDay(to, time.now()), ...range },
-          { signal },
         )
       : wallets;
   }
@@ -182,4 +177,17 @@ function append(list: TransactionsPage, { items, remainingItems }: TransactionsP
   const ids = new Set(list.items.map(({ id }) => id));
   const added = items.filter(({ id }) => !ids.has(id));
   return { items: [...list.items, ...added], remainingItems: added.length > 0 ? remainingItems : 0 };
+}
+
+/**
+ * Replaces the newest rows of the list and keeps the older ones below them. If the list has no row in common with
+ * `newest`, transactions may be missing in between, so it starts over.
+ */
+function replaceNewest(list: TransactionsPage, newest: TransactionsPage): TransactionsPage {
+  const ids = new Set(newest.items.map(({ id }) => id));
+  const lastReplaced = list.items.findLastIndex(({ id }) => ids.has(id));
+  const older = lastReplaced < 0 ? [] : list.items.slice(lastReplaced + 1);
+  return older.length > 0
+    ? { items: [...newest.items, ...older], remainingItems: list.remainingItems }
+    : newest;
 }
