@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBoundingBox, runInEachLayout, type User } from "./harness";
+import { flow, getStableBoundingBox, runInEachLayout, swipe, type User } from "./harness";
 
 /** The latest year in which the whole spring, from March to May, is already over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -148,5 +148,19 @@ flow(
     await filterWithdrawals(longTimeUser, page);
     const newest = await page.getByTestId("history-1-item").boundingBox();
     expect(newest?.y).toBeGreaterThan(0);
+  },
+);
+
+flow(
+  "the user can pull down the history to load it after the server has failed twice",
+  async ({ longTimeUser, device: { page }, server }) => {
+    await longTimeUser.returnAfter("minutes");
+    await page.getByTestId("last_trans_info").waitFor();
+    server.control.fault({ target: "wallets.transactions", kind: "error", times: 2 });
+    await longTimeUser.open("history");
+    await longTimeUser.press("modalRefresh.button");
+    await longTimeUser.seesNoMore("modalRefresh.button");
+    await swipe(page.locator("body"), { fromX: 200, toY: 200 });
+    await page.getByTestId("history-1-item").waitFor();
   },
 );

@@ -74,7 +74,9 @@ export const CurrencyPicker = observer(function CurrencyPicker<Item extends Curr
         onSearchChange={onSearchChange}
       />
       {Details}
-      {state === CurrenciesListState.Loading && <CurrencySkeletonList itemCount={4} />}
+      {state === CurrenciesListState.Loading && (
+        <CurrencySkeletonList itemCount={4} refreshControl={refreshControl} />
+      )}
       {isEmpty && Empty}
       {state === CurrenciesListState.FilteredToEmpty && (
         <FilteredToEmptyCurrencySelectionList

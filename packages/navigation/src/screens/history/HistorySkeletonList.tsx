@@ -1,5 +1,5 @@
 import { ScrollView, variance } from "common/views";
-import { StyleSheet, View } from "react-native";
+import { type ScrollViewProps, StyleSheet, View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "ui";
 
 /** A placeholder for a transaction. */
@@ -21,9 +21,12 @@ export function HistorySkeletonListItem() {
   );
 }
 
-export function HistorySkeletonList({ itemsCount = 4 }: { itemsCount?: number }) {
+export function HistorySkeletonList({
+  itemsCount = 4,
+  refreshControl,
+}: { itemsCount?: number } & Pick<ScrollViewProps, "refreshControl">) {
   return (
-    <ScrollView overScrollMode="never">
+    <ScrollView overScrollMode="never" refreshControl={refreshControl}>
       {Array.from({ length: itemsCount }, (_, index) => (
         <HistorySkeletonListItem key={index} />
       ))}

@@ -1,11 +1,14 @@
 import { ScrollView, variance } from "common/views";
-import { View } from "react-native";
+import { type ScrollViewProps, View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "../../controls";
 
 /** Placeholders for the rows of a currency picker that is still loading. */
-export function CurrencySkeletonList({ itemCount = 1 }: { itemCount?: number }) {
+export function CurrencySkeletonList({
+  itemCount = 1,
+  refreshControl,
+}: { itemCount?: number } & Pick<ScrollViewProps, "refreshControl">) {
   return (
-    <ScrollView overScrollMode="never">
+    <ScrollView overScrollMode="never" refreshControl={refreshControl}>
       {Array.from({ length: itemCount }, (_, index) => (
         <Row key={index}>
           <BaseSkeleton isRounded width={40} height={40} />

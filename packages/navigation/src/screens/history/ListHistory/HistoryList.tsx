@@ -28,8 +28,11 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
     ),
     [onPress],
   );
+  const refreshControl = (
+    <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
+  );
   if (!items) {
-    return <HistorySkeletonList itemsCount={isWide ? 6 : 4} />;
+    return <HistorySkeletonList itemsCount={isWide ? 6 : 4} refreshControl={refreshControl} />;
   }
   if (items.length === 0) {
     return (
@@ -52,9 +55,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       // Keep the visible rows in place when new ones appear above them, unless the user is at the top of the list.
       maintainVisibleContentPosition={TOP}
       style={state.getIsOutdated() && styles.outdated}
-      refreshControl={
-        <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
-      }
+      refreshControl={refreshControl}
       onEndReached={state.onEndReached}
       ListFooterComponent={<HistoryListFooter state={state} />}
       {...others}

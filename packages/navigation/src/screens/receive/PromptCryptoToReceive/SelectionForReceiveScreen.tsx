@@ -1,7 +1,8 @@
 import type { CurrencySelectionItem, TextKey } from "core";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import type { ReactElement } from "react";
+import { type RefreshControlProps, StyleSheet } from "react-native";
 import {
   CommonRefreshControl,
   CurrenciesListState,
@@ -70,6 +71,9 @@ const Currencies = observer(function Currencies(props: Props) {
         availableToBuyCurrencies.filtered,
       )
     : getCurrenciesListState(all, join(userCurrencies.filtered, availableToReceiveCurrencies.filtered));
+  const refreshControl = (
+    <CommonRefreshControl getIsRefreshing={props.getIsRefreshing} onRefresh={props.onRefresh} />
+  );
   const tabs = (
     <TabRow
       items={TABS}
@@ -89,8 +93,12 @@ const Currencies = observer(function Currencies(props: Props) {
         Tab={isWide ? tabs : undefined}
       />
       {!isWide && [CurrenciesListState.Normal, CurrenciesListState.Empty].includes(state) && tabs}
-      {state === CurrenciesListState.Loading && <CurrencySkeletonList itemCount={4} />}
-      {state === CurrenciesListState.FilteredToEmpty && <NothingFound {...props} all={all ?? []} />}
+      {state === CurrenciesListState.Loading && (
+        <CurrencySkeletonList itemCount={4} refreshControl={refreshControl} />
+      )}
+      {state === CurrenciesListState.FilteredToEmpty && (
+        <NothingFound {...props} all={all ?? []} refreshControl={refreshControl} />
+      )}
       {state === CurrenciesListState.Normal && !isBuying && (
         <CurrencySectionSelectionList
           sections={[
@@ -140,14 +148,12 @@ const NothingFound = observer(function NothingFound({
   activeTab,
   userCurrencies,
   availableToReceiveCurrencies,
-  getIsRefreshing,
-  onRefresh,
+  refreshControl,
   onCurrencyPress,
   extra,
-}: Props & { all: CurrencySelectionItem[] }) {
+}: Props & { all: CurrencySelectionItem[]; refreshControl: ReactElement<RefreshControlProps> }) {
   const strings = useStrings();
   const { isDark } = useRoot().appearance;
-  const refreshControl = <CommonRefreshControl getIsRefreshing={getIsRefreshing} onRefresh={onRefresh} />;
   const canOnlyBeReceived =
     activeTab === SelectionForReceiveTabKey.BuyCrypto &&
     [userCurrencies, availableToReceiveCurrencies].some(({ filtered }) => Boolean(filtered?.length));
