@@ -27,13 +27,13 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
   const isRoomy = useIsDimensions("md");
   const isWide = useIsDimensions("lg");
   const rows = (transaction.info.showFields ?? []).flatMap((field) => {
-    const row = describeField(field, transaction, isRoomy);
+    const row = FIELDS[field]?.describe(transaction, isRoomy);
     return row ? { field, row } : [];
   });
   const list = rows.map(({ field, row: { value, testID, ...actions } }, index) => (
     <DetailsRow
       key={field}
-      label={strings[LABELS[field]]}
+      label={strings[FIELDS[field].label]}
       value={value}
       isFirst={index === 0}
       testID={testID}
@@ -54,20 +54,6 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
   );
 });
 
-const LABELS: Readonly<Record<FrontField, TextKey>> = {
-  fromAddress: "historyDetailsScreen.senderAddress",
-  txId: "historyDetailsScreen.txid",
-  comment: "historyDetailsScreen.memoComment",
-  network: "historyDetailsScreen.network",
-  toCurrency: "historyDetailsScreen.toCurrency",
-  fromCurrency: "historyDetailsScreen.fromCurrency",
-  walletFee: "historyDetailsScreen.walletFee",
-  minerFee: "historyDetailsScreen.minerFee",
-  rate: "historyDetailsScreen.rate",
-  currency: "historyDetailsScreen.addressCurrency",
-  toAddress: "historyDetailsScreen.address",
-};
-
 interface DescribedField {
   value: ReactNode;
   /** The full text to copy, because `value` may be shortened. */
@@ -76,50 +62,83 @@ interface DescribedField {
   testID?: string;
 }
 
-function describeField(
-  field: FrontField,
-  { info, network, explorerLink, fractionDigits }: TransactionDetails,
-  isRoomy: boolean,
-): DescribedField | undefined {
-  switch (field) {
-    case "fromAddress":
-    case "toAddress": {
-      const address = info[field];
-      return {
-        value: isRoomy ? address : shortenWalletAddress(address ?? "", 10),
-        copied: address,
-        testID: field === "fromAddress" ? "sender_address" : undefined,
-      };
-    }
-    case "txId":
-      return {
-        value: shortenWalletAddress(info.txId ?? "", isRoomy ? 25 : 10),
-        copied: info.txId,
-        link: explorerLink,
-        testID: "txid",
-      };
-    case "comment":
-      return info.comment ? { value: <HistoryDetailsComment comment={info.comment} /> } : undefined;
-    case "network":
-      return network === undefined ? undefined : { value: network };
-    case "walletFee":
-    case "minerFee":
-      return {
-        value: (
-          <MoneyText>
-            {formatCryptoValue(info[field] || "0", fractionDigits)} {info.currency}
-          </MoneyText>
-        ),
-      };
-    case "rate":
-      return {
-        value: info.rate && Number(info.rate) ? <MoneyText>{formatExchangeRate(info.rate)}</MoneyText> : " ",
-      };
-    case "toCurrency":
-    case "fromCurrency":
-    case "currency":
-      return { value: info[field] };
-    default:
-      return undefined;
-  }
+interface Field {
+  label: TextKey;
+  /** Returns `undefined` if the transaction has no such row. */
+  describe: (transaction: TransactionDetails, isRoomy: boolean) => DescribedField | undefined;
+}
+
+const FIELDS: Readonly<Record<FrontField, Field>> = {
+  fromAddress: {
+    label: "historyDetailsScreen.senderAddress",
+    describe: ({ info }, isRoomy) => ({
+      ...describeAddress(info.fromAddress, isRoomy),
+      testID: "sender_address",
+    }),
+  },
+  txId: {
+    label: "historyDetailsScreen.txid",
+    describe: ({ info, explorerLink }, isRoomy) => ({
+      value: shortenWalletAddress(info.txId ?? "", isRoomy ? 25 : 10),
+      copied: info.txId,
+      link: explorerLink,
+      testID: "txid",
+    }),
+  },
+  comment: {
+    label: "historyDetailsScreen.memoComment",
+    describe: ({ info: { comment } }) =>
+      comment ? { value: <HistoryDetailsComment comment={comment} /> } : undefined,
+  },
+  network: {
+    label: "historyDetailsScreen.network",
+    describe: ({ network }) => (network === undefined ? undefined : { value: network }),
+  },
+  toCurrency: {
+    label: "historyDetailsScreen.toCurrency",
+    describe: ({ info }) => ({ value: info.toCurrency }),
+  },
+  fromCurrency: {
+    label: "historyDetailsScreen.fromCurrency",
+    describe: ({ info }) => ({ value: info.fromCurrency }),
+  },
+  walletFee: {
+    label: "historyDetailsScreen.walletFee",
+    describe: (transaction) => describeFee(transaction.info.walletFee, transaction),
+  },
+  minerFee: {
+    label: "historyDetailsScreen.minerFee",
+    describe: (transaction) => describeFee(transaction.info.minerFee, transaction),
+  },
+  rate: {
+    label: "historyDetailsScreen.rate",
+    describe: ({ info: { rate } }) => ({
+      value: rate && Number(rate) ? <MoneyText>{formatExchangeRate(rate)}</MoneyText> : " ",
+    }),
+  },
+  currency: {
+    label: "historyDetailsScreen.addressCurrency",
+    describe: ({ info }) => ({ value: info.currency }),
+  },
+  toAddress: {
+    label: "historyDetailsScreen.address",
+    describe: ({ info }, isRoomy) => describeAddress(info.toAddress, isRoomy),
+  },
+};
+
+function describeAddress(address: string | undefined, isRoomy: boolean): DescribedField {
+  return { value: isRoomy ? address : shortenWalletAddress(address ?? "", 10), copied: address };
+}
+
+function describeFee(
+  fee: string | undefined,
+  { info: { currency }, fractionDigits }: TransactionDetails,
+): DescribedField {
+  return {
+    value: (
+      <MoneyText>
+        {formatCryptoValue(fee || "0", fractionDigits)} {currency}
+      </MoneyText>
+    ),
+  };
 }
