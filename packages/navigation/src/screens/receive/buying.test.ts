@@ -72,6 +72,7 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
   const purchase = new BuyLinkBindingState(root, wrong, "100");
   const link = new GeneratePayMeLinkBindingState(root, wrong.address, wrong.addressCurrency);
   link.setLink("rent");
+  await finish(link.refresh());
   const earlierCalls = server.calls().length;
   await finish(Promise.all([purchase.onSubmit(), !change.addressNetwork && link.onSaveName()]));
   expect(server.calls().slice(earlierCalls)).toEqual([]);
@@ -131,7 +132,11 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
   server.ignoreNext("addresses.pay_links.get");
   await finish(state.refresh(), 31_000);
   expect(device.reports).toEqual([expect.stringContaining("[addresses.pay_links.get]")]);
-  expect([state.isAvailableEdit, state.loadFailureFlag.isTimeoutError]).toEqual([true, false]);
+  expect([state.isAvailableEdit, state.loadFailureFlag.isTimeoutError]).toEqual([true, true]);
+  // The server may answer with an error if the address has no link yet.
+  server.failNext("addresses.pay_links.get");
+  await finish(state.refresh());
+  expect(state.loadFailureFlag.isTimeoutError).toBe(false);
   await finish(state.onSaveName());
   expect(state.error).toBeDefined();
 
@@ -145,8 +150,6 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
     expect.stringContaining("5 USDT"),
   ]);
   state.setAmount("50");
-  // The server may answer with an error if the address has no link yet.
-  server.failNext("addresses.pay_links.get");
   await finish(state.onSaveName());
   expect([state.savedLink, state.isAvailableEdit]).toEqual(["rent", false]);
 
@@ -170,22 +173,20 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
   ]);
 });
 
-it("shows an existing pay-me link before replacing it, even if the app had failed to load the link", async () => {
+it("doesn't replace an existing pay-me link that it hasn't been able to load", async () => {
   const { root, finish, place, server } = await open();
   const openForm = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const first = openForm();
+  await finish(first.refresh());
   first.setLink("rent");
   await finish(first.onSaveName());
 
   const state = openForm();
-  const error = { code: CommonErrorCode.InternalError };
-  server.fault({ target: "addresses.pay_links.get", kind: "error", error, times: 2 });
+  server.failNext("addresses.pay_links.get", CommonErrorCode.InternalError);
   await finish(state.refresh());
   state.setLink("gift");
   await finish(state.onSaveName());
-  expect([state.link, state.savedLink, state.error]).toEqual(["gift", undefined, expect.any(String)]);
-  await finish(state.onSaveName());
-  expect([state.link, state.savedLink, state.error]).toEqual(["gift", "rent", undefined]);
-  await finish(state.onSaveName());
-  expect([state.link, state.savedLink, state.isAvailableEdit]).toEqual(["gift", "gift", false]);
+  expect([state.canSave, state.loadFailureFlag.isTimeoutError]).toEqual([false, true]);
+  await finish(state.refresh());
+  expect([state.link, state.savedLink, state.canSave]).toEqual(["gift", "rent", true]);
 });

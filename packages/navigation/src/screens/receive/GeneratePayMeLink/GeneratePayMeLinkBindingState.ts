@@ -1,5 +1,5 @@
 import type { PayLink } from "api";
-import { type Either, success, TIMEOUT_ERROR } from "common";
+import { TIMEOUT_ERROR } from "common";
 import {
   createJsonRpcTimeoutErrorMessage,
   isOutcomeUnknown,
@@ -23,7 +23,9 @@ export class GeneratePayMeLinkBindingState {
   isAvailableEdit = false;
   isSaving = false;
   private _saved?: PayLink = undefined;
-  readonly loadFailureFlag = new LoadFailureFlag(() => this.isOwnAddress === undefined);
+  /** Whether the server has told the app if the address already has a link. */
+  private _isLoaded = false;
+  readonly loadFailureFlag = new LoadFailureFlag(() => !this._isLoaded || this.isOwnAddress === undefined);
 
   constructor(
     private readonly root: Root,
@@ -32,13 +34,14 @@ export class GeneratePayMeLinkBindingState {
     amount = NO_AMOUNT,
   ) {
     this.amount = amount || NO_AMOUNT;
-    makeObservable<this, "_saved">(this, {
+    makeObservable<this, "_saved" | "_isLoaded">(this, {
       link: observableRef,
       amount: observableRef,
       error: observableRef,
       isAvailableEdit: observableRef,
       isSaving: observableRef,
       _saved: observableRef,
+      _isLoaded: observableRef,
       currency: computed,
       setLink: actionBound,
       setAmount: actionBound,
@@ -58,12 +61,17 @@ export class GeneratePayMeLinkBindingState {
       ?.find(({ options }) => options.currencies_in.some(({ currency }) => currency === this._currency));
   }
 
-  /**
-   * Whether the address belongs to the user, or `undefined` until this is known. Links to other addresses can't be
-   * saved.
-   */
+  /** `undefined` until the wallets have been loaded. */
   get isOwnAddress(): boolean | undefined {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
+  }
+
+  /**
+   * Whether the link can be saved. Its address has to belong to the user. A new link replaces the address's existing
+   * one, which the user may have given to others, so the form has to load and show that one first.
+   */
+  get canSave(): boolean {
+    return this._isLoaded && this.isOwnAddress === true;
   }
 
   private get _hasUnsavedText(): boolean {
@@ -96,21 +104,21 @@ export class GeneratePayMeLinkBindingState {
 
   readonly onSaveName = async (): Promise<void> => {
     const problem = this._findProblem();
-    if (problem !== undefined || this.isSaving || !this.isOwnAddress) {
+    if (problem !== undefined || this.isSaving || !this.canSave) {
       this._setError(problem);
       return;
     }
     this._setSaving(true);
     const { errorParser, tovrinWalletJsonRpcClient: client } = this.root;
-    const [code, amount] = [this.link, this.amount];
+    const { _address: address, _currency: currency, link: code, amount } = this;
     const saved = this._saved
       ? await client.call("addresses.pay_links.update", { id: this._saved.id, code, amount })
-      : await this._create(code, amount);
+      : await client.call("addresses.pay_links.create", { address, currency, code, amount });
     this._setSaving(false);
-    if (saved.success && saved.right.link) {
+    if (saved.success) {
       this._applyLink(saved.right.link);
     } else {
-      this._setError(saved.success ? undefined : errorParser.describe(saved.left).summary);
+      this._setError(errorParser.describe(saved.left).summary);
     }
   };
 
@@ -146,30 +154,14 @@ export class GeneratePayMeLinkBindingState {
     } else if (!this._saved) {
       this.onMakeAvailableEdit();
     }
-    // Ignore a failed `answer` here, because the user can create a link without it.
-    this.loadFailureFlag.follow(...(await owner));
-  };
-
-  /**
-   * Creates a link for the address. If the address already has a link, shows that one instead and returns none, because
-   * the user may have given it to others, and a new link would replace it. The app may not know about the existing link,
-   * for example because it couldn't be loaded before.
-   */
-  private async _create(code: string, amount: string): Promise<Either<{ link?: PayLink }>> {
-    const { tovrinWalletJsonRpcClient: client } = this.root;
-    const place = { address: this._address, currency: this._currency };
-    const existing = await client.call("addresses.pay_links.get", place);
-    if (!existing.success && isOutcomeUnknown(existing.left)) {
-      return existing;
-    }
     // The server may also answer with an error if the address has no link.
-    const link = existing.success ? existing.right.link : undefined;
-    if (link) {
-      this._update(link);
-      return success({});
+    if (answer.success || !isOutcomeUnknown(answer.left)) {
+      runInAction(() => {
+        this._isLoaded = true;
+      });
     }
-    return client.call("addresses.pay_links.create", { ...place, code, amount });
-  }
+    this.loadFailureFlag.follow(answer, ...(await owner));
+  };
 
   private _findProblem(): string | undefined {
     const { localization } = this.root;
@@ -187,19 +179,17 @@ export class GeneratePayMeLinkBindingState {
 
   /** Stores the link from the server, but keeps the user's unsaved changes. */
   private _update(link: PayLink): void {
-    if (this._hasUnsavedText) {
-      runInAction(() => {
-        if (!this._saved) {
-          // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
-          this.link ||= link.code;
-        }
-        this._saved = link;
-      });
-    }
-    // Check again, because the user may have typed exactly what the server has.
     if (!this._hasUnsavedText) {
       this._applyLink(link);
+      return;
     }
+    runInAction(() => {
+      if (!this._saved) {
+        // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
+        this.link ||= link.code;
+      }
+      this._saved = link;
+    });
   }
 
   private _applyLink(link: PayLink): void {

@@ -26,7 +26,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
           testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
           variant={ButtonVariant.Primary}
           title={strings[isAvailableEdit ? "generatePayMeLink.button" : "editPayMeLink.button"]}
-          disabled={isAvailableEdit && !state.isOwnAddress}
+          disabled={isAvailableEdit && !state.canSave}
           isLoading={state.isSaving}
           onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
         />
