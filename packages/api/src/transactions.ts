@@ -20,10 +20,7 @@ export interface Transaction {
   /** Everything that left the wallet, including the fee. */
   from_amount: DecimalText;
   to_wallet_id: Id | null;
-  /**
-   * Required for every transaction, even for withdrawals. Without it, the details screen would wait forever for the data
-   * of this currency.
-   */
+  /** Every transaction has one, even a withdrawal. */
   to_currency: string;
   /** The amount that arrived. */
   to_amount: DecimalText;

@@ -185,7 +185,7 @@ describe("rate history", () => {
     expect(patch(RateHistoryPeriod.Day)).toEqual(["2", "3", "5"]);
     expect(patch(RateHistoryPeriod.All)).toEqual(["1", "2", "3", "5"]);
     expect(history).toEqual(given);
-    // The current rate may be a little newer than the history.
+    // A newer rate follows the last point instead of replacing it.
     rate.last_updated = "2024-03-05T12:01:00.000Z";
     expect(patch(RateHistoryPeriod.Day)).toEqual(["2", "3", "4", "5"]);
     const undated = patchRateHistoryWithLatestRate(

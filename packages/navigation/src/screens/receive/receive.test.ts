@@ -56,7 +56,7 @@ it("only shows an address on the network that it belongs to", async () => {
   expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
 });
 
-it("finds an address without a network on every network", async () => {
+it("shows an address on every network if the server hasn't named its network", async () => {
   const { root, server, finish } = await openPicker("demo");
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   const answer = [{ ...wallet, addresses: [{ address: "A" }] }];
@@ -68,7 +68,7 @@ it("finds an address without a network on every network", async () => {
   }
 });
 
-it("never shows an older address instead of one that the server is still creating", async () => {
+it("doesn't show an older address while the server is still creating the new one", async () => {
   const { root, server, finish } = await openPicker("demo");
   const [wallet] = root.walletStore.getWalletsByCode("USDT");
   const currency = root.currencyStore.getCryptoCurrency("USDT");

@@ -62,7 +62,7 @@ it.each<[Partial<Transaction>, string[]]>([
   [{ type: "new kind" as TransactionType, to_wallet_id: null }, ["-1 OLD"]],
   [{ type: "new kind" as TransactionType }, ["1 OLD"]],
   [{ type: "exchange" }, ["1 OLD", "-2 BTC"]],
-])("shows the amounts of the transaction %j without the help of further details", (change, amounts) => {
+])("shows the amounts of a transaction without `front_info`: %j", (change, amounts) => {
   const transaction: Transaction = {
     id: "t",
     created_at: "2025-01-01T00:00:00.000Z",

@@ -23,7 +23,7 @@ export class GeneratePayMeLinkBindingState {
   isAvailableEdit = false;
   isSaving = false;
   private _saved?: PayLink = undefined;
-  /** Whether the server has told the app if the address already has a link. */
+  /** Whether the app knows if the address already has a link. */
   private _isLoaded = false;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this._isLoaded || this.isOwnAddress === undefined);
 

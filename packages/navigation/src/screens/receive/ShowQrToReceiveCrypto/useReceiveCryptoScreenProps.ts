@@ -35,7 +35,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  // In the wide layout, the list of networks is another page.
+  // Keep the amount while the user chooses another network. In the wide layout, the list of networks is another page.
   useSaveDraft(() => appNavigation.saveInRoute({ amount: buyState.amount }));
 
   const listParams = {
