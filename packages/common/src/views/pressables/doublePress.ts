@@ -1,5 +1,5 @@
 /** Milliseconds. Two presses within this time are a double press. */
-export const DOUBLE_PRESS_INTERVAL = 500;
+const DOUBLE_PRESS_INTERVAL = 500;
 /** In points. Two presses that are further apart are not a double press. */
 const DOUBLE_PRESS_DISTANCE = 20;
 

@@ -1,4 +1,4 @@
-export { DOUBLE_PRESS_INTERVAL, isAccidentalDoublePress } from "./doublePress";
+export { isAccidentalDoublePress } from "./doublePress";
 export { Pressable } from "./Pressable";
 export type { PressableProps } from "./PressableProps";
 export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from "./Touchables";

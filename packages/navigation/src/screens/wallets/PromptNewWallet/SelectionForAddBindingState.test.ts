@@ -45,23 +45,6 @@ it("only offers currencies for which the user has no visible wallet", async () =
   expect(find("TRX")).toBeDefined();
 });
 
-it("ignores the second tap of a double tap, because another currency has moved under the finger", async () => {
-  const { root, state, load, getWallet, finish, tick } = await openPicker("demo");
-  await finish(root.walletStore.updateWalletVisibility(getWallet("TON")?.id ?? "", false));
-  await load();
-  const place = state.currencies?.findIndex(({ id }) => id === "TON") ?? -1;
-  const press = async () => {
-    const item = state.currencies?.[place];
-    const result = item && (await finish(state.submit(item), 0));
-    return result?.success;
-  };
-  expect(await press()).toBe(true);
-  expect(state.currencies?.[place]?.id).not.toBe("TON");
-  expect(await press()).toBeUndefined();
-  await tick(500);
-  expect(await press()).toBe(true);
-});
-
 it("shows an error if the server rejects a new wallet", async () => {
   const { root, server, state, load, choose } = await openPicker("empty");
   server.failNext("currencies.rates.get");

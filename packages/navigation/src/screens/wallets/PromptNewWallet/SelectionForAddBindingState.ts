@@ -1,6 +1,5 @@
 import type { CryptoCurrency, Wallet } from "api";
-import { type Disposer, delayResolve, type Either, success } from "common";
-import { DOUBLE_PRESS_INTERVAL } from "common/views";
+import { type Disposer, type Either, success } from "common";
 import { CurrencyPickerState, type CurrencySelectionItem, type Root, showError } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { showWalletAddedMessage } from "../../../parts";
@@ -58,15 +57,12 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     const wallets = walletStore.getWalletsByCode(code);
     const result =
       wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
+    this._isSubmitting = false;
     if (result.success) {
       showWalletAddedMessage(this.root, cryptoCurrency);
     } else {
       showError(this.root, result.left);
     }
-    // Ignore the second press of a double press, because the next currency has moved under the user's finger.
-    void delayResolve(result.success ? DOUBLE_PRESS_INTERVAL : 0).then(() => {
-      this._isSubmitting = false;
-    });
     return result;
   }
 
