@@ -141,11 +141,6 @@ it("keeps the typed comment if the server rejects it, or if the user edits it wh
   await saving;
   expect([state.description, state.addressInfo?.description]).toEqual(["rent, May", "rent"]);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
-  const savingAgain = finish(state.updateDescription());
-  state.setDescription("rent, June");
-  void state.updateDescription();
-  await savingAgain;
-  expect([state.comment, state.addressInfo?.description]).toEqual([undefined, "rent, June"]);
 });
 
 describe("an address", () => {

@@ -21,7 +21,6 @@ export class ReceiveCryptoBindingState {
   isUpdating = false;
   /** A comment that the user has typed but not saved, with the address that it belongs to. */
   comment?: { address: string; text: string } = undefined;
-  private _isSaveDue = false;
   private _params: Params;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this.addressInfo || !this.networkEntry);
 
@@ -119,12 +118,8 @@ export class ReceiveCryptoBindingState {
     this.loadFailureFlag.follow(...results, ...rate);
   };
 
-  /**
-   * Saves the comment, and tells the user the result. If the user has edited the comment and pressed save again in the
-   * meantime, saves the new text, too.
-   */
+  /** Saves the comment, and tells the user the result. */
   readonly updateDescription = async (): Promise<void> => {
-    this._isSaveDue = this.isUpdating;
     if (this.isUpdating) {
       return;
     }
@@ -142,9 +137,6 @@ export class ReceiveCryptoBindingState {
         this.comment = undefined;
       }
     });
-    if (this._isSaveDue && this.comment && this.comment !== comment) {
-      return this.updateDescription();
-    }
     if (saved.success) {
       flashMessage.showMessage({ title: "receiveCryptoScreen.successAddComment", variant: "success" });
     } else {
