@@ -147,13 +147,15 @@ export class CurrencyBindingStateService {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this._loadFailureFlag.clear();
-    const results = await Promise.all([
-      walletStore.refreshWallets(),
-      currencyStore.refreshFiatCurrencies(),
-      currencyStore.refreshCryptoCurrencies(),
-      this._refreshGraphData(),
-    ]);
-    this._loadFailureFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
+    const graph = this._refreshGraphData();
+    this._loadFailureFlag.follow(
+      ...(await Promise.all([
+        walletStore.refreshWallets(),
+        currencyStore.refreshFiatCurrencies(),
+        currencyStore.refreshCryptoCurrencies(),
+      ])),
+    );
+    await graph;
   };
 
   /**
