@@ -149,13 +149,12 @@ it("loads the next page without waiting for the wallet list to reload", async ()
   expect(state.getHistoryItems()?.length).toBeGreaterThan(length);
 });
 
-it("reports if the next page has to be loaded again because the connection was lost", async () => {
+it("loads the next page as soon as the app is connected again", async () => {
   const { state, network, connect } = await start();
   network.disconnect();
-  expect(await state.onEndReached()).toBe(false);
-  expect(state.loadFailureFlag.isTimeoutError).toBe(false);
+  const extending = state.onEndReached();
   await connect();
-  expect(await state.onEndReached()).toBe(true);
+  expect(await extending).toBe(true);
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(40);
 });
 

@@ -12,6 +12,7 @@ import {
 } from "common";
 import {
   type AggregationItem,
+  type AppStateHelperService,
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
   LoadFailureFlag,
@@ -45,6 +46,7 @@ export class HistoryState {
    */
   constructor(
     private readonly root: {
+      readonly appStateHelper: Pick<AppStateHelperService, "waitUntilReady">;
       readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;
       readonly time: TimeImpl;
       readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
@@ -126,6 +128,8 @@ export class HistoryState {
     runInAction(() => {
       this._isExtending = true;
     });
+    // Continue immediately after a reconnection. The list itself would only try again after a while.
+    await this.root.appStateHelper.waitUntilReady();
     const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
     return runInAction(() => {
       this._isExtending = false;
