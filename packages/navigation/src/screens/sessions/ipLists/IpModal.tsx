@@ -3,11 +3,10 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
+import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpForm } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipListChanges";
 import { getIpListConfig } from "./ipLists";
-import { useIsIpListed } from "./useIpSettings";
 
 /** The form that changes or deletes an IP address, in both layouts. */
 export const IpModal = observer(function IpModal({ id, ip, name, type }: ChangedIp) {
@@ -15,15 +14,10 @@ export const IpModal = observer(function IpModal({ id, ip, name, type }: Changed
   const appNavigation = useAppNavigation();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
-  const { screen } = getIpListConfig(type);
-  const toList = () => appNavigation.backTo(screen);
   const { submit, ...form } = useUpdateIp(
     (entry) => appNavigation.open("PromptOtpToUpdateIp", entry),
-    toList,
+    () => appNavigation.backTo(getIpListConfig(type).screen),
   );
-  // Leave if the address has been changed or deleted. This can happen on another device, or in this app if the user
-  // closes the prompt before the server answers.
-  useLeaveScreenWhen(useIsIpListed({ id, ip, type }) === false, toList);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />

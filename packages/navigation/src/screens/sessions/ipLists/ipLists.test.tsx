@@ -36,7 +36,7 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
 }
 
 it("adds, changes and deletes an address only once, even if the user presses the button twice", async () => {
-  const { server, network, show, press, settle, click, write, sees, getChanges, getStack } =
+  const { server, network, show, press, pressBack, settle, click, write, sees, getChanges, getStack } =
     await openIpLists();
   const pressTwice = async (text: string) => {
     act(() => {
@@ -76,6 +76,8 @@ it("adds, changes and deletes an address only once, even if the user presses the
   expect(getStack()?.at(-1)).toBe("PromptToDeleteIp");
   press("Cancel");
   await settle();
+  pressBack();
+  await settle();
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 
   const id = expect.any(String);
@@ -114,22 +116,6 @@ it("closes the prompt about clearing the allowed addresses if clearing fails or 
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], true]);
   await clear();
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
-});
-
-it("removes a deleted address from the list, even if the user closes the prompt before the server answers", async () => {
-  const own = { ip: OWN_IP, name: "Home", type: Allowed };
-  const { server, show, press, settle, click, sees, getStack } = await openIpLists(own);
-  await show("ListAllowedIp");
-  await click("1-ip-item");
-  press("Delete");
-  await settle();
-  const answer = server.hold("accounts.ip_settings.delete");
-  press("Yes");
-  await settle();
-  press("Cancel");
-  answer();
-  await settle();
-  expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 });
 
 it("returns from the address form to the list that the address belongs to, even if a link has opened the form", async () => {
