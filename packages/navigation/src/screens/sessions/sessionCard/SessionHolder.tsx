@@ -1,8 +1,6 @@
 import type { Route } from "core";
-import { observer } from "mobx-react-lite";
 import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { ipListSteps } from "../ipLists";
-import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { SessionHistoryStep } from "./SessionHistoryStep";
 import { SessionsActiveList } from "./SessionsActiveList";
 import { SessionsMenu } from "./SessionsMenu";
@@ -24,7 +22,6 @@ const LISTS: readonly Route["kind"][] = [
 ];
 
 /** The card for sessions and IP addresses in wide windows. On the phone, each of its `STEPS` is a separate screen. */
-export const SessionHolder = observer(function SessionHolder() {
-  useActiveSessionsBindingState();
+export function SessionHolder() {
   return <SettingsCard card="securitySessions" steps={STEPS} First={SessionsMenu} lists={LISTS} />;
-});
+}

@@ -1,10 +1,11 @@
 import type { OpaqueId } from "api";
 import { variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
 import { BodyTag, CardHeader, FramedRow } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
+import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { SessionDeletionConfirmation } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
@@ -14,7 +15,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
 }: {
   sessionId?: OpaqueId;
 }) {
-  const { activeSessionsStore } = useRoot();
+  const activeSessionsStore = useActiveSessionsBindingState();
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const { current, other = [] } = activeSessionsStore;
