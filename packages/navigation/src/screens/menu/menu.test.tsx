@@ -37,14 +37,14 @@ it.each([
   ["PromptLanguage", "Go back", "ListMenuCategories"],
   ["PromptSignOut", "No", "Root"],
   ["ListMenuCategories", "Close", "Root"],
-  ["PromptAccountDeletion", "Keep account", "Root", "ShowProfile"],
-])("closes the screen %s even if a link has opened it directly", async (screen, button, ...stack) => {
+  ["PromptAccountDeletion", "Keep account", "ShowProfile"],
+])("closes the screen %s even if a link has opened it directly", async (screen, button, below) => {
   const { reset, press, settle, getStack } = await renderPhoneLayout();
   reset(screen);
   await settle();
   press(button);
   await settle();
-  expect(getStack()).toEqual(stack);
+  expect(getStack()).toEqual([below]);
 });
 
 it("returns to the menu after the user has changed the theme or the language", async () => {

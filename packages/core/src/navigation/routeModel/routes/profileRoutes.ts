@@ -9,6 +9,9 @@ const address = {
 };
 const person = { first_name: secretInMemory(), last_name: secretInMemory(), birthday: secretInMemory() };
 
+/** The screen that opens when the user closes a prompt that has no previous screen. */
+const PROFILE = { phone: "ShowProfile", wide: "ListWallets" } as const;
+
 /** Profile, account and identity verification. */
 export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
@@ -32,8 +35,8 @@ export const profileRoutes = {
     isPhoneForm: true,
     wide: "profileDetails",
   },
-  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", wide: "modal" },
-  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", wide: "modal" },
+  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", below: PROFILE, wide: "modal" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", below: PROFILE, wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
     segment: "baseCrypto",
@@ -51,6 +54,7 @@ export const profileRoutes = {
     screen: "PromptAccountDeletion",
     segment: "accountDeletion",
     withoutAds: true,
+    below: PROFILE,
     chain: "always",
     wide: "modal",
   },

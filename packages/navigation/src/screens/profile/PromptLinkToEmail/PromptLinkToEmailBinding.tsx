@@ -8,7 +8,6 @@ import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { BADGE, LinkAccountPrompt } from "../LinkAccountPrompt";
-import { useBackToProfile } from "../useBackToProfile";
 
 const PROVIDERS = [
   { provider: "google", Icon: GoogleIcon },
@@ -33,7 +32,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
       }
       text="linkToEmail.toEmailDescription1"
       consequence="linkToEmail.toEmailDescription2"
-      onClose={useBackToProfile()}
+      onClose={appNavigation.back}
     >
       <Buttons>
         {PROVIDERS.map(({ provider, Icon }) => (

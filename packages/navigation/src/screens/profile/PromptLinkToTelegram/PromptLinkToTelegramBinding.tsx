@@ -3,16 +3,15 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
-import { useLeaveScreenWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveScreenWhen } from "../../../appNavigation";
 import { TelegramWidget } from "../../../parts";
 import { BADGE, LinkAccountPrompt } from "../LinkAccountPrompt";
-import { useBackToProfile } from "../useBackToProfile";
 
 /** Lets the user link Telegram, so that they can also use this wallet in Telegram. */
 export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegramBinding() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
-  const close = useBackToProfile();
+  const { back: close } = useAppNavigation();
   // Close this prompt once Telegram is linked, even if the layout has changed or the connection was lost in the
   // meantime.
   useLeaveScreenWhen(Boolean(account?.telegram_username), close);

@@ -7,7 +7,6 @@ import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody,
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { useChangeWithTwoFa } from "../../../parts";
-import { useBackToProfile } from "../useBackToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 
 /** Asks for confirmation before the account is deleted. */
@@ -16,7 +15,6 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const { appearance, location, twoFaHelper } = root;
   const strings = useStrings();
   const appNavigation = useAppNavigation();
-  const close = useBackToProfile();
   const deleteAccount = useDeleteAccount();
   const { submit, cancel, isSending, getError } = useChangeWithTwoFa({
     method: "accounts.delete",
@@ -35,7 +33,11 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const isWide = useIsDimensions("lg");
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
-    <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={cancel} onClose={close}>
+    <SheetOrDialog
+      title={strings["deleteAccountModal.title"]}
+      onCloseStart={cancel}
+      onClose={appNavigation.back}
+    >
       <Body>
         {isWide && <Picture width={120} height={120} />}
         <Description>{strings["deleteAccountModal.description"]}</Description>
@@ -45,7 +47,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
           variant={ButtonVariant.Primary}
           title={strings["deleteAccountModal.cancel"]}
           style={{ alignSelf: "stretch" }}
-          onPress={close}
+          onPress={appNavigation.back}
         />
         <Button
           testID="approve-remove-btn"
