@@ -1,7 +1,7 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
@@ -19,12 +19,8 @@ const Details = observer(function Details() {
   const appNavigation = useAppNavigation();
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? savedName;
-  // Forget the typed name once it has been saved. The field then shows the name of the account again, even if the user
-  // changes that name on another device.
-  const sentName = useRef<string>(undefined);
-  const { save, isSaving } = useSaveNickname(() =>
-    setTypedName((typed) => (typed === sentName.current ? undefined : typed)),
-  );
+  // After saving, show the name of the account again, because the user may change it on another device.
+  const { save, isSaving } = useSaveNickname(() => setTypedName(undefined));
   const copyUserId = useCopyUserId();
   return (
     <>
@@ -66,11 +62,8 @@ const Details = observer(function Details() {
           disabled={!account}
           isLoading={isSaving}
           style={{ marginTop: "auto" }}
-          onPress={() => {
-            sentName.current = name;
-            // The server would reject an empty user ID.
-            void save({ name, user_id: account?.user_id || undefined });
-          }}
+          // The server would reject an empty user ID.
+          onPress={() => void save({ name, user_id: account?.user_id || undefined })}
         />
       </BodyTag>
     </>
