@@ -10,7 +10,6 @@ import { documentCanBeReviewed } from "./documentUpload";
 export class AccountDocumentManagerImpl {
   /** The document type of every upload in progress. */
   private _uploads: readonly string[] = [];
-  private _changes = 0;
 
   constructor(
     private readonly root: {
@@ -44,13 +43,8 @@ export class AccountDocumentManagerImpl {
   }
 
   async refresh(): Promise<Either<AccountDocument[]>> {
-    const changes = this._changes;
     const documents = await this._requestHelper.getDocuments();
     if (documents.success) {
-      if (changes !== this._changes) {
-        // Load the list again. A document has changed while the list was being loaded, so the list may be outdated.
-        return this.refresh();
-      }
       this.root.accountDocumentStore.setAll(documents.right);
     }
     return documents;
@@ -88,7 +82,6 @@ export class AccountDocumentManagerImpl {
   ): Promise<Either<Changed>> {
     const answer = await change;
     if (answer.success) {
-      this._changes += 1;
       [answer.right].flat().forEach(this.root.accountDocumentStore.update);
     } else {
       // The server may have changed some of the documents, or its answer may have been lost.

@@ -40,20 +40,6 @@ it("updates the list of documents after every upload, deletion and submission fo
   expect(manager.getByType("utility_bill")).toBeUndefined();
 });
 
-it("keeps the new status of a document that changes while the list is being loaded", async () => {
-  const { root, server, finish, signIn } = await createTestRoot();
-  await signIn("Ann");
-  const manager = root.accountDocumentManager;
-  await manager.uploadFile("AAAA", "passport");
-  await manager.refresh();
-  const release = server.hold("accounts.documents.get.list");
-  const refreshed = manager.refresh();
-  await finish(manager.sendDocumentsToReview());
-  release();
-  await finish(refreshed);
-  expect(manager.getByType("passport")?.status).toBe("on_review");
-});
-
 it("cancels a pending upload when the user signs out, so that the next user doesn't get the file", async () => {
   const { root, server, network, signIn, connect } = await createTestRoot();
   await signIn("Ann");
