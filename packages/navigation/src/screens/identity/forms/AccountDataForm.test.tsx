@@ -1,3 +1,4 @@
+import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 
@@ -16,4 +17,20 @@ it("doesn't delete saved fields if the user submits the form before the saved da
   await settle();
   const saved = await root.tovrinWalletJsonRpcClient.call(RECORDS, {});
   expect(saved).toMatchObject({ right: { items: [{ data: { ...HOME, city: "Lima" } }] } });
+});
+
+it("saves an address only once, even if the answer is lost and the user presses the button again", async () => {
+  const { server, network, reset, settle, type, click, getStack } = await renderPhoneLayout();
+  reset("PromptResidentialAddress");
+  await settle();
+  type("verif_address_city", "Lima");
+  server.hold("accounts.data.create");
+  await click("address_next_btn");
+  // Otherwise, the form would load the saved address as soon as the app is connected again.
+  server.failNext(RECORDS);
+  act(() => network.cut());
+  await settle(5000);
+  expect(getStack()).toEqual(["PromptResidentialAddress"]);
+  await click("address_next_btn");
+  expect([getStack()?.at(-1), server.calls("accounts.data.create").length]).toEqual(["ListDocuments", 1]);
 });

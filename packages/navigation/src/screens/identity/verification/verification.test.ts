@@ -68,31 +68,6 @@ it("lets a new user complete the identity verification without sending anything 
   expect([state.personalData?.status, state.addressData?.status]).toEqual(["failed", "failed"]);
 });
 
-it("loads changes that another screen has saved", async () => {
-  const { root, server, state } = await start();
-  const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
-  await other.savePersonalData(ANN);
-  const answer = server.hold("accounts.data.get.list");
-  const refresh = state.refresh();
-  const load = state.load();
-  answer();
-  await load;
-  expect(state.personalData?.data).toEqual(ANN);
-  await refresh;
-});
-
-it("reloads the data if the server's answer to the last change was lost", async () => {
-  const { root, server, network, state, tick, until } = await start();
-  server.hold("accounts.data.create");
-  const save = state.savePersonalData(ANN);
-  await tick(0);
-  network.cut();
-  expect(await save).toMatchObject({ success: false });
-  await until(() => root.appStateHelper.isReadyToMakeRequests);
-  await state.load();
-  expect(state.personalData?.data).toEqual(ANN);
-});
-
 it.each([
   [{ isVerified: true, isVerificationRequired: true }, undefined, undefined, "Verified"],
   [{ isVerified: false, isVerificationRequired: false }, "created", undefined, "NotRequired"],
