@@ -13,16 +13,16 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     const session = activeSessionsStore.other?.find(({ id }) => String(id) === String(sessionId));
     const { back: close } = useAppNavigation();
 
-    const [isCurrent, setIsCurrent] = useState(false);
+    const [isRefreshed, setRefreshed] = useState(false);
     useLoadWhenReady(
       useCallback(
-        (signal) => void activeSessionsStore.refresh().then(() => setIsCurrent(!signal.aborted)),
+        (signal) => void activeSessionsStore.refresh().then(() => setRefreshed(!signal.aborted)),
         [activeSessionsStore],
       ),
     );
     // Leave if the session has already ended. This screen is invisible without a sheet, but it would still cover the
     // list and block all touches.
-    useLeaveScreenWhen(isCurrent && !session, close);
+    useLeaveScreenWhen(isRefreshed && !session, close);
 
     return session ? (
       <PromptSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
