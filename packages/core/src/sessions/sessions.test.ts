@@ -74,7 +74,7 @@ it("ignores an outdated session list that arrives after a newer one", async () =
   expect(store.other).toEqual(others);
 });
 
-it("removes an ended session again if a list that was requested before it ended still contains it", async () => {
+it("removes an ended session even if an outdated list brings it back for a moment", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const store = root.activeSessionsStore;
