@@ -3,10 +3,7 @@ import type { JsonKeyValueStoreImpl, PreferenceStore } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { ServerSwitcher, type ServerSwitcherRoot } from "../ServerSwitcher";
 
-/**
- * The keys that `clearSecureStorage` deletes from the encrypted storage. It keeps the others, such as payments whose
- * outcome is still unknown.
- */
+/** The keys that `clearSecureStorage` deletes from the encrypted storage. */
 export const secureKeys: ReadonlySet<string> = new Set([
   "auth",
   "auth2",

@@ -82,7 +82,7 @@ export class AccountVerificationBindingState {
     return success();
   }
 
-  /** Returns whether everything has been loaded. */
+  /** Loads everything. Returns whether all of it can be shown, which can be earlier data if loading fails. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
     await Promise.all([accountDocumentTypeManager.refresh(), accountDocumentManager.refresh(), this.load()]);

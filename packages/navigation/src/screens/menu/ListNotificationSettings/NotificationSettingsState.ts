@@ -63,7 +63,7 @@ export class NotificationSettingsState {
     }
   };
 
-  /** Returns whether there are settings to show, even if this fails. */
+  /** Loads the settings. Returns whether there are any to show, which can be earlier ones if loading fails. */
   readonly refreshSettings = async (): Promise<boolean> => {
     const savedBefore = this._saved;
     runInAction(() => {

@@ -58,7 +58,10 @@ export class NotificationsState {
   /** Returns `undefined` until the first page has been loaded. */
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
-  /** Starts over with the newest notifications. Returns whether there are notifications to show, even if this fails. */
+  /**
+   * Starts over with the newest notifications. Returns whether there are any to show, which can be earlier ones if
+   * loading fails.
+   */
   readonly refresh = async (): Promise<boolean> => {
     await this._load(REQUEST, (first) => first);
     return this._page !== undefined;
