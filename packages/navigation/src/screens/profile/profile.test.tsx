@@ -37,20 +37,17 @@ it("saves the name even if the account has no user ID", async () => {
 });
 
 it("reports that a Telegram account was linked, even if the server's answer is lost", async () => {
-  const { root, server, network, getStack, reset, settle } = await renderPhoneLayout("demo");
-  reset("Root", "PromptLinkToTelegram");
-  await settle();
+  const { root, server, network, settle } = await renderPhoneLayout("demo");
   server.hold("accounts.telegram.link");
   const link = root.linkToTelegram.linkToTelegram(JSON.stringify({ id: 42, first_name: "Ann" }));
   await settle();
-  expect(getStack()).toEqual(["Root"]);
   act(() => network.cut());
   await act(() => link);
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
 });
 
 it("links a Telegram account only once, even if Telegram's page reports the result twice", async () => {
-  const { root, device, network, server, press, reset, settle } = await renderPhoneLayout("demo");
+  const { root, device, network, server, getStack, press, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
   press("Link account");
@@ -63,7 +60,7 @@ it("links a Telegram account only once, even if Telegram's page reports the resu
     onAddressChange?.(address);
   });
   await settle();
-  expect(server.calls("accounts.telegram.link")).toHaveLength(1);
+  expect([server.calls("accounts.telegram.link").length, getStack()]).toEqual([1, ["Root"]]);
 });
 
 it("closes the currency list even if the user chooses the current base currency", async () => {
