@@ -1,5 +1,5 @@
 import type { JsonRpcParams, SessionRecord } from "api";
-import { type JsonRpcCaller, StaleAnswerFilter } from "common";
+import type { JsonRpcCaller } from "common";
 import { fromSession, type SessionListItem } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
@@ -16,7 +16,6 @@ export class SessionHistoryBindingState {
    */
   private _total = 0;
   private _isPending = false;
-  private readonly _refreshes = new StaleAnswerFilter();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable<this, "_sessions">(this, { _sessions: observableRef, sessionHistory: computed });
@@ -29,43 +28,32 @@ export class SessionHistoryBindingState {
 
   /** Starts over with the newest sign-ins. If this fails, the list stays as it is. */
   readonly refresh = async (): Promise<void> => {
-    const accept = this._refreshes.start();
-    const first = await this.root.tovrinWalletJsonRpcClient.call(METHOD, FIRST_PAGE);
-    if (first.success && accept()) {
-      this._show(first.right.items, first.right.total);
-    }
+    await this._load(FIRST_PAGE);
   };
 
-  /**
-   * Loads the next page, if there is one. Returns `false` if the page is still loading or has failed to load. After a
-   * failure, the next call tries again.
-   */
+  /** Loads the next page, if there is one. Returns `false` if this fails, or if the list is already loading. */
   readonly onEndReached = async (): Promise<boolean> => {
     const { _sessions: sessions = [] } = this;
     const last = sessions.at(-1);
-    if (this._isPending || !last || this._total === 0) {
-      return !this._isPending;
-    }
-    this._isPending = true;
-    const next = await this.root.tovrinWalletJsonRpcClient.call(METHOD, {
-      ...NEXT_PAGE,
-      last_ts: last.created_at,
-    });
-    // Ignore the page if the list has been refreshed in the meantime.
-    if (sessions === this._sessions) {
-      this._isPending = false;
-      if (next.success) {
-        this._show([...sessions, ...next.right.items], next.right.total);
-      }
-    }
-    return next.success;
+    return last && this._total > 0 ? this._load({ ...NEXT_PAGE, last_ts: last.created_at }, sessions) : true;
   };
 
-  private _show(sessions: SessionRecord[], total: number): void {
+  private async _load(
+    params: JsonRpcParams<typeof METHOD>,
+    newerSessions: SessionRecord[] = [],
+  ): Promise<boolean> {
+    if (this._isPending) {
+      return false;
+    }
+    this._isPending = true;
+    const page = await this.root.tovrinWalletJsonRpcClient.call(METHOD, params);
     this._isPending = false;
-    this._total = total;
-    runInAction(() => {
-      this._sessions = sessions;
-    });
+    if (page.success) {
+      this._total = page.right.total;
+      runInAction(() => {
+        this._sessions = [...newerSessions, ...page.right.items];
+      });
+    }
+    return page.success;
   }
 }
