@@ -18,8 +18,8 @@ interface Props {
 type GetFile = () => Promise<Either<VerificationFile, VerificationFileError> | undefined>;
 
 /**
- * Returns `upload`, which asks the user for a file and sends it. It does nothing while another upload is in progress,
- * even if that upload was started on another screen.
+ * Returns `upload`, which asks the user for a file and sends it. Disable the button while `isUploading` is true. This
+ * includes uploads that were started on another screen.
  */
 export function useFileUpload({ type, onSent, onRefused }: Props) {
   const root = useRoot();
@@ -47,9 +47,6 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
   };
 
   const [upload, isBusy] = useOneTaskAtATime(async (getFile: GetFile) => {
-    if (accountDocumentManager.isUploading) {
-      return;
-    }
     const choice = await wrap(getFile);
     if (!choice.success) {
       // Show a general message, because the system's own error message isn't meant for users.
