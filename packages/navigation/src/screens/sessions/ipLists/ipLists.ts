@@ -43,11 +43,8 @@ const BLOCKED: IpList = {
   deleteText: "deleteBlockedIpModal.text",
 };
 
-/**
- * Returns the texts and other details of one of the two lists. If the type is invalid, which can happen in links,
- * returns those of the blocked list.
- */
-export function getIpListConfig(type?: IpType): IpList {
+/** Returns the texts and other details of one of the two lists. */
+export function getIpListConfig(type: IpType): IpList {
   return type === IpType.Allowed ? ALLOWED : BLOCKED;
 }
 
