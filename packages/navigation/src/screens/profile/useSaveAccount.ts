@@ -6,11 +6,7 @@ import { useOneTaskAtATime } from "../../parts";
 export function useSaveAccount(onSaved: () => void) {
   const root = useRoot();
   const [save, isSaving] = useOneTaskAtATime(async (changes: JsonRpcParams<"accounts.update">) => {
-    const { accountStore } = root;
-    if (!accountStore.account) {
-      return;
-    }
-    const answer = await accountStore.update(changes);
+    const answer = await root.accountStore.update(changes);
     if (answer.success) {
       onSaved();
     } else {

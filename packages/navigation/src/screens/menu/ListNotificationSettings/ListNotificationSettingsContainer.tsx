@@ -33,7 +33,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
     const isLinked = Boolean(account?.telegram_username || account?.telegram_uid);
     if (isLinked || state.getIsTelegramActive()) {
       state.toggleTelegram();
-    } else if (account) {
+    } else {
       goToLinkTelegram();
     }
   };

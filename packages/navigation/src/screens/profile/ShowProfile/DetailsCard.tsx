@@ -59,7 +59,6 @@ const Details = observer(function Details() {
         <CardButtonTag
           variant={ButtonVariant.Primary}
           title={strings["profileSettingsScreen.saveButton"]}
-          disabled={!account}
           isLoading={isSaving}
           style={{ marginTop: "auto" }}
           // The server would reject an empty user ID.
