@@ -15,17 +15,12 @@ export interface Outcome<Result> {
    * Omit it if something else opens the next screen.
    */
   onDone?(result: Result): void;
-  /**
-   * Returns true if it has handled the error. Otherwise, the app shows the error to the user. If `wasUnanswered` is
-   * true, the answer to an earlier attempt was lost, and that attempt may have made the change.
-   */
-  onError?(error: ErrorObject, wasUnanswered: boolean): boolean;
+  /** Returns true if it has handled the error. Otherwise, the app shows the error to the user. */
+  onError?(error: ErrorObject): boolean;
   /** Tells the user that the answer was lost. By default, the text is about a change of the settings. */
   unansweredText?: TextKey;
   /** Tells users who have left the screen that the change was made. By default, they get no message. */
   doneText?: TextKey;
-  /** Whether something else will show the result to users who have left the screen. */
-  isResultShownElsewhere?: boolean;
 }
 
 /** While another screen covers the screen of a change, the result waits until the user returns. */
@@ -35,8 +30,6 @@ type ScreenState = "visible" | "covered" | "closed";
 export class ChangeWithTwoFaState<Result> {
   isSending = false;
   private _errorText?: string = undefined;
-  /** Whether the answer to an earlier attempt was lost, so that the change may already have been made. */
-  private _isUnanswered = false;
   private _screen: ScreenState = "visible";
   private _cancellations = 0;
 
@@ -83,7 +76,10 @@ export class ChangeWithTwoFaState<Result> {
     return () => this._cancellations === cancellations;
   };
 
-  /** Sends an attempt, unless another one is still running or the user has left the screen. */
+  /**
+   * Sends an attempt, unless another one is still running or the user has left the screen. If the attempt returns a
+   * cancellation, the user sees no result.
+   */
   async send(attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>): Promise<void> {
     if (this.isSending || this._screen !== "visible") {
       return;
@@ -97,18 +93,17 @@ export class ChangeWithTwoFaState<Result> {
     runInAction(() => {
       this.isSending = false;
     });
+    if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
+      return;
+    }
     await when(() => this._screen !== "covered");
     this._showResult(sent, accountId);
   }
 
   private _showResult(sent: Either<Result>, accountId: OpaqueId | undefined): void {
-    if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
-      // The user has cancelled the change or is signing out.
-      return;
-    }
     if (this._screen === "closed") {
       // Another user may have signed in since. They must not see the result.
-      if (!this.outcome.isResultShownElsewhere && accountId === this.root.accountStore.account?.id) {
+      if (accountId === this.root.accountStore.account?.id) {
         this.root.connectionCheck.reloadScreens();
         if (!sent.success) {
           showError(this.root, sent.left, { isPrivate: true });
@@ -122,12 +117,8 @@ export class ChangeWithTwoFaState<Result> {
       }
     } else if (sent.success) {
       this.outcome.onDone?.(sent.right);
-    } else {
-      const wasUnanswered = this._isUnanswered;
-      this._isUnanswered ||= sent.left.unansweredCall === "sent";
-      if (!this.outcome.onError?.(sent.left, wasUnanswered)) {
-        this._showError(this.root.errorParser.describe(sent.left).summary);
-      }
+    } else if (!this.outcome.onError?.(sent.left)) {
+      this._showError(this.root.errorParser.describe(sent.left).summary);
     }
   }
 

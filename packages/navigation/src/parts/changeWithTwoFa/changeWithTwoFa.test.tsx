@@ -41,7 +41,6 @@ it.each([
   const Form = observer(function Form() {
     const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
     form = useChangeWithTwoFa({
-      method: METHOD,
       isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
       send: (params: typeof CHANGE) => tovrinWalletJsonRpcClient.call(METHOD, params),
       onCodeNeeded: ({ type }) => log.push(`code for ${type}`),

@@ -1,24 +1,20 @@
-import type { JsonRpcMethod } from "api";
-import { CANCELLATION_ERROR, type Either, error, success } from "common";
+import { CANCELLATION_ERROR, type Either, error } from "common";
 import { useCallback, useRef } from "react";
-import type { IsStillWanted, Outcome } from "./ChangeWithTwoFaState";
+import type { Outcome } from "./ChangeWithTwoFaState";
 import { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
-  method: JsonRpcMethod;
   /**
    * Asks the server whether this change currently needs a second factor. Can also return an error, for example if the
    * server would reject the change.
    */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
-  send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
+  send(params: Params): Promise<Either<Result>>;
   /**
    * Opens the screen that asks for the second factor. That screen then sends the change with `useTwoFaConfirmedChange`.
    */
   onCodeNeeded(params: Params): void;
 }
-
-type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
  * For forms whose change may need a second factor. If it does, the returned `submit` opens the screen that asks for it.
@@ -28,11 +24,7 @@ type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 export function useChangeWithTwoFa<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const attempts = useChangeWithTwoFaState<Answer<Params, Result>>({
-    ...change,
-    onDone: (answer) =>
-      "result" in answer ? change.onDone?.(answer.result) : change.onCodeNeeded(answer.codeNeededFor),
-  });
+  const attempts = useChangeWithTwoFaState(change);
 
   const submit = useCallback(
     (params: Params) =>
@@ -45,10 +37,10 @@ export function useChangeWithTwoFa<Params, Result>(change: ProtectedChange<Param
           return error({ ...needed.left, unansweredCall: "not sent" });
         }
         if (needed.right) {
-          return success({ codeNeededFor: params });
+          latest.current.onCodeNeeded(params);
+          return error({ kind: CANCELLATION_ERROR });
         }
-        const sent = await latest.current.send(params, isStillWanted);
-        return sent.success ? success({ result: sent.right }) : sent;
+        return latest.current.send(params);
       }),
     [attempts],
   );

@@ -1,3 +1,4 @@
+import { CommonErrorCode } from "api";
 import { provideDeviceFeatures } from "common";
 import { RouteKind } from "core";
 import { act } from "react";
@@ -41,6 +42,25 @@ it("doesn't open the next step of the PIN change if the user goes back before th
   await typePin("4321");
   expect(await leaveDuring("accounts.pin.set", "4321")).toEqual(MENU);
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
+});
+
+it.each([
+  ["the answer to a PIN change gets lost", undefined, "The change may have been made"],
+  ["the server rejects the old PIN", CommonErrorCode.PinInvalid, "Wrong PIN code"],
+])("returns to the menu with a message if %s", async (_, code, title) => {
+  const { root, server, openPin, typePin, settle, getStack } = await openPinPhone();
+  await openPin();
+  await typePin("1234");
+  await typePin("4321");
+  if (code) {
+    server.failNext("accounts.pin.set", code);
+  } else {
+    server.ignoreNext("accounts.pin.set");
+  }
+  await typePin("4321");
+  await settle(31_000);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ title: expect.stringContaining(title) }]);
+  expect(getStack()).toEqual(MENU);
 });
 
 it("closes a screen that contains a secret when another screen covers it", async () => {

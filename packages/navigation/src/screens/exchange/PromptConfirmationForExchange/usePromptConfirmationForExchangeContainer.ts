@@ -19,7 +19,6 @@ export function usePromptConfirmationForExchangeContainer({
   const appNavigation = useAppNavigation();
   const { error, ...quote } = params;
   const { submit, isSending, getError } = useChangeWithTwoFa({
-    method: "wallets.transactions.exchange",
     unansweredText: "errors.unansweredPayment",
     doneText: "screenTitle.exchangeSuccess",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),

@@ -28,7 +28,6 @@ interface LimitChange {
 export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
   const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
   return useChangeWithTwoFa({
-    method: METHOD,
     async isCodeNeeded(change) {
       const fault = findFault(change);
       return fault

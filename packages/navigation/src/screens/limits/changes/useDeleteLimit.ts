@@ -22,7 +22,6 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
   const { twoFaHelper } = useRoot();
   const send = useSendRemoval();
   return useChangeWithTwoFa({
-    method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
     send: (removal: LimitRemoval) => send(removal),
     onCodeNeeded,

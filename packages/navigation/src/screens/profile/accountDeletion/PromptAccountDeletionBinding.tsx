@@ -17,7 +17,6 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const appNavigation = useAppNavigation();
   const deleteAccount = useDeleteAccount();
   const { submit, cancel, isSending, getError } = useChangeWithTwoFa({
-    method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),
     onCodeNeeded: () => appNavigation.replace("PromptOtpToDeleteAccount"),

@@ -1,4 +1,3 @@
-import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAppNavigation, useCloseWhenBackgrounded, useCloseWhenCovered } from "../../../appNavigation";
 import { useChangeWithTwoFaState } from "../../../parts";
@@ -7,6 +6,7 @@ import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScre
 /** Replaces the PIN. The server checks the old PIN again. */
 export function useChangePin(oldPin: string) {
   const root = useRoot();
+  const { flashMessage, tovrinWalletJsonRpcClient } = root;
   const appNavigation = useAppNavigation();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
@@ -14,29 +14,24 @@ export function useChangePin(oldPin: string) {
   // Close this screen when the user leaves the app, because someone who picks up the phone later hasn't entered the old
   // PIN.
   useCloseWhenBackgrounded();
-  const attempts = useChangeWithTwoFaState<unknown>({
-    onDone: () => appNavigation.backTo("ListSecuritySettings"),
-    isResultShownElsewhere: true,
+  const leave = () => appNavigation.backTo("ListSecuritySettings");
+  const attempts = useChangeWithTwoFaState({
+    doneText: "createPinScreen.successMessage",
+    onDone() {
+      leave();
+      flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
+    },
+    onError(error) {
+      showError(root, error);
+      // The user can't correct the old PIN here. It may also have been replaced already, if the answer was lost.
+      if (error.unansweredCall === "sent" || ErrorRecognizerStatic.getPinError(error)) {
+        leave();
+      }
+      return true;
+    },
   });
   const onSuccess = (pin: string) =>
-    attempts.send(async () => {
-      const { flashMessage, tovrinWalletJsonRpcClient } = root;
-      const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
-      // Show the message here, because `onDone` isn't called if the user has left the screen.
-      if (answer.success) {
-        flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
-        return answer;
-      }
-      if (answer.left.unansweredCall === "sent") {
-        // Either the old or the new PIN is valid now. Users will find out which one the next time the app asks for it.
-        flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
-        return success();
-      }
-      showError(root, answer.left);
-      // If the server rejects the old PIN, leave the screen as if the change had succeeded, because the user can't
-      // correct the old PIN here.
-      return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
-    });
+    attempts.send(() => tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin }));
   return {
     isSaving: attempts.isSending,
     onSuccess,

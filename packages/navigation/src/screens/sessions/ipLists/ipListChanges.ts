@@ -70,13 +70,12 @@ export function useClearAllowedIpListWithOtp(onDone: () => void) {
 }
 
 function useIpListChange<Params>(
-  { method, send }: IpListChange<Params>,
+  { send }: IpListChange<Params>,
   onCodeNeeded: (params: Params) => void,
   onDone: () => void,
 ) {
   const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
   return useChangeWithTwoFa({
-    method,
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
     send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
     onCodeNeeded,
