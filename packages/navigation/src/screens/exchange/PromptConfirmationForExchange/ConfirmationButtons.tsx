@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { Button, ButtonColor, ButtonVariant, FormError, SendTwoFaSpinner, useHasTakenLong } from "ui";
+import { Button, ButtonColor, ButtonVariant, SendTwoFaSpinner, useHasTakenLong } from "ui";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 /** Milliseconds before the user can confirm. */
@@ -11,13 +11,6 @@ interface Props {
   confirmation: ExchangeConfirmation;
   style?: ComponentProps<typeof Button>["style"];
 }
-
-/** Shows what went wrong. */
-export const ConfirmationErrorMessage = observer(function ConfirmationErrorMessage({
-  confirmation: { error },
-}: Pick<Props, "confirmation">) {
-  return <FormError>{error}</FormError>;
-});
 
 /**
  * One button confirms the exchange. The other one returns to the form, or updates the price if the quote is out of

@@ -1,8 +1,8 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { PageCard, PageFooter } from "ui";
-import { ConfirmationButtons, ConfirmationErrorMessage } from "./ConfirmationButtons";
+import { FormError, PageCard, PageFooter } from "ui";
+import { ConfirmationButtons } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSummary } from "./ExchangeSummary";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
@@ -21,7 +21,7 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
         <ExchangeDetails quote={quote} />
       </FullWidth>
       <PageFooter>
-        <ConfirmationErrorMessage confirmation={confirmation} />
+        <FormError>{confirmation.error}</FormError>
         <ConfirmationButtons confirmation={confirmation} />
       </PageFooter>
     </PageCard>

@@ -2,8 +2,8 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { PageCard, WideBackButton } from "ui";
-import { ConfirmationButtons, ConfirmationErrorMessage } from "./ConfirmationButtons";
+import { FormError, PageCard, WideBackButton } from "ui";
+import { ConfirmationButtons } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSummary } from "./ExchangeSummary";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
@@ -25,7 +25,7 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
         </Column>
         <Column>
           <ExchangeDetails quote={quote} />
-          <ConfirmationErrorMessage confirmation={confirmation} />
+          <FormError>{confirmation.error}</FormError>
         </Column>
       </Columns>
       <Buttons>
