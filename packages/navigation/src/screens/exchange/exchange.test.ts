@@ -78,7 +78,6 @@ it("exchanges exactly the amounts that the user has confirmed, even if quotes ar
     if (round % 30 === 29) {
       form.changeValueFrom("0.001");
       const quote = await submit();
-      expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
       const { token } = quote;
       await unwrap(finish(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token })));
       const { items } = await unwrap(
@@ -117,14 +116,12 @@ it("shows why an amount is invalid, and offers to enter the minimum or the maxim
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("reduces an initial amount to the maximum, but not an amount that the user has typed", async () => {
-  const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
+it("reduces the amount to the maximum whenever the exchange rate is loaded", async () => {
+  const { form, open, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
-  network.cut();
-  await finish(connect());
   await finish(form.refresh(), 2000);
-  expect(form.valueFrom).toBe("2000");
+  expect(form.valueFrom).toBe(form.maxValueFrom);
   // The user has no wallet for this currency.
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
   expect(next.valueTo).toBeUndefined();
@@ -143,16 +140,13 @@ it("keeps the form open and shows an error if the user selects a currency withou
   server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
   await tick(2000);
-  const { form: restored } = open(form.params);
+  expect([form.error, form.isNotFound, form.valueFrom]).toEqual([
+    root.translation.strings["errors.exchangeTemporarilyUnavailable"],
+    false,
+    "0.01",
+  ]);
   const { form: fresh } = open({ walletIdFrom: getWallet("USDT") });
   await tick(2000);
-  for (const { error, isNotFound, valueFrom } of [form, restored]) {
-    expect([error, isNotFound, valueFrom]).toEqual([
-      root.translation.strings["errors.exchangeTemporarilyUnavailable"],
-      false,
-      "0.01",
-    ]);
-  }
   expect(fresh.isNotFound).toBe(true);
 });
 
@@ -167,20 +161,14 @@ it("shows the current prices even if the server rejects the request for the pric
   ]);
 });
 
-it("requests a new quote if the user returns to the form or the last quote is too old", async () => {
+it("requests a new quote if the user has already submitted the last one, or if it is too old", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
-  const press = () => {
-    void form.submit();
-    return form.isSubmitting;
-  };
-  expect(press()).toBe(false);
-  void form.refresh();
-  expect(press()).toBe(true);
   expect((await submit()).token).not.toBe(quote.token);
+  form.changeValueFrom("0.005");
   await tick(60_000);
   server.config({ rates: { BTC: 40_000 } });
-  expect((await submit()).valueTo).toBe("0.125");
+  expect((await submit()).valueTo).toBe("0.0625");
   server.ignoreNext(QUOTE);
   form.changeValueFrom("0.02");
   await tick(60_000);

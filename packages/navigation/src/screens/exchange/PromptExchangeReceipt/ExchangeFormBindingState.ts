@@ -8,6 +8,7 @@ import {
   MoneyStatic,
   maxAmountRestrictedByLimit,
   readPositiveDecimal,
+  TaskCounter,
   toFiniteBigNumber,
   walletsByCurrencyPopularitySorter,
 } from "common";
@@ -21,7 +22,6 @@ import {
   observableRef,
   reaction,
   runInAction,
-  when,
 } from "mobx";
 import type { QuoteRequest } from "../requestQuote";
 import { CurrencyPrices } from "./CurrencyPrices";
@@ -38,28 +38,22 @@ export enum ValueKind {
 const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
 
 /**
+ * How old a quote may be when the user submits the form, in milliseconds. If it is older, they get a new one to
+ * confirm, because quotes are only valid for a minute.
+ */
+const MAX_QUOTE_AGE = 15_000;
+
+/**
  * The view model of the exchange form. The user types one of the two amounts. The other one is immediately calculated
  * from the latest rate, and then replaced with the one from the server's quote.
  */
 export class ExchangeFormBindingState {
   isSubmitted = false;
-  /** Whether the user has submitted the form and is waiting for the quote. */
-  isSubmitting = false;
-  private _isPulled = false;
   private _params: ExchangeParams;
   private _hasRateFailed = false;
-  /**
-   * Whether to reduce the amount to the maximum when the next exchange rate arrives. Becomes `false` after that, or as
-   * soon as the user types an amount.
-   */
-  private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
-  private _visit = new AbortController();
-  /**
-   * Whether the route already contained a target wallet or currency when this form was created. If so, the form usually
-   * continues an earlier one, for example after the layout has changed.
-   */
-  private readonly _isTargetGiven: boolean;
+  private _isOpen = false;
+  private readonly _manualLoads = new TaskCounter();
   private readonly _limits: WalletLimitHelper;
   readonly prices: CurrencyPrices;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this.isLoaded);
@@ -70,14 +64,11 @@ export class ExchangeFormBindingState {
     params: ExchangeParams,
   ) {
     this._params = params;
-    this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
     this.prices = new CurrencyPrices(root);
     this._quotes = new ExchangeQuotes(root);
-    makeObservable<this, "_isPulled" | "_params" | "_hasRateFailed" | "_request" | "_quote">(this, {
-      _isPulled: observableRef,
+    makeObservable<this, "_params" | "_hasRateFailed" | "_request" | "_quote">(this, {
       isSubmitted: observableRef,
-      isSubmitting: observableRef,
       _params: observableRef,
       _hasRateFailed: observableRef,
       _request: computed({ equals: compareShallow }),
@@ -107,7 +98,7 @@ export class ExchangeFormBindingState {
     return (
       !this.walletFrom ||
       this.currencyTo === undefined ||
-      (this.hasNoPrice && this._quotes.rate === undefined && !this._isTargetGiven)
+      (this.hasNoPrice && this._quotes.rate === undefined)
     );
   }
 
@@ -235,27 +226,25 @@ export class ExchangeFormBindingState {
 
   /** The parameters to save in the route, so that the form can be restored. */
   get params(): ExchangeParams {
-    if (!this.walletFrom) {
-      return this._params;
-    }
-    return {
-      ...this._params,
-      walletIdTo: this.walletTo?.id,
-      // If the selected currency hasn't been loaded yet, keep it instead of replacing it with another one.
-      currencyTo: this.walletTo ? undefined : (this.currencyTo ?? this._params.currencyTo),
-    };
+    return this.isLoaded
+      ? {
+          ...this._params,
+          walletIdTo: this.walletTo?.id,
+          currencyTo: this.walletTo ? undefined : this.currencyTo,
+        }
+      : this._params;
   }
 
   /** Requests a quote whenever the user pauses after a change to the form. */
   subscribe(): Disposer {
-    this._visit = new AbortController();
+    this._isOpen = true;
     const stop = reaction(
       () => this._request,
       (request) => this._askForQuote(request && PAUSE[this.kind]),
       { fireImmediately: true },
     );
     return () => {
-      this._visit.abort();
+      this._isOpen = false;
       clearTimeout(this._timer);
       stop();
       this.prices.stop();
@@ -269,7 +258,6 @@ export class ExchangeFormBindingState {
   setParams(params: ExchangeParams): void {
     if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
       this._params = params;
-      this._isAmountToFit = true;
       this.isSubmitted = false;
       void this.refreshExchangeRate();
     }
@@ -299,7 +287,6 @@ export class ExchangeFormBindingState {
       value: this._params.value,
       isTargetValue: !this._params.isTargetValue,
     };
-    this._isAmountToFit = true;
     this.isSubmitted = false;
     void this.refreshExchangeRate();
   }
@@ -308,29 +295,19 @@ export class ExchangeFormBindingState {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.loadFailureFlag.clear();
-    // Discard the quote, because it may have expired or been rejected while the user was on the next screen.
-    this._quotes.forget();
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshCryptoCurrencies(),
       this._limits.refresh(),
     ]);
     this.loadFailureFlag.follow(...results);
-    runInAction(() => {
-      // Keep the target wallet that the form has selected automatically, even if the user's other wallets change.
-      this._params = this.params;
-    });
     await this.refreshExchangeRate();
   };
 
   /** Call this when the user pulls down to refresh. */
-  readonly manualRefresh = async (): Promise<void> => {
-    this._setPulled(true);
-    await this.refresh();
-    this._setPulled(false);
-  };
+  readonly manualRefresh = (): Promise<void> => this._manualLoads.run(this.refresh);
 
-  readonly getIsRefreshing = (): boolean => this._isPulled;
+  readonly getIsRefreshing = (): boolean => this._manualLoads.isRunning;
 
   /** Loads the rate, and then a new quote. */
   readonly refreshExchangeRate = async (): Promise<void> => {
@@ -338,25 +315,22 @@ export class ExchangeFormBindingState {
     if (from === undefined || to === undefined) {
       return;
     }
-    const known = this.exchangeRate;
     runInAction(() => {
-      if (!this._quotes.rate && known !== undefined) {
-        this._quotes.setRate({ from, to, rate: known });
-      }
       this._hasRateFailed = false;
     });
     const answer = await this.root.currenciesRateStore.refreshRate(from, to);
-    if (this._visit.signal.aborted || from !== this.walletFrom?.currency || to !== this.currencyTo) {
+    if (!this._isOpen || from !== this.walletFrom?.currency || to !== this.currencyTo) {
       return;
     }
     runInAction(() => {
       if (answer.success) {
         this._quotes.setRate(answer.right);
-        this._fitAmount();
+        if (this._isAboveMaximum) {
+          this._params = { ...this.params, value: this._maximum };
+        }
       } else {
         this.loadFailureFlag.follow(answer);
-        this._hasRateFailed =
-          !this.loadFailureFlag.isTimeoutError && answer.left.unansweredCall === undefined;
+        this._hasRateFailed = answer.left.unansweredCall === undefined;
       }
     });
     this.prices.load([from, to]);
@@ -364,25 +338,37 @@ export class ExchangeFormBindingState {
   };
 
   /**
-   * Resolves with the quote to confirm as soon as it has been loaded, or with `undefined` if the user can't continue.
+   * Resolves with the quote to confirm, or with `undefined` if the user can't continue. Never returns the same quote
+   * twice, because the user may come back without knowing whether the exchange was made.
    */
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
       this.isSubmitted = true;
     });
-    this._quotes.forgetOld();
-    return this._waitForQuote();
+    const request = this._request;
+    if (!request) {
+      return undefined;
+    }
+    const known = this._quote;
+    const isRecent = known !== undefined && this.root.time.now() - known.date < MAX_QUOTE_AGE;
+    const quote = isRecent ? known : await this._loadQuote(request);
+    if (!quote || !this._isDue(request)) {
+      return undefined;
+    }
+    this._quotes.forget();
+    return quote;
   }
 
   private get _remainingLimit(): string | undefined {
     return this._limits.getCurrentRemainingLimit(this.walletFrom?.id);
   }
 
+  private get _maximum(): string | undefined {
+    return this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom;
+  }
+
   private get _isAboveMaximum(): boolean {
-    return isLargerAmount(
-      this._params.value,
-      this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom,
-    );
+    return isLargerAmount(this._params.value, this._maximum);
   }
 
   /** The quote to request, or `undefined` if the form is incomplete or the amount is too large. */
@@ -444,28 +430,7 @@ export class ExchangeFormBindingState {
 
   private _change(value: string | undefined, isTargetValue: boolean): void {
     this._params = { ...this.params, value, isTargetValue };
-    this._isAmountToFit = false;
     this.isSubmitted = false;
-  }
-
-  private _setPulled(isPulled: boolean): void {
-    runInAction(() => {
-      this._isPulled = isPulled;
-    });
-  }
-
-  private _setSubmitting(isSubmitting: boolean): void {
-    runInAction(() => {
-      this.isSubmitting = isSubmitting;
-    });
-  }
-
-  private _fitAmount(): void {
-    if (this._isAmountToFit && this._isAboveMaximum) {
-      const value = this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom;
-      this._params = { ...this.params, value };
-    }
-    this._isAmountToFit = false;
   }
 
   private _askForQuote(pause = 0): void {
@@ -476,29 +441,13 @@ export class ExchangeFormBindingState {
     }
   }
 
-  private async _loadQuote(request: QuoteRequest): Promise<void> {
+  private async _loadQuote(request: QuoteRequest): Promise<ExchangeQuote | undefined> {
+    clearTimeout(this._timer);
     const answer = await this._quotes.load(request);
     if (this._isDue(request)) {
       this.loadFailureFlag.follow(answer);
     }
-  }
-
-  private async _waitForQuote(): Promise<ExchangeQuote | undefined> {
-    const request = this._request;
-    if (!request) {
-      return undefined;
-    }
-    const isSettled = () => this._quote !== undefined || this.error !== undefined || !this._isDue(request);
-    if (!isSettled()) {
-      this._setSubmitting(true);
-      if (!this._quotes.isLoading(request)) {
-        this._askForQuote();
-      }
-      // Ignore the error that `when` throws if the user leaves the form.
-      await when(isSettled, { signal: this._visit.signal }).catch(() => {});
-      this._setSubmitting(false);
-    }
-    return this._isDue(request) ? this._quote : undefined;
+    return answer.success ? answer.right : undefined;
   }
 
   /**
@@ -506,7 +455,7 @@ export class ExchangeFormBindingState {
    * the meantime.
    */
   private _isDue(request: QuoteRequest): boolean {
-    return !this._visit.signal.aborted && compareShallow(request, this._request);
+    return this._isOpen && compareShallow(request, this._request);
   }
 }
 

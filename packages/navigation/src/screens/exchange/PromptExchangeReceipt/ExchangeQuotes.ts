@@ -4,12 +4,6 @@ import type { ExchangeQuote } from "core";
 import { action, compareShallow, makeObservable, observableRef, runInAction } from "mobx";
 import { type QuoteRequest, requestQuote } from "../requestQuote";
 
-/**
- * How old a quote may be when the user submits the form, in milliseconds. If it is older, they get a new one to
- * confirm, because quotes are only valid for a minute.
- */
-const MAX_QUOTE_AGE = 15_000;
-
 /** Requests quotes from the server, and keeps the latest answer. */
 export class ExchangeQuotes {
   /** The latest rate, from a quote or from a separate request. */
@@ -36,10 +30,6 @@ export class ExchangeQuotes {
     return answer?.success === false ? answer.left : undefined;
   }
 
-  isLoading(request: QuoteRequest): boolean {
-    return compareShallow(request, this._asked);
-  }
-
   /** Sets the latest rate, and discards the previous quote, because it may be based on an older rate. */
   setRate(rate: Pick<Rate, "from" | "to" | "rate">): void {
     this.rate = rate;
@@ -48,13 +38,6 @@ export class ExchangeQuotes {
 
   forget(): void {
     this._latest = undefined;
-  }
-
-  forgetOld(): void {
-    const answer = this._latest?.answer;
-    if (answer?.success && this.root.time.now() > answer.right.date + MAX_QUOTE_AGE) {
-      this.forget();
-    }
   }
 
   /** Requests a quote. Only the answer to the latest request is kept. */

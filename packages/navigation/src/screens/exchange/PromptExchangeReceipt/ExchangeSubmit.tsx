@@ -4,7 +4,7 @@ import { PageButton, useIsSuspended } from "ui";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
 export const ExchangeSubmit = observer(function ExchangeSubmit({
-  form: { state, onSubmit },
+  form: { state, isSubmitting, onSubmit },
 }: {
   form: ExchangeForm;
 }) {
@@ -15,7 +15,7 @@ export const ExchangeSubmit = observer(function ExchangeSubmit({
       testID="exchange-submit-btn"
       title={strings["exchangeCrypto.submit"]}
       disabled={isSuspended || !state.isLoaded || state.error !== undefined}
-      isLoading={state.isSubmitting}
+      isLoading={isSubmitting}
       onPress={onSubmit}
     />
   );

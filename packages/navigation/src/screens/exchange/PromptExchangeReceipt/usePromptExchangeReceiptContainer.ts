@@ -7,7 +7,7 @@ import {
   useSaveDraft,
 } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
-import { useRateHistoryStateOnWideScreen } from "../../../parts";
+import { useOneTaskAtATime, useRateHistoryStateOnWideScreen } from "../../../parts";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
@@ -36,20 +36,22 @@ export function usePromptExchangeReceiptContainer({
       disabledCrypto: canSwap ? undefined : state.walletFrom?.currency,
     });
   };
+  const [onSubmit, isSubmitting] = useOneTaskAtATime(async () => {
+    const quote = await state.submit();
+    if (quote) {
+      save();
+      appNavigation.open("PromptConfirmationForExchange", quote);
+    }
+  });
   return {
     state,
+    isSubmitting,
+    onSubmit,
     onCurrencyFromPress: () => promptCrypto(true),
     onCurrencyToPress: () => promptCrypto(false),
     onCurrenciesSwap: () => {
       state.swapCurrencies();
       save();
-    },
-    onSubmit: async () => {
-      const quote = await state.submit();
-      if (quote) {
-        save();
-        appNavigation.open("PromptConfirmationForExchange", quote);
-      }
     },
   };
 }
