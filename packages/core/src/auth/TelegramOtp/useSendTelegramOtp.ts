@@ -16,8 +16,8 @@ export function useSendTelegramOtp() {
     }),
     [otp],
   );
-  // Don't make the user wait when they open the next screen, maybe hours later. If it's too soon for another code, the
-  // server reports the remaining time.
+  // Clear the interval when the screen closes, because it would be out of date on the next one. If it's too soon for
+  // another code then, the server reports the remaining time.
   useEffect(() => () => otp.reset(), [otp]);
   return { interval: otp.telegramOtpInterval, ...actions };
 }

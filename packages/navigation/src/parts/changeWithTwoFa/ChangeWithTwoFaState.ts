@@ -23,7 +23,7 @@ export interface Outcome<Result> {
   doneText?: TextKey;
 }
 
-/** While another screen covers the screen of a change, the result waits until the user returns. */
+/** If another screen covers the one with the change, the user sees the result when they come back. */
 type ScreenState = "visible" | "covered" | "closed";
 
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */

@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { ChangeWithTwoFaState, type Outcome } from "./ChangeWithTwoFaState";
 
-/** Returns the `ChangeWithTwoFaState` of a screen. */
+/** Creates a `ChangeWithTwoFaState`, and tells it when the user leaves the screen or comes back. */
 export function useChangeWithTwoFaState<Result>(outcome: Outcome<Result>): ChangeWithTwoFaState<Result> {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();

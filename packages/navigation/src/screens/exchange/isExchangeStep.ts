@@ -7,7 +7,7 @@ const STEPS: readonly string[] = [
   "PromptOtpToExchange",
 ] satisfies ScreenName[];
 
-/** Whether this screen leads to the result of an exchange, which replaces the screen. */
+/** Whether this screen is a step of an exchange. The result of the exchange replaces all steps. */
 export function isExchangeStep(name: string): boolean {
   return STEPS.includes(name);
 }

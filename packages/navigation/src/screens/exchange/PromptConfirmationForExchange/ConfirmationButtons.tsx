@@ -4,7 +4,7 @@ import type { ComponentProps } from "react";
 import { Button, ButtonColor, ButtonVariant, SendTwoFaSpinner, useHasTakenLong } from "ui";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
-/** Milliseconds before the user can confirm. */
+/** How long the user has to wait before they can confirm, in milliseconds. */
 const READING_TIME = 1000;
 
 interface Props {
@@ -21,8 +21,8 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
   style,
 }: Props) {
   const strings = useStrings();
-  // The form's button is in the same place. If the server was slow, the user may still be tapping it.
-  const isReadable = useHasTakenLong(READING_TIME);
+  // Ignore taps at first, because the user may still be tapping the form's button, which was in the same place.
+  const hasHadTimeToRead = useHasTakenLong(READING_TIME);
   return (
     <>
       {canRefresh ? (
@@ -49,7 +49,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         title={strings["exchangeCrypto.submit"]}
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
-        disabled={!canSubmit || !isReadable}
+        disabled={!canSubmit || !hasHadTimeToRead}
         isLoading={isPending && !canRefresh}
         style={style}
         onPress={onSubmit}
