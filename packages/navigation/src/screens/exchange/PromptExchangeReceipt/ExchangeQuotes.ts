@@ -1,5 +1,5 @@
 import type { Rate } from "api";
-import type { Either, ErrorObject } from "common";
+import { type Either, type ErrorObject, StaleAnswerFilter } from "common";
 import type { ExchangeQuote } from "core";
 import { action, compareShallow, makeObservable, observableRef, runInAction } from "mobx";
 import { type QuoteRequest, requestQuote } from "../requestQuote";
@@ -9,7 +9,7 @@ export class ExchangeQuotes {
   /** The latest rate, from a quote or from a separate request. */
   rate?: Pick<Rate, "from" | "to" | "rate"> = undefined;
   private _latest?: { request: QuoteRequest; answer: Either<ExchangeQuote> } = undefined;
-  private _asked?: QuoteRequest;
+  private readonly _loads = new StaleAnswerFilter();
 
   constructor(private readonly root: Parameters<typeof requestQuote>[0]) {
     makeObservable<this, "_latest">(this, {
@@ -42,11 +42,9 @@ export class ExchangeQuotes {
 
   /** Requests a quote. Only the answer to the latest request is kept. */
   async load(request: QuoteRequest): Promise<Either<ExchangeQuote>> {
-    const asked = { ...request };
-    this._asked = asked;
+    const accept = this._loads.start();
     const answer = await requestQuote(this.root, request);
-    if (this._asked === asked) {
-      this._asked = undefined;
+    if (accept()) {
       runInAction(() => {
         this._latest = { request, answer };
         if (answer.success) {
