@@ -3,7 +3,7 @@ import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
 import { useAppNavigation, useLeaveScreenWhen } from "../../appNavigation";
-import type { IsStillWanted, Outcome } from "./ChangeWithTwoFaState";
+import type { Outcome } from "./ChangeWithTwoFaState";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 import { useChangeWithTwoFaState } from "./useChangeWithTwoFaState";
 import { type TelegramCodeRequest, useRequestTelegramCode } from "./useRequestTelegramCode";
@@ -30,9 +30,9 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** Called once `isOver` is true, to leave the screen. By default, the app goes back. */
   onOver?(): void;
 } & (
-    | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
+    | { isCodeOnly?: false; send(proof: TwoFaProof): Promise<Either<Result>> }
     /** For changes that can only be confirmed with a code, and not with a fingerprint or face. */
-    | { isCodeOnly: true; send(proof: CodeProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
+    | { isCodeOnly: true; send(proof: CodeProof): Promise<Either<Result>> }
   );
 
 /**
@@ -55,7 +55,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const onSubmit = useCallback(
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
-      return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted));
+      return attempts.send(() => latest.current.send(proof));
     },
     [attempts, time],
   );
@@ -75,7 +75,7 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
         payload: confirmation.payload,
         server_signature: confirmation.serverSignature,
       };
-      await attempts.send((isStillWanted) => current.send(proof, isStillWanted));
+      await attempts.send(() => current.send(proof));
     }
   }, [attempts, biometrics]);
 
