@@ -10,21 +10,17 @@ import type { CurrencyPrices } from "./CurrencyPrices";
 interface Props {
   /** `undefined` until the prices of both currencies have been loaded. */
   price: ReturnType<CurrencyPrices["get"]>;
-  /** Whether there are no prices to show. The space of the graph then stays empty. */
-  hasNone: boolean;
 }
 
 const HEIGHT = 55;
 
 /** Shows the current price of a currency, and how it has changed over the last month. */
-export const CurrencyGraph = observer(function CurrencyGraph({ price, hasNone }: Props) {
+export const CurrencyGraph = observer(function CurrencyGraph({ price }: Props) {
   const strings = useStrings();
   const [{ width }, onLayout] = useSize();
   const history = price?.history;
   const points = useMemo(() => history?.map(toLineChartDatum), [history]);
-  return hasNone ? (
-    <Box />
-  ) : (
+  return (
     <Box onLayout={onLayout}>
       <Title>{strings["exchangeCrypto.price"]}</Title>
       {price ? (

@@ -32,7 +32,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
       }
     >
       <PageTitle Icon={ExchangeAltSvg} title={strings["screenTitle.change"]}>
-        {state.exchangeRate === undefined && !state.hasNoPrice ? (
+        {state.exchangeRate === undefined ? (
           <BaseSkeleton width={100} height={15} />
         ) : (
           <ExchangeRateText state={state} />
@@ -42,7 +42,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
         <Field>
           <ExchangeInput form={form} kind={ValueKind.From} direction="from" label="" />
         </Field>
-        <CurrencyGraph price={priceFrom} hasNone={state.hasNoPrice} />
+        <CurrencyGraph price={priceFrom} />
       </Row>
       {state.isSwapCurrenciesEnabled ? (
         <Swap testID="exchange_swap_btn" onPress={onCurrenciesSwap}>
@@ -61,7 +61,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
             label={strings["exchangeCrypto.to.label"]}
           />
         </Field>
-        <CurrencyGraph price={priceTo} hasNone={state.hasNoPrice} />
+        <CurrencyGraph price={priceTo} />
       </Row>
       <PageFooter>
         <ExchangeErrorText state={state} />
