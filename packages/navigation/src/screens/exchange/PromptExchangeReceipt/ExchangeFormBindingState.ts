@@ -330,6 +330,7 @@ export class ExchangeFormBindingState {
         }
       } else {
         this.loadFailureFlag.follow(answer);
+        // If only the connection was lost, the form loads the rate again.
         this._hasRateFailed = answer.left.unansweredCall === undefined;
       }
     });
