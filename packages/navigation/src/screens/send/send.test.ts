@@ -156,19 +156,6 @@ it.each([".02", "0.020000001"])("accepts the amount %s from a link", async (amou
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
 });
 
-it("discards a new withdrawal if the user changes the address before the server answers", async () => {
-  const { root, form, server, finish } = await openForm({ amount: "0.02" });
-  const release = server.hold("wallets.withdrawals.create");
-  const creation = createWithdrawal(root, form);
-  await finish(Promise.resolve());
-  form.setParams({ ...form.params, addressTo: "1CounterpartyXXXXXXXXXXXXXXXUWLpVr" });
-  release();
-  expect([await finish(creation), await finish(createWithdrawal(root, form))]).toEqual([
-    undefined,
-    expect.any(String),
-  ]);
-});
-
 it("doesn't continue if the user changes the amount while the address is being checked", async () => {
   const { form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold(VALIDATE);
@@ -189,6 +176,8 @@ describe("the fee", () => {
     form.setAmount("0.02");
     expect([form.fee, form.hasNoCommission]).toEqual(["0", true]);
     form.setHasNoCommission(false);
+    expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);
+    form.setFee(fastest ?? "");
     form.setAmount(form.max);
     expect([form.fee, form.total]).toEqual([fastest, form.wallet?.total]);
 
@@ -276,14 +265,14 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("stays as chosen if the estimates change, and is the closest one after a change of the amount", async () => {
+  it("stays as chosen if the estimates change, and is the recommended one again for another amount", async () => {
     const { open, server, finish } = await openForm();
     const fees = ["0.0003", "0.0006", "0.0011"];
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
     const form = open("ETH", { addressTo: ETHEREUM, amount: "0.1", fee: "0.001" });
     expect(await finish(form.submit())).toMatchObject({ fee: "0.001" });
     form.setAmount("0.2");
-    expect(await finish(form.submit())).toMatchObject({ fee: "0.0011" });
+    expect(await finish(form.submit())).toMatchObject({ fee: "0.0006" });
   });
 
   it("is never higher than the highest estimate, even if a link suggests more", async () => {
@@ -313,9 +302,9 @@ describe("the fee", () => {
     const { form, root, server, finish } = await openForm({ amount: "0.1" }, "ETH");
     const estimate = (...fees: string[]) =>
       server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
-    const confirmation = new PromptOutputAddressBindingState(root, { ...form.params, fee: "0.0004" }, true);
+    const confirmation = new PromptOutputAddressBindingState(root, { ...form.params, fee: "0.0004" });
     const send = async () => {
-      await finish(confirmation.refresh());
+      await finish(confirmation.refreshConfirmation());
       const withdrawId = await finish(createWithdrawal(root, confirmation));
       return [withdrawId !== undefined, server.calls("wallets.withdrawals.create").at(-1)?.params];
     };
@@ -323,7 +312,7 @@ describe("the fee", () => {
     expect(await send()).toMatchObject([true, { fee: "0.0004" }]);
     estimate("0.05");
     expect(await send()).toMatchObject([false, { fee: "0.0004" }]);
-    expect([confirmation.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+    expect([confirmation.fee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.05",
       expect.stringContaining("0.05"),
     ]);
@@ -355,9 +344,9 @@ describe("the fee", () => {
     const submission = form.submit();
     await tick(35_000);
     const params = (await finish(submission)) ?? form.params;
-    const confirmation = new PromptOutputAddressBindingState(root, params, true);
+    const confirmation = new PromptOutputAddressBindingState(root, params);
     expect([params.fee, await finish(createWithdrawal(root, confirmation))]).toEqual([undefined, undefined]);
-    expect(confirmation.shownFee).toBe("0.0004");
+    expect(confirmation.fee).toBe("0.0004");
     expect(await finish(createWithdrawal(root, confirmation))).toBeDefined();
   });
 
@@ -388,7 +377,7 @@ describe("the fee", () => {
         old_fee: "0.00005",
       });
       expect(await finish(createWithdrawal(root, form))).toBeUndefined();
-      expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+      expect([form.fee, root.flashMessage.getMessages()[0]?.title]).toEqual([
         "0.00002",
         expect.stringContaining("0.00002"),
       ]);

@@ -68,7 +68,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
           testID="send-submit-btn"
           title={strings["sendCrypto.confirm.submit"]}
           disabled={!state.isLoaded || error !== undefined}
-          isLoading={isSubmitting}
+          isLoading={isSubmitting || state.isFeeLoading}
           onPress={onSubmit}
         />
       </PageFooter>
@@ -86,7 +86,8 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     </MoneyText>
   );
   const isAddressWrong = state.addressToError !== undefined;
-  const { shownFee } = state;
+  // Unknown after the user has changed the network, until the server has estimated it again.
+  const fee = state.isFeeLoading ? undefined : state.fee;
   return [
     {
       label: strings["sendCrypto.confirm.to"],
@@ -113,14 +114,13 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     },
     {
       label: strings["sendCrypto.confirm.minerFee"],
-      // Unknown until the server has estimated it, for example after the user has changed the network.
-      value: shownFee !== undefined && formatAmount(shownFee),
+      value: fee !== undefined && formatAmount(fee),
       onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
     },
     { label: strings["sendCrypto.confirm.walletFee"], value: formatAmount("0") },
     {
       label: strings["sendCrypto.confirm.total"],
-      value: shownFee !== undefined && formatAmount(state.total),
+      value: fee !== undefined && formatAmount(state.total),
       hasError: state.isMoreThanBalance,
     },
     {

@@ -15,8 +15,7 @@ export async function createWithdrawal(
   form: PromptOutputAddressBindingState,
   isStillWanted: IsStillWanted = () => true,
 ): Promise<OpaqueId | undefined> {
-  const { params } = form;
-  const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
+  const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = form.params;
   const isPaid = toFiniteBigNumber(fee)?.gt(0) ?? false;
   const answer = await root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
     amount,
@@ -35,10 +34,7 @@ export async function createWithdrawal(
     handleRejection(root, form, answer.left);
     return undefined;
   }
-  // Discard this withdrawal if the user has changed anything in the meantime. Ignore the fee, because it may have been
-  // unknown until now.
-  const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...form.params, fee: "" });
-  return isChanged ? undefined : answer.right.id;
+  return answer.right.id;
 }
 
 function handleRejection(root: Root, form: PromptOutputAddressBindingState, rejection: ErrorObject) {

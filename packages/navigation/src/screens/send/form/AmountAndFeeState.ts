@@ -1,5 +1,4 @@
 import type { CryptoCurrency, NetworkEntry, Wallet } from "api";
-import BigNumber from "bignumber.js";
 import {
   type Disposer,
   type Either,
@@ -12,7 +11,7 @@ import {
 } from "common";
 import { type LoadFailureFlag, type Root, WalletLimitHelper } from "core";
 import { actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { FeeQuotes, type FeeRequest, getClosestFee, getLowestFee, getRecommendedFee } from "./FeeQuotes";
+import { FeeQuotes, type FeeRequest, getLowestFee, getRecommendedFee } from "./FeeQuotes";
 import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
 
 const QUOTE_PAUSE = 500;
@@ -24,14 +23,12 @@ const QUOTE_PAUSE = 500;
 export abstract class AmountAndFeeState {
   amount?: string = undefined;
   private _isAmountErrorShown = false;
-  /** The fee that the user has chosen, or that the route contains. Empty if there is none. */
-  protected _chosenFee = "";
   /**
-   * Whether the user has decided to pay a fee for this amount. They then pay it even if they could send for free, and
-   * even if the server's estimates have changed since, because they change all the time. If the fee is too low by now,
-   * the server rejects the payment and demands a new one.
+   * The fee that the user has chosen, or that the route contains. Empty if the app chooses the fee. It stays the same
+   * when the server's estimates change, because they change all the time. If it's too low by now, the server rejects the
+   * payment and demands a new fee.
    */
-  private _isPaid = false;
+  protected _chosenFee = "";
   private readonly _amountValidator = new SendAmountValidator();
   private readonly _quotes: FeeQuotes;
   protected readonly _limits: WalletLimitHelper;
@@ -47,20 +44,12 @@ export abstract class AmountAndFeeState {
   abstract readonly isEditable: boolean;
   abstract readonly loadFailureFlag: LoadFailureFlag;
 
-  constructor(
-    protected readonly root: Root,
-    /**
-     * Whether this is the confirmation. It only needs the current fees if the route has no fee, and then selects the
-     * lowest one instead of the recommended one.
-     */
-    protected readonly _isConfirmation: boolean,
-  ) {
+  constructor(protected readonly root: Root) {
     this._quotes = new FeeQuotes(root);
     this._limits = new WalletLimitHelper(root);
-    makeObservable<this, "_isAmountErrorShown" | "_isPaid" | "_chosenFee">(this, {
+    makeObservable<this, "_isAmountErrorShown" | "_chosenFee">(this, {
       amount: observableRef,
       _isAmountErrorShown: observableRef,
-      _isPaid: observableRef,
       _chosenFee: observableRef,
       fee: computed,
       max: computed,
@@ -95,28 +84,23 @@ export abstract class AmountAndFeeState {
   }
 
   get hasNoCommission(): boolean {
-    return this.isEnoughAmountForFreeSend && !this._isPaid;
+    return this.isEnoughAmountForFreeSend && !isPositive(this.fee);
   }
 
   /** "0" if sending is free, `undefined` while the fee is unknown. */
   get fee(): string | undefined {
-    const { _estimates: estimates, minFee, recommendedFee } = this;
-    const choice = this._findChoice(estimates);
-    if (this.hasNoCommission || (choice === undefined && estimates?.length === 0)) {
+    const { recommendedFee } = this;
+    if (this._chosenFee) {
+      return this._chosenFee;
+    }
+    if (this.isEnoughAmountForFreeSend || this._estimates?.length === 0) {
       return "0";
     }
-    const isRecommended =
-      !this._isConfirmation && recommendedFee !== undefined && this._isAffordable(recommendedFee);
-    return choice ?? (isRecommended ? recommendedFee : minFee);
-  }
-
-  /** The fee to display. Until the current fee is known, this is the one from the route, or `undefined` without one. */
-  get shownFee(): string | undefined {
-    return this.fee ?? (this._chosenFee || undefined);
+    return recommendedFee !== undefined && this._isAffordable(recommendedFee) ? recommendedFee : this.minFee;
   }
 
   get total(): string {
-    return (toFiniteBigNumber(this.amount || "0")?.plus(this.shownFee ?? 0) ?? 0).toFixed();
+    return (toFiniteBigNumber(this.amount || "0")?.plus(this.fee ?? 0) ?? 0).toFixed();
   }
 
   get isMoreThanBalance(): boolean {
@@ -127,18 +111,11 @@ export abstract class AmountAndFeeState {
     return this.crypto?.options.min_withdrawal_amount || "0";
   }
 
-  /**
-   * The largest amount that can be sent. This is the whole available amount if the user can send it for free and hasn't
-   * chosen to pay a fee. Otherwise, the lowest fee for this amount is deducted, or the chosen fee if it's higher.
-   */
+  /** The available amount, minus the fee that the user has chosen. If they haven't chosen one, minus the lowest fee. */
   get max(): string | undefined {
     const { wallet, _available: available } = this;
-    if (!wallet || (this._isFreeFor(available) && !this._isPaid)) {
-      return available;
-    }
-    const estimates = this._getEstimates(available);
-    const fee = BigNumber.max(getLowestFee(estimates ?? []) ?? 0, this._findChoice(estimates) ?? 0);
-    return getMaxAmountForWithdrawal(wallet, this._remainingLimit, fee);
+    const lowestFee = this._isFreeFor(available) ? "0" : getLowestFee(this._getEstimates(available) ?? []);
+    return wallet && getMaxAmountForWithdrawal(wallet, this._remainingLimit, this._chosenFee || lowestFee);
   }
 
   get maxRestrictedByWalletLimit(): boolean {
@@ -190,23 +167,24 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * Sets the amount. The user's decision to pay a certain fee only applies to another amount if they came from the
-   * confirmation, or if this is the maximum, because the fee has been deducted from it.
+   * Sets the amount. The app then chooses the fee again, because another amount may be free. It only keeps a fee if the
+   * user came from the confirmation, or if the amount is the maximum, from which the fee has been deducted.
    */
   setAmount(amount: string | undefined): void {
-    this._isPaid &&= this.isEditable || amount === this.max;
+    const isFeeKept = isPositive(this._chosenFee) && (this.isEditable || amount === this.max);
+    if (!isFeeKept) {
+      this._chosenFee = "";
+    }
     this.amount = amount;
     this._isAmountErrorShown = false;
   }
 
   setFee(fee: string): void {
     this._chosenFee = fee;
-    // The confirmation has no fee after a change of network. The user then pays the lowest fee of the new network.
-    this._isPaid = isPositive(fee) || (this._isConfirmation && fee === "");
   }
 
   setHasNoCommission(hasNoCommission: boolean): void {
-    this._isPaid = !hasNoCommission;
+    this._chosenFee = hasNoCommission ? "0" : (this.recommendedFee ?? "");
   }
 
   /**
@@ -218,20 +196,19 @@ export abstract class AmountAndFeeState {
 
   /** Loads the fees for the current amount, unless they are known. */
   protected async _loadFees(request = this._feeRequest): Promise<Either<unknown>> {
-    const isKnown = !request || this._isFeeFinal || this._quotes.isCurrent(request);
+    const isKnown = !request || this._quotes.isCurrent(request);
     const answer = isKnown ? success() : await this._quotes.load(request);
-    if (this._isConfirmation && this.fee !== undefined) {
-      // The user sees this fee now, so it must not change any more.
-      this.setFee(this.fee);
+    const highest = this.fees?.at(-1);
+    if (!this.isEditable && highest !== undefined && Number(this._chosenFee) > Number(highest)) {
+      // A link can suggest any fee, but the user must not pay more than necessary because of it.
+      this.setFee(highest);
     }
     return answer;
   }
 
   /** Loads the fees for the maximum amount and for the current one, unless they are known. */
   protected async _refreshFees(): Promise<Either<unknown>[]> {
-    // The confirmation doesn't show the maximum amount.
-    const whole = this._isConfirmation ? undefined : this._createFeeRequest(this._available);
-    return [await this._loadFees(whole), await this._loadFees()];
+    return [await this._loadFees(this._createFeeRequest(this._available)), await this._loadFees()];
   }
 
   private get _remainingLimit(): string | undefined {
@@ -256,28 +233,6 @@ export abstract class AmountAndFeeState {
     const { max = "0", _plainAmount: amount } = this;
     const isPart = isPositive(amount) && Number(amount) < Number(max);
     return this._createFeeRequest(isPart ? amount : this._available);
-  }
-
-  private get _isFeeFinal(): boolean {
-    return this._isConfirmation && this._chosenFee !== "";
-  }
-
-  /**
-   * Returns the fee that the user has chosen. If they chose it for another amount, returns the closest estimate. Until
-   * the user has seen the confirmation, also does this if all estimates are lower, because the fee may come from a link
-   * or be outdated.
-   */
-  private _findChoice(estimates: readonly string[] = []): string | undefined {
-    const { _chosenFee: chosen, _isPaid: isPaid } = this;
-    if (!isPositive(chosen)) {
-      return estimates.find((fee) => fee === chosen);
-    }
-    const isTooHigh =
-      !this._isConfirmation &&
-      !this.isEditable &&
-      estimates.length > 0 &&
-      estimates.every((fee) => Number(fee) < Number(chosen));
-    return isPaid && !isTooHigh ? chosen : getClosestFee(estimates, chosen);
   }
 
   private _getEstimates(amount: string | undefined): readonly string[] | undefined {

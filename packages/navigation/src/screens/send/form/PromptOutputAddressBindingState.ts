@@ -1,5 +1,5 @@
 import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } from "api";
-import { COMMON_ERROR_TO_LOCALE, toFiniteBigNumber } from "common";
+import { COMMON_ERROR_TO_LOCALE, type Either, success, toFiniteBigNumber } from "common";
 import {
   type CurrencyDescription,
   findNetworkEntry,
@@ -44,8 +44,8 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   private readonly _addressValidator: SendAddressValidator;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this.isLoaded);
 
-  constructor(root: Root, params: SendRouteParams, isConfirmation = false) {
-    super(root, isConfirmation);
+  constructor(root: Root, params: SendRouteParams) {
+    super(root);
     this._addressValidator = new SendAddressValidator(root);
     this._params = params;
     makeObservable<this, "_comment" | "_commentOf" | "_params" | "_applyParams">(this, {
@@ -130,7 +130,7 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
       amount: this._plainAmount,
       comment: comment.trim() || undefined,
       commentOf: this._commentOf,
-      fee: this.shownFee,
+      fee: this.fee,
     } as ConfirmationParams;
   }
 
@@ -181,15 +181,23 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     this.loadFailureFlag.follow(...results);
     this._replaceUnknownNetwork();
     const { wallet, _baseFiat: fiat } = this;
-    // The form has already checked the address. The confirmation only checks it again if its route has no fee, because
-    // the user has then changed the network.
-    const isAddressChecked = this._isConfirmation && this._params.fee !== undefined;
     const [fees] = await Promise.all([
       this._refreshFees(),
-      this.addressTo && !isAddressChecked && this.validateAddressTo(),
+      this.addressTo && this.validateAddressTo(),
       wallet && fiat && currenciesRateStore.refreshRate(wallet.currency, fiat),
     ]);
     this.loadFailureFlag.follow(...results, ...fees);
+  };
+
+  /** Loads what the confirmation needs. The form has already checked the address and set the fee. */
+  readonly refreshConfirmation = async (): Promise<void> => {
+    this.loadFailureFlag.clear();
+    const results = await Promise.all([
+      this.root.currencyStore.refreshCryptoCurrencies(),
+      this.root.walletStore.refreshWallets(),
+      this._chosenFee === "" ? this._checkNewNetwork() : success(),
+    ]);
+    this.loadFailureFlag.follow(...results);
   };
 
   /** Checks the address. Ignores the answer if the user has changed the address or the network in the meantime. */
@@ -268,14 +276,19 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     this.setFee(fee ?? "");
   }
 
+  /** Checks the address and selects the lowest fee after the user has changed the network in the confirmation. */
+  private async _checkNewNetwork(): Promise<Either<unknown>> {
+    const [fees] = await Promise.all([this._loadFees(), this.validateAddressTo()]);
+    this.setFee(this.minFee ?? "");
+    return fees;
+  }
+
   private _replaceUnknownNetwork(): void {
     const { addressNetwork } = this._params;
-    if (this.crypto && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
+    if (this.outputCurrency && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
+      const entry = getDefaultAddressParams(this.outputCurrency);
       this.root.flashMessage.showMessage({ title: "error.cantFindNetwork", variant: "danger" });
       this.setFee("");
-    }
-    if (this.crypto && this.outputCurrency) {
-      const entry = getDefaultAddressParams(this.outputCurrency);
       runInAction(() => {
         this._params = { ...this._params, ...entry };
       });

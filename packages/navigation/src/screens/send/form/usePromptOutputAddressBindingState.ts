@@ -10,10 +10,10 @@ export function usePromptOutputAddressBindingState(
   { isConfirmation = false } = {},
 ): PromptOutputAddressBindingState {
   const root = useRoot();
-  const [state] = useState(() => new PromptOutputAddressBindingState(root, params, isConfirmation));
-  useEffect(() => state.subscribe(), [state]);
+  const [state] = useState(() => new PromptOutputAddressBindingState(root, params));
+  useEffect(() => (isConfirmation ? undefined : state.subscribe()), [state, isConfirmation]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, isConfirmation ? state.refreshConfirmation : state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(params.walletId);
   return state;
 }
