@@ -104,7 +104,6 @@ export class AddressUriHelperImpl {
           ...getDefaultAddressParams(entry),
           amount,
           comment,
-          commentOf: comment && address,
         })
       : wallet;
   }

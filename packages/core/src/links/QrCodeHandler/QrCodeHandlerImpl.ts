@@ -86,7 +86,7 @@ export class QrCodeHandlerImpl {
       // Clear the fee and `minFreeWithdrawAmount`, because both belong to the previous payment. Only clear the comment
       // if the recipient changes.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
-      const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
+      const memo = comment || isOther ? { comment } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
       return success({ isOpenForm: true, params: { addressTo, amount, ...costs, ...memo } });
     }

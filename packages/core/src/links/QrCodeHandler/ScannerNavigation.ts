@@ -19,7 +19,7 @@ interface Route {
 /** The parameters that a scanned QR code changes in an open send form. */
 export type Payment = Pick<
   SendFormParams,
-  "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
+  "addressTo" | "amount" | "comment" | "fee" | "minFreeWithdrawAmount"
 >;
 
 const SCANNER: ScreenName = "ScanQrCodeScanner";

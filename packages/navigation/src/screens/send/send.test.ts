@@ -235,7 +235,7 @@ describe("the fee", () => {
     },
   );
 
-  it("still leaves the same maximum amount after the user has left the form and come back", async () => {
+  it("leaves the same maximum amount when the user comes back to the form", async () => {
     const { form, open, finish } = await openForm({ amount: "100" }, "USDT");
     const again = open("USDT", form.draft);
     await finish(Promise.resolve());
@@ -290,7 +290,7 @@ describe("the fee", () => {
     expect([form.fees, form.fee, form.minFee]).toEqual([["0.0001", "0.0002", "0.0009"], "0.0002", "0.0001"]);
   });
 
-  it("doesn't depend on the one that the user chose for another network", async () => {
+  it("is chosen again when the user changes the network", async () => {
     const { form, finish } = await openForm({ ...BINANCE, amount: "100", fee: "0.3" }, "USDT");
     expect(form.fee).toBe("0.3");
     form.setParams({ ...form.params, addressNetwork: "ethereum:main", fee: undefined });
@@ -298,7 +298,7 @@ describe("the fee", () => {
     expect([form.fees, form.fee]).toEqual([["2", "3"], "3"]);
   });
 
-  it("only changes in the confirmation if the server demands a different one", async () => {
+  it("stays the same in the confirmation unless the server demands another one", async () => {
     const { form, root, server, finish } = await openForm({ amount: "0.1" }, "ETH");
     const estimate = (...fees: string[]) =>
       server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });

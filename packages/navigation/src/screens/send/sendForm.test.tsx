@@ -81,8 +81,8 @@ it("keeps the keyboard from capitalizing a memo, and removes a trailing space", 
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
 
-it("never uses the memo from a QR code or a link for another address", async () => {
-  const { root, server, show, settle, find, click, type } = await renderPhoneLayout("demo2fa");
+it("fills in the memo from a QR code or link, and removes it when the user scans the code of another recipient", async () => {
+  const { root, server, show, settle, find, click } = await renderPhoneLayout("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();
   await show("PromptOutputAddress", { walletId: "demo2fa-6" });
@@ -94,24 +94,15 @@ it("never uses the memo from a QR code or a link for another address", async () 
     await settle();
     return getMemo();
   };
-  const enter = (address = "") => {
-    type("wallet-input", address);
-    return getMemo();
-  };
-  expect(await scan(`ton:${exchange}?text=k7dJ29`)).toBe("k7dJ29");
+  const link = `ton:${exchange}?text=k7dJ29`;
+  expect(await scan(link)).toBe("k7dJ29");
   expect(find("comment_show_btn").getAttribute("aria-expanded")).toBe("true");
   expect(await scan(`ton:${friend}`)).toBe("");
-
-  const link = `ton:${exchange}?text=k7dJ29`;
   await show("RedirectToSend", { crypto: "TON", address: exchange, externalFrom: link });
   expect(getMemo()).toBe("k7dJ29");
-  expect([enter(friend), enter(exchange)]).toEqual(["", "k7dJ29"]);
-  expect(await scan(`ton:${friend}`)).toBe("");
-  type("comment-input", "rent");
-  expect([enter(exchange), await scan(`ton:${friend}`)]).toEqual(["rent", ""]);
 });
 
-it("offers no other fee after the amount step if the network only has one", async () => {
+it("skips the choice of the fee if the network only has one", async () => {
   const { show, click, sees, page } = await renderPhoneLayout("demo2fa");
   const known = { addressCurrency: "USDT", addressTo: `0x${"1".repeat(40)}`, amount: "100" };
   await show("PromptAmountToSend", {

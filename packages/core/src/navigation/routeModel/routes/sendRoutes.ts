@@ -18,14 +18,7 @@ import {
 const walletId = required(secondSegment);
 const addressTo = text("ato");
 const amount = decimal("sum");
-const comments = {
-  comment: personal(text("mes")),
-  /**
-   * The recipient's address in the QR code or link that the comment came from. If the user enters another address, the
-   * send form ignores the comment. `undefined` if the user has typed the comment.
-   */
-  commentOf: memoryOnly<string>(),
-};
+const comment = personal(text("mes"));
 const isEditable = excludeFromPublicLinks(flag("edit"));
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");
@@ -42,7 +35,7 @@ const amountStep = {
   walletId,
   addressTo: required(addressTo),
   amount,
-  ...comments,
+  comment,
   isEditable,
   ...wallet,
   ...fee,
@@ -51,7 +44,7 @@ const finalStep = {
   walletId,
   addressTo: required(addressTo),
   amount: required(amount),
-  ...comments,
+  comment,
   ...wallet,
   ...fee,
 };
@@ -98,7 +91,7 @@ export const sendRoutes = {
       addressTo,
       addressCurrency: required(text("c")),
       amount,
-      ...comments,
+      comment,
       addressNetwork: required(text("net")),
       minFreeWithdrawAmount,
       isEditable,
@@ -139,7 +132,7 @@ export const sendRoutes = {
       addressTo: required(addressTo),
       amount: required(amount),
       hasCommission,
-      ...comments,
+      comment,
       ...wallet,
     },
   },

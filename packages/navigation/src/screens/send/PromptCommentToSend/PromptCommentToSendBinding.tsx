@@ -19,8 +19,8 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
       isEditable
       keyboardAvoiding
       onSubmit={() => {
-        const { comment, commentOf } = state.params;
-        appNavigation.backWith("PromptConfirmationToSendCrypto", { ...params, comment, commentOf });
+        const { comment } = state.params;
+        appNavigation.backWith("PromptConfirmationToSendCrypto", { ...params, comment });
       }}
     >
       <LgSendCommentInput ref={field} state={state} />

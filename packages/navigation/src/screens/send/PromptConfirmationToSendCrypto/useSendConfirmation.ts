@@ -16,7 +16,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const { accountStore, flashMessage, layoutHelperState } = root;
   const state = usePromptOutputAddressBindingState(params, { isConfirmation: true });
   const appNavigation = useAppNavigation();
-  const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
+  const edited = () => ({ ...state.params, isEditable: true });
   const attempts = useChangeWithTwoFaState<OpaqueId>({
     onDone(withdrawId) {
       const { currency, amount, addressTo, addressNetwork, addressCurrency } = state.params;

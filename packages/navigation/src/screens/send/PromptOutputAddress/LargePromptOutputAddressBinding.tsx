@@ -9,10 +9,7 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
   const appNavigation = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) => {
     if (isFeeChosen) {
-      appNavigation.open("PromptConfirmationToSendCrypto", {
-        ...next,
-        feeChangeDisabled: screen.route.params.feeChangeDisabled,
-      });
+      appNavigation.open("PromptConfirmationToSendCrypto", next);
     } else if (form.state.isFeeFixed) {
       appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {

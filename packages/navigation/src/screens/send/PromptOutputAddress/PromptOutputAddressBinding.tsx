@@ -8,12 +8,11 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
 ) {
   const appNavigation = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) =>
-    appNavigation.open("PromptConfirmationToSendCrypto", {
-      ...next,
-      // Don't offer to change the fee in the confirmation. But if the user has come back from there, and the fee is
-      // still the same, keep the previous value.
-      feeChangeDisabled: isFeeChosen ? screen.route.params.feeChangeDisabled : true,
-    }),
+    appNavigation.open(
+      "PromptConfirmationToSendCrypto",
+      // Don't let the user change the fee in the confirmation, unless they have come from there and could change it.
+      isFeeChosen ? next : { ...next, feeChangeDisabled: true },
+    ),
   );
   return <SendScreen form={form} onCurrencyPress={() => appNavigation.open("PromptCryptoToSend")} />;
 });

@@ -32,14 +32,13 @@ const NO_NETWORK = "undefined";
  */
 export class PromptOutputAddressBindingState extends AmountAndFeeState {
   addressTo = "";
+  comment = "";
   addressToError?: SendAddressValidatorError = undefined;
   /** Whether this currency can't be sent at the moment. */
   isUnavailable = false;
   isSubmitting = false;
   /** Whether the comment field of the phone's form is expanded. */
   isCommentShown = false;
-  private _comment = "";
-  private _commentOf?: string = undefined;
   private _params: SendRouteParams;
   private readonly _addressValidator: SendAddressValidator;
   readonly loadFailureFlag = new LoadFailureFlag(() => !this.isLoaded);
@@ -48,14 +47,13 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     super(root);
     this._addressValidator = new SendAddressValidator(root);
     this._params = params;
-    makeObservable<this, "_comment" | "_commentOf" | "_params" | "_applyParams">(this, {
+    makeObservable<this, "_params" | "_applyParams">(this, {
       addressTo: observableRef,
+      comment: observableRef,
       addressToError: observableRef,
       isUnavailable: observableRef,
       isSubmitting: observableRef,
       isCommentShown: observableRef,
-      _comment: observableRef,
-      _commentOf: observableRef,
       _params: observableRef,
       outputCurrency: computed,
       _applyParams: action,
@@ -99,14 +97,6 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
   }
 
-  /**
-   * The comment that is sent with the payment. A comment from a QR code or link is left out if the address has changed
-   * since then.
-   */
-  get comment(): string {
-    return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
-  }
-
   get isBlockchainComment(): boolean {
     return this.outputCurrency?.allow_comment ?? false;
   }
@@ -129,7 +119,6 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
       addressTo,
       amount: this._plainAmount,
       comment: comment.trim() || undefined,
-      commentOf: this._commentOf,
       fee: this.fee,
     } as ConfirmationParams;
   }
@@ -161,8 +150,7 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   }
 
   setComment(comment: string): void {
-    this._comment = comment;
-    this._commentOf = undefined;
+    this.comment = comment;
   }
 
   toggleComment(): void {
@@ -266,11 +254,10 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
     return findNetworkEntry(this.crypto, "out", this._params);
   }
 
-  private _applyParams({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
+  private _applyParams({ addressTo = "", amount, comment = "", fee }: SendRouteParams): void {
     this.setAddressTo(addressTo);
     this.setAmount(amount);
-    this._comment = comment;
-    this._commentOf = commentOf?.trim();
+    this.setComment(comment);
     this.isCommentShown ||= comment !== "";
     // If the route has no fee, discard the one that the user chose for an earlier payment.
     this.setFee(fee ?? "");
