@@ -1,3 +1,4 @@
+import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
@@ -159,5 +160,34 @@ it("copies an address from the scan history if the user has to open one of sever
   expect([device.copiedTexts, root.flashMessage.getMessages()]).toMatchObject([
     ["1BoatSLRHtKNngkdXEeobR76b53LETtpyT"],
     [{ title: expect.stringContaining("Open the wallet") }],
+  ]);
+});
+
+it("sends a payment without loading the history", async () => {
+  const { root, server, show, settle, click, page } = await renderPhoneLayout("demo2fa");
+  const earlierCalls = server.calls().length;
+  await show("PromptOutputAddress", {
+    walletId: "demo2fa-4",
+    addressNetwork: "ethereum:main",
+    addressCurrency: "USDT",
+    addressTo: `0x${"1".repeat(40)}`,
+    amount: "100",
+  });
+  await click("send-next-btn");
+  await click("send-submit-btn");
+  typeInto(page.querySelector("input[maxlength='6']"), server.code({ account: "demo2fa" }).code);
+  await settle();
+  expect(root.navigationContainer.ref?.getCurrentRoute()?.name).toBe("NotifyAboutSuccessfulSending");
+  const methods = server
+    .calls()
+    .slice(earlierCalls)
+    .map(({ name }) => name);
+  expect([...new Set(methods.filter((name) => name.startsWith("wallets.")))].sort()).toEqual([
+    "wallets.addresses.validate",
+    "wallets.limits",
+    "wallets.list",
+    "wallets.withdrawals.confirm",
+    "wallets.withdrawals.create",
+    "wallets.withdrawals.estimated_fee",
   ]);
 });
