@@ -71,7 +71,7 @@ describe("a payment link", () => {
       right: [{}, {}, { route: { params: form } }],
     });
     const [kept = ""] = await getHistory();
-    expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
+    expect(await root.qrCodeHandler.getFormParams(kept)).toMatchObject({ right: form });
   });
 
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
@@ -83,9 +83,8 @@ describe("a payment link", () => {
       const [kept = ""] = await getHistory();
       const walletId = server.wallets({ account: "Ann" }).find(({ currency }) => currency === "USDT")?.id;
       const form = { walletId, addressNetwork: "bsc:main" };
-      expect(await root.qrCodeHandler.findTarget(kept, form)).toMatchObject({
-        right: { isOpenForm: true, params: { addressTo: TO, amount: "100" } },
-      });
+      const params = await root.qrCodeHandler.getFormParams(kept, form);
+      expect(params).toEqual({ success: true, right: { addressTo: TO, amount: "100" } });
     },
   );
 

@@ -16,13 +16,11 @@ import type { AddressHistoryRepositoryImpl } from "../../wallets";
 import type { AddressUriHelperImpl, SendFormParams } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
 import { translateReceiptToUri } from "../paymentLinks";
-import { type Payment, ScannerNavigation } from "./ScannerNavigation";
+import { ScannerNavigation } from "./ScannerNavigation";
 
 const MESSAGE_TIMEOUT = 6000;
 /** Matches text that may be an address of a currency whose addresses the app can't recognize, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
-
-type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
 /**
  * Opens the send form for a scanned QR code. If that isn't possible, opens the scan history and shows a message, for
@@ -60,41 +58,40 @@ export class QrCodeHandlerImpl {
       (isTokenTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
-    const target = await this.findTarget(text, this._scannerNavigation.sendFormParams);
+    const params = await this.getFormParams(text, this._scannerNavigation.sendFormParams);
     if (scanner && scanner === this._scannerNavigation.scanner) {
-      if (!target.success) {
-        this._showError(target.left);
-      } else if (target.right.isOpenForm) {
-        this._scannerNavigation.returnToSendForm(target.right.params);
+      if (params.success) {
+        this._scannerNavigation.showSendForm(params.right);
       } else {
-        this._scannerNavigation.openSendForm(target.right.params);
+        this._showError(params.left);
       }
     }
-    return scan.kind !== undefined || (target.success && target.right.isOpenForm);
+    return scan.kind !== undefined || params.success;
   }
 
-  /** Finds the send form for a payment link or an address: the one that is already open, or a new one. */
-  async findTarget(
+  /**
+   * Returns what the send form needs for a payment link or an address. If `form` is already open for the same currency
+   * and network, it keeps its wallet, its network and a comment that the user has typed.
+   */
+  async getFormParams(
     text: string,
     form?: Partial<SendFormParams>,
-  ): Promise<Either<SendTarget, AddressRedirectError>> {
+  ): Promise<Either<Partial<SendFormParams>, AddressRedirectError>> {
     const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
+    // These belong to the previous payment.
+    const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // Clear the fee and `minFreeWithdrawAmount`, because both belong to the previous payment. Only clear the comment
-      // if the recipient changes.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
-      const memo = comment || isOther ? { comment } : {};
-      const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
-      return success({ isOpenForm: true, params: { addressTo, amount, ...costs, ...memo } });
+      return success({ addressTo, amount, ...costs, ...((comment || isOther) && { comment }) });
     }
     const params = await this.root.addressUriHelper.prepareForm(
       { ...scan, code: getCurrencyCode(scan) },
       { walletId: isForForm ? form.walletId : undefined },
     );
-    return params.success ? success({ isOpenForm: false, params: params.right }) : params;
+    return params.success ? success({ ...params.right, ...costs }) : params;
   }
 
   private _matchesWallet({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {

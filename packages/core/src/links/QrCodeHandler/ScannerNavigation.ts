@@ -16,12 +16,6 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** The parameters that a scanned QR code changes in an open send form. */
-export type Payment = Pick<
-  SendFormParams,
-  "addressTo" | "amount" | "comment" | "fee" | "minFreeWithdrawAmount"
->;
-
 const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";
 const HISTORY: ScreenName = "ListQrCodeHistory";
@@ -44,25 +38,15 @@ export class ScannerNavigation {
     return route?.name === SCANNER ? route.key : undefined;
   }
 
-  /** The parameters of the send form from which the user opened the scanner. */
+  /** The parameters of the open send form. */
   get sendFormParams(): Partial<SendFormParams> | undefined {
-    const form = this._findSendForm();
-    return form && { ...form.params };
+    return this._findSendForm()?.params;
   }
 
-  returnToSendForm(payment: Payment): void {
+  /** Returns to the open send form and changes some of its parameters. If no form is open, opens a new one. */
+  showSendForm(params: Partial<SendFormParams>): void {
     const form = this._findSendForm();
-    if (form) {
-      this._show({ ...form, params: { ...form.params, ...payment } });
-    }
-  }
-
-  /**
-   * Opens a new send form. If another form is already open, the new one replaces it, and everything that the user has
-   * entered there is lost.
-   */
-  openSendForm(params: SendFormParams): void {
-    this._show({ name: SEND_FORM, params }, this._getState().routes.findLast(isSendForm));
+    this._show({ ...form, name: SEND_FORM, params: { ...form?.params, ...params } });
   }
 
   openHistory(): void {
@@ -71,8 +55,9 @@ export class ScannerNavigation {
 
   private _findSendForm(): Route | undefined {
     const { index, routes } = this._getState();
-    const below = this.scanner ? routes[index - 1] : undefined;
-    return [this._isLarge ? below?.state?.routes[0] : below].find(isSendForm);
+    return (this._isLarge ? (routes[index - 1]?.state?.routes ?? []) : routes).findLast(
+      ({ name }) => name === SEND_FORM,
+    );
   }
 
   private get _isLarge(): boolean {
@@ -84,16 +69,16 @@ export class ScannerNavigation {
   }
 
   /**
-   * Shows `route` instead of `replaced` and all screens on top of `replaced`. If `replaced` isn't open, `route` only
-   * replaces the scanner. In the wide layout, `route` replaces all screens.
+   * Shows the route and closes all screens on top of it. If it isn't open, it replaces the scanner. In the wide layout, it
+   * replaces all screens.
    */
-  private _show(route: Route, replaced = route): void {
+  private _show(route: Route): void {
     if (this._isLarge) {
       this._reset([{ name: ROOT, state: { routes: [route] } }]);
       return;
     }
     const { index, routes } = this._getState();
-    const position = routes.findIndex(({ key }) => key !== undefined && key === replaced.key);
+    const position = routes.findIndex(({ key }) => key !== undefined && key === route.key);
     this._reset([...routes.slice(0, position < 0 ? index : position), route]);
   }
 
@@ -102,8 +87,4 @@ export class ScannerNavigation {
     const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
     this.root.navigationContainer.ref?.resetRoot(state);
   }
-}
-
-function isSendForm(route: Route | undefined): boolean {
-  return route?.name === SEND_FORM;
 }

@@ -123,6 +123,20 @@ describe.each([
     expect(getPage()).toContain("Network fee0.0001 BTC");
   });
 
+  it("fills in the open form when the user selects a scanned code, even if it is for another currency", async () => {
+    const { root, open, settle, getPage } = await openApp();
+    await root.addressHistoryRepository.add(`ethereum:${TERMS.addressTo}?amount=0.5`);
+    await open("PromptOutputAddress", { ...TERMS, comment: "rent" });
+    await open("ListQrCodeHistory");
+    act(() => [...document.querySelectorAll<HTMLElement>("[aria-label=Send]")].at(-1)?.click());
+    await settle();
+    expect(root.navigationContainer.ref?.getCurrentRoute()).toMatchObject({
+      name: "PromptOutputAddress",
+      params: { walletId: `${USER}-3`, amount: "0.5", fee: undefined, comment: undefined },
+    });
+    expect(getPage()).toContain("ETH");
+  });
+
   it("tells the user to open a wallet if a payment link doesn't name a currency", async () => {
     const { openLink, settle, getMessages } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));

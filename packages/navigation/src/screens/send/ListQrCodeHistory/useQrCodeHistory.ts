@@ -1,4 +1,3 @@
-import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { device, reportUnexpectedError } from "common";
 import {
   AddressRedirectError,
@@ -58,26 +57,20 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     }
   }, [error, navigation, showReason]);
 
-  /**
-   * Fills in the send form that the user came from. Opens a new form if they came from another screen, or if the
-   * address is for another currency or network.
-   */
   const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
-    const target = await qrCodeHandler.findTarget(id, getPreviousForm(navigation.getState()));
+    const form = await qrCodeHandler.getFormParams(id, getPreviousForm(navigation.getState()));
     if (!navigation.isFocused()) {
       return;
     }
-    if (!target.success) {
-      if (shouldStoreAddressOnError(target.left)) {
-        // The user can then paste the address into another wallet's form.
-        device.clipboard.write(address).catch(reportUnexpectedError);
-      }
-      showReason(target.left);
-    } else if (target.right.isOpenForm) {
-      appNavigation.backWith(FORM, target.right.params);
-    } else {
-      openNewForm(navigation, target.right.params);
+    if (form.success) {
+      appNavigation.backWith(FORM, form.right);
+      return;
     }
+    if (shouldStoreAddressOnError(form.left)) {
+      // The user can then paste the address into another wallet's form.
+      device.clipboard.write(address).catch(reportUnexpectedError);
+    }
+    showReason(form.left);
   });
   return { state, onEntrySelect: ({ address }: QrCodeHistoryEntry) => copy(address), onEntryNavigate };
 }
@@ -100,14 +93,4 @@ function getPreviousForm({
 }) {
   const before = [...(history as Route[]), ...routes].at(-2);
   return before?.name === FORM ? (before.params as Partial<FormParams>) : undefined;
-}
-
-/** Replaces this screen and all earlier forms with a new form. */
-function openNewForm(navigation: Screen["navigation"], params: FormParams): void {
-  navigation.dispatch((state) => {
-    const isKept = ({ name }: Route) => name !== FORM;
-    const routes = [...state.routes.slice(0, -1).filter(isKept), { name: FORM, params }];
-    const history = (state.history as Route[] | undefined)?.filter(isKept);
-    return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
-  });
 }
