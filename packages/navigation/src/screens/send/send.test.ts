@@ -192,7 +192,7 @@ describe("the fee", () => {
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
-  it("is deducted from the maximum amount even if it is lower for the typed amount", async () => {
+  it("is deducted from the maximum amount, for which it can be higher than for the typed one", async () => {
     const { open, server, finish } = await openForm();
     server.fault({ target: FEE, kind: "answer", answer: { fees: [{ fee: "0.002" }] } });
     const form = open("ETH", { amount: "0.1" });
@@ -303,21 +303,21 @@ describe("the fee", () => {
     const estimate = (...fees: string[]) =>
       server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });
     const confirmation = new PromptOutputAddressBindingState(root, { ...form.params, fee: "0.0004" });
-    const send = async () => {
+    const create = async () => {
       await finish(confirmation.refreshConfirmation());
       const withdrawId = await finish(createWithdrawal(root, confirmation));
       return [withdrawId !== undefined, server.calls("wallets.withdrawals.create").at(-1)?.params];
     };
     estimate("0.0003", "0.0005");
-    expect(await send()).toMatchObject([true, { fee: "0.0004" }]);
+    expect(await create()).toMatchObject([true, { fee: "0.0004" }]);
     estimate("0.05");
-    expect(await send()).toMatchObject([false, { fee: "0.0004" }]);
+    expect(await create()).toMatchObject([false, { fee: "0.0004" }]);
     expect([confirmation.fee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.05",
       expect.stringContaining("0.05"),
     ]);
     estimate("0.04");
-    expect(await send()).toMatchObject([true, { fee: "0.05" }]);
+    expect(await create()).toMatchObject([true, { fee: "0.05" }]);
   });
 
   it("doesn't have to be up to date before the user can continue", async () => {
@@ -335,7 +335,7 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
   });
 
-  it("is named by the server if neither the fee nor the address could be checked before", async () => {
+  it("comes from the server's answer to the payment if it couldn't be estimated before", async () => {
     const { open, root, server, finish, tick } = await openForm();
     for (const target of [FEE, VALIDATE]) {
       server.fault({ target, kind: "silence", times: 100 });

@@ -124,8 +124,8 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   }
 
   /**
-   * The parameters to save in the route of this step, for when the user comes back. They only contain a fee that the
-   * user has chosen.
+   * The parameters to save in the route of this step, for when the user comes back. Leaves out a fee that the app has
+   * chosen, because the form would then treat it as the user's choice.
    */
   get draft(): PromptOutputAddressBindingState["params"] {
     return { ...this.params, fee: this._chosenFee || undefined };
@@ -211,11 +211,11 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
 
   /** Checks a new address as soon as the user leaves the field, and asks the server for the fees of sending there. */
   readonly onBlurAddressInput = async (): Promise<void> => {
-    const { addressTo } = this;
-    if (addressTo) {
-      await this.validateAddressTo();
+    if (!this.addressTo) {
+      return;
     }
-    if (addressTo && addressTo === this.addressTo && this.addressToError === undefined) {
+    await this.validateAddressTo();
+    if (this.addressToError === undefined) {
       this.loadFailureFlag.follow(await this._loadFees());
     }
   };
@@ -266,7 +266,7 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   /** Checks the address and selects the lowest fee after the user has changed the network in the confirmation. */
   private async _checkNewNetwork(): Promise<Either<unknown>> {
     const [fees] = await Promise.all([this._loadFees(), this.validateAddressTo()]);
-    this.setFee(this.minFee ?? "");
+    this.setFee(this._chosenFee || this.minFee || "");
     return fees;
   }
 
