@@ -245,15 +245,18 @@ describe("the fee", () => {
   it("stays the same if the user returns from the confirmation to change the amount", async () => {
     const isEditable = true;
     const { form: fast } = await openForm({ amount: "0.02", fee: "0.0001", isEditable });
-    const { form: small } = await openForm({ amount: "0.005", fee: "0.0001", isEditable });
+    const { form: small } = await openForm({ amount: "0.005", fee: "0.0005", isEditable });
     for (const form of [fast, small]) {
       form.setAmount("0.0");
       form.setAmount("0.03");
     }
-    expect([fast.fee, small.fee]).toEqual(["0.0001", "0.0001"]);
+    expect([fast.fee, small.fee]).toEqual(["0.0001", "0.0005"]);
     fast.setHasNoCommission(true);
     fast.setAmount("0.02");
     expect(fast.fee).toBe("0");
+    const { form: free } = await openForm({ amount: "0.02", fee: "0", isEditable });
+    free.setAmount("0.005");
+    expect(free.fee).toBe("0.00005");
   });
 
   it("blocks the payment if the balance doesn't cover both the amount and the fee", async () => {
