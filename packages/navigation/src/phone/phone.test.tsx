@@ -196,7 +196,7 @@ it("returns to the main screens if the navigation bar's back button has no previ
   expect(page.textContent).toBe("Tabs");
 });
 
-it("leaves no sheet without a screen behind it if a link starts the app with the sheet", () => {
+it("opens a screen behind every sheet that a link can start the app with", () => {
   const sheets = Object.entries(phoneRoutes).filter(([, { isModal }]) => isModal);
   const alone = sheets.filter(([name]) => !getRouteBehind({ kind: nameToKindMap[name] } as Route, "phone"));
   // Links can't open these sheets directly.
@@ -205,6 +205,8 @@ it("leaves no sheet without a screen behind it if a link starts the app with the
     "PromptDocumentPermission",
     "PromptLimitRemoval",
     "PromptToChooseIdentityFile",
+    "PromptToClearAllowedList",
+    "PromptToDeleteDocumentFile",
     "PromptToDeleteIp",
     "ShowDocumentCamera",
     "ShowQr",

@@ -53,7 +53,7 @@ it("includes the page behind a popup in the browser's address", async () => {
 it.each([
   ["appRate", ["Root", "PromptRate"], ["Root", "PromptRate"]],
   ["2faIntroduction", ["Root", "TwoFaIntroduction"], ["Root", "TwoFaIntroduction"]],
-  ["clearAllowedList", ["ListBlockedIp", "PromptToClearAllowedList"], ["Root"]],
+  ["PromptSessionDeletion?sessionId=1", ["ListActiveSessions", "PromptSessionDeletion"], ["Root"]],
 ])("opens another screen behind a prompt if a link starts the app with it: %s", async (path, phone, wide) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;

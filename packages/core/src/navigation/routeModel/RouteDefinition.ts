@@ -12,7 +12,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /**
    * The screen that a link from outside opens instead, because an attacker may have written the link. Set this for
    * screens that
-   * - ask for a confirmation, a PIN or a one-time code without saying exactly what it is for, or
+   * - ask for a confirmation, a PIN or a one-time code without saying exactly what it is for,
+   * - remove a protection of the account, or
    * - present details as facts that the link may have forged, for example that an address belongs to the user, that money
    *   has been sent, or what an exchange costs.
    *

@@ -26,7 +26,10 @@ it.each<[string, object, boolean?]>([
   ["linkAuthenticator?providerKind=telegram", { kind: K.LINK_AUTHENTICATOR_ROUTE, params: {} }],
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
-  ["otpToClearAllowedList", { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE }],
+  ...["clearAllowedList", "otpToClearAllowedList"].map((step): [string, object] => [
+    step,
+    { kind: K.LIST_BLOCKED_IPS_ROUTE },
+  ]),
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
   ...["updateIp", "otpToUpdateIp", "deleteIp", "otpToDeleteIp"].map((step): [string, object] => [
@@ -39,10 +42,7 @@ it.each<[string, object, boolean?]>([
   ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
   [
     "updateLimit?w=W1&p=daily&l=99&c=BTC",
-    {
-      kind: K.PROMPT_LIMIT_UPDATE_ROUTE,
-      params: { walletId: "W1", period: "daily", limit: "99", currency: "BTC" },
-    },
+    { kind: K.SHOW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily" } },
   ],
   [
     "newLimit?w=W1&p=daily&l=99&c=BTC",
@@ -80,10 +80,7 @@ it.each<[string, object, boolean?]>([
       params: { walletId: "W1", address: "1Evil", addressNetwork: "btc", addressCurrency: "BTC" },
     },
   ],
-  [
-    "removeDocument?documentId=D1&file=a.png",
-    { kind: K.PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE, params: { documentId: "D1", file: "a.png" } },
-  ],
+  ["removeDocument?documentId=D1&file=a.png", { kind: K.LIST_DOCUMENTS_ROUTE }],
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],
@@ -111,10 +108,10 @@ it("an external link never opens a prompt for a one-time code", () => {
   expect(opened.map(({ route }) => route.kind).filter((kind) => kinds.includes(kind))).toEqual([]);
 });
 
-it("an external link can't open prompts for a one-time code behind another screen", () => {
+it("an external link can't hide a prompt for a one-time code behind another screen", () => {
   const link = "theme?chain=lang%3Fchain=otpToClearAllowedList";
   expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
-    K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,
+    K.LIST_BLOCKED_IPS_ROUTE,
     K.PROMPT_LANGUAGE_ROUTE,
     K.PROMPT_THEME_ROUTE,
   ]);

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, excludeFromPublicLinks, integer, memoryOnly, oneOf, required, text } from "../routeParams";
+import { decimal, integer, memoryOnly, oneOf, required, text } from "../routeParams";
 
 export enum LimitRemovalAction {
   Delete,
@@ -17,8 +17,6 @@ const walletId = required(text("w"));
 const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
-/** The limit that the user has typed into the form. Links from outside can't set it. */
-const typedLimit = excludeFromPublicLinks(decimal("l"));
 const currency = required(text("c"));
 const removal = {
   limitId: required(text("id")),
@@ -39,7 +37,13 @@ export const limitRoutes = {
     screen: "PromptNewLimit",
     segment: "newLimit",
     below: "ListMenuCategories",
-    params: { walletId, currency, period, perOnePeriodOnly: memoryOnly<boolean>(), limit: typedLimit },
+    params: {
+      walletId,
+      currency,
+      period,
+      perOnePeriodOnly: memoryOnly<boolean>(),
+      limit: memoryOnly<string>(),
+    },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {
@@ -54,6 +58,7 @@ export const limitRoutes = {
   PROMPT_LIMIT_UPDATE_ROUTE: {
     screen: "PromptLimitUpdate",
     segment: "updateLimit",
+    linkOpens: "ShowLimit",
     below: "ListMenuCategories",
     params: { walletId, period, limit, currency },
     wide: "limit",

@@ -125,8 +125,8 @@ export const profileRoutes = {
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
     screen: "PromptToDeleteDocumentFile",
     segment: "removeDocument",
+    linkOpens: "ListDocuments",
     below: "ListDocuments",
-    opensWithBelow: true,
     params: { documentId: required(recordId("documentId")), file: personal(required(text("file"))) },
     wide: "profileVerification",
   },

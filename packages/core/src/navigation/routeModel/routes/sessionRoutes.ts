@@ -100,14 +100,14 @@ export const sessionRoutes = {
   PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptToClearAllowedList",
     segment: "clearAllowedList",
+    linkOpens: "ListBlockedIp",
     below: "ListBlockedIp",
-    opensWithBelow: true,
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptOtpToClearAllowedList",
     segment: "otpToClearAllowedList",
-    linkOpens: "PromptToClearAllowedList",
+    linkOpens: "ListBlockedIp",
     withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ListBlockedIp" },
     wide: "securitySessions",
