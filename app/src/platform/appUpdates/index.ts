@@ -6,7 +6,6 @@ interface StoreUpdates {
   isAvailable(): Promise<boolean>;
   /** Resolves when the update has been downloaded or the user has declined it. */
   download(): Promise<void>;
-  allowInstall(isAllowed: boolean): void;
 }
 
 export class AppUpdatesImpl implements AppUpdates {
@@ -18,9 +17,5 @@ export class AppUpdatesImpl implements AppUpdates {
 
   start(): Promise<void> {
     return this._store.download();
-  }
-
-  allowInstall(isAllowed: boolean): void {
-    this._store.allowInstall(isAllowed);
   }
 }

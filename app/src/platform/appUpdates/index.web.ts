@@ -14,6 +14,4 @@ export class AppUpdatesImpl implements AppUpdates {
       "OK",
     ]);
   }
-
-  allowInstall(): void {}
 }

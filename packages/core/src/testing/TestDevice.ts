@@ -107,7 +107,6 @@ export class TestDevice {
   readonly updates: AppUpdates = {
     isUpdateNeeded: async () => false,
     start: async () => {},
-    allowInstall: () => {},
   };
   readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };

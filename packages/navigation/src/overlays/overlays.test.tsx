@@ -99,31 +99,6 @@ it("hides the update prompt while the user signs in, and shows it again afterwar
   expect(sees("Update Available")).toBe(true);
 });
 
-it("lets an update restart the app only while the wallet list is open", async () => {
-  const app = await createTestRoot();
-  const { root } = app;
-  let isAllowed = false;
-  app.device.updates.allowInstall = (value) => {
-    isAllowed = value;
-  };
-  await app.signIn("funded");
-  const { settle } = await renderAndSettle(
-    app,
-    <>
-      <NavigationRoot />
-      <UpdateAppChecker />
-    </>,
-  );
-  const seen = [isAllowed];
-  for (const path of ["receive", "send", ""]) {
-    act(() => root.navigation.openPath(path));
-    await settle();
-    seen.push(isAllowed);
-  }
-  await act(() => root.authClient.signOut());
-  expect([...seen, isAllowed]).toEqual([true, false, false, true, false]);
-});
-
 it("announces a lost connection to screen readers even if a dialog is open", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");

@@ -1,5 +1,5 @@
-import { RouteKind, useRoot } from "core";
-import { reaction, when } from "mobx";
+import { useRoot } from "core";
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { lazyScreens } from "../../loading";
@@ -24,19 +24,6 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
       store.closeUpdateAppView();
     };
   }, [root, store]);
-  // An update may only restart the app while the wallet list is open. On other screens, the user may have switched to
-  // another app to copy a code or an address, and would lose what they have typed.
-  useEffect(
-    () =>
-      reaction(
-        () =>
-          root.appStateHelper.isReadyToShowUserInterface &&
-          root.navigationContainerState.latestState?.at(-1)?.route.kind === RouteKind.LIST_WALLETS_ROUTE,
-        (isAtHome) => root.appUpdates.allowInstall(isAtHome),
-        { fireImmediately: true },
-      ),
-    [root],
-  );
   // Hide the prompt while the user has to sign in.
   return store.shouldShowUpdateAppView && root.appStateHelper.isReadyToShowUserInterface ? (
     <UpdateAppView

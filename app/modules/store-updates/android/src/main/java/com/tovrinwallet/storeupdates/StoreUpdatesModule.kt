@@ -36,13 +36,10 @@ class StoreUpdatesModule : Module() {
   private var isVisible = true
   private val main = Handler(Looper.getMainLooper())
 
-  @Volatile
-  private var isInstallAllowed = false
-
   /** Installs the downloaded update, even if it was downloaded during an earlier run of the app. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
-      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isVisible) {
+      if (info.installStatus() == InstallStatus.DOWNLOADED && !isVisible) {
         store.completeUpdate()
       }
     }
@@ -123,10 +120,6 @@ class StoreUpdatesModule : Module() {
           else -> download?.reject(CodedException("The store could not start the update"))
         }
       }
-    }
-
-    Function("allowInstall") { isAllowed: Boolean ->
-      isInstallAllowed = isAllowed
     }
   }
 
