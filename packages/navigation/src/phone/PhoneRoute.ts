@@ -38,11 +38,11 @@ export interface PhoneTab {
   /** The page title in browsers. */
   title?: ScreenTitle;
   initialParams?: object;
-  /** Whether the tab is currently available. Without this function, the tab is always available. Observable. */
+  /** Whether the tab exists at the moment. Without this function, it always does. Observable. */
   isAvailable?(root: Root): boolean;
   /**
-   * Whether the tab bar has a button for the tab, which it has by default. Links open the tab even if there is no button.
-   * Observable.
+   * Whether the tab bar shows a button for the tab. Without this function, it always does. Links can open the tab even if
+   * its button is hidden. Observable.
    */
   hasButton?(root: Root): boolean;
 }

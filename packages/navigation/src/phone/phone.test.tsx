@@ -83,7 +83,7 @@ it("shows the wallet's real currency in the title, even if a link names another 
 });
 
 it.each([
-  ["opens the exchange before the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
+  ["opens the exchange before the server has answered", true, undefined, "PromptSourceCryptoToExchange"],
   ["stays on a tab that the user has opened in the meantime", true, "send_btn", "PromptCryptoToSend"],
   ["returns to the wallet list if the server offers no exchanges", false, undefined, "ListWallets"],
 ])("handles a link to the exchange: %s", async (_, exchange, tab, place) => {

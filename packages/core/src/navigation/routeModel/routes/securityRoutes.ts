@@ -85,7 +85,7 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
-    // Links can't contain the setup key, so the sheet with the introduction opens instead.
+    // Links can't name the provider. The screen then replaces itself with the introduction, which is a sheet.
     opensWithBelow: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
