@@ -15,7 +15,7 @@ export function readIncomingLink(
 ): CommonNavigationState {
   return pathToState(toPublicPath(new LazyPathImpl(link)))
     .map((entry) => guardEntry(entry, debugEnabled))
-    .filter(isHighest)
+    .filter(isLastOfKind)
     .map(({ route, path }) => ({ route, path: path && new LazyPathImpl(toAddress(path.toString())) }));
 }
 
@@ -23,7 +23,7 @@ export function readIncomingLink(
  * Whether this is the last entry for its screen. The earlier ones are removed, because a link may repeat a screen many
  * times, and the user would have to close each copy.
  */
-function isHighest({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
+function isLastOfKind({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
   return state.findLastIndex((other) => other.route.kind === route.kind) === position;
 }
 
