@@ -55,10 +55,10 @@ it.each([
   expect(root.twoFaSettingsState.channels).toEqual([providerKind]);
 });
 
-it("doesn't enable a provider if the server can't remove an unfinished setup of Telegram", async () => {
-  const { server, page, enterCode } = await openFirstCode(Common, "started");
+it("enables a provider even if the server refuses to remove Telegram", async () => {
+  const { root, server, enterCode } = await openFirstCode(Common, "started");
   server.failNext(CHANNELS);
   await enterCode();
-  expect(page.textContent).toContain("Something went wrong");
-  expect(server.calls(ENABLE)).toEqual([]);
+  expect(server.calls(ENABLE)).toHaveLength(1);
+  expect(root.accountStore.account?.tfa).toBe(true);
 });

@@ -1,5 +1,4 @@
 import { TwoFaProviderKind } from "api";
-import { error } from "common";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
@@ -48,11 +47,8 @@ const FirstCode = observer(function FirstCode({
     async send({ code_2fa, utc_2fa }) {
       if (!isByTelegram && accountStore.account?.telegram_uid) {
         // An unfinished setup may have left Telegram active. Remove it, because the linked Telegram account may belong
-        // to a stranger, who would then receive the user's codes.
-        const removed = await otp.removeTelegramChannel();
-        if (!removed.success) {
-          return error({ ...removed.left, unansweredCall: "not sent" });
-        }
+        // to a stranger, who would then receive the user's codes. The server may refuse if Telegram isn't active.
+        await otp.removeTelegramChannel();
       }
       const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
         code: code_2fa,
