@@ -169,7 +169,7 @@ it("lets the user retry after a wrong PIN until the sign-in has expired", async 
   expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
 });
 
-it("stays locked without a connection if the server has rejected the session", async () => {
+it("keeps asking for the PIN after the server has rejected the session, even if the connection is lost", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const getScreen = () => root.authNavigationHelper.route?.kind;
   await signIn("demo");

@@ -71,7 +71,7 @@ it.each([
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
 });
 
-it("keeps biometrics on when the account changes, even if the server hasn't sent its new settings", async () => {
+it("keeps biometrics on if a server event about the account doesn't contain the settings", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   network.rewriter = Object.assign(new MessageRewriter(), {
     toSandbox: (text: string) => text,

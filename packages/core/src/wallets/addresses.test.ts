@@ -46,7 +46,7 @@ describe("the wallet address that a screen shows first", () => {
   });
 });
 
-it("can receive money at an address without a network on all networks of its currency", () => {
+it("recognizes the user's address on every network of its currency if the address isn't tied to one", () => {
   const currencies_in = ["ethereum", "tron"].map((network) => ({ network, currency: "USDT" }));
   const root = {
     currencyStore: {

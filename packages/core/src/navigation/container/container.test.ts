@@ -54,7 +54,7 @@ it.each([
   ["appRate", ["Root", "PromptRate"], ["Root", "PromptRate"]],
   ["2faIntroduction", ["Root", "TwoFaIntroduction"], ["Root", "TwoFaIntroduction"]],
   ["PromptSessionDeletion?sessionId=1", ["ListActiveSessions", "PromptSessionDeletion"], ["Root"]],
-])("opens a screen behind the prompt that a link starts the app with: %s", async (path, phone, wide) => {
+])("opens a screen behind a prompt if a link to the prompt starts the app: %s", async (path, phone, wide) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   expect(

@@ -256,7 +256,7 @@ it("adds the money in a hidden wallet to the total only after the user has broug
   expect(await load()).toEqual([3, "1000", [1000, 1000]]);
 });
 
-it("reloads everything that the list shows after a change, but only while the list is visible", async () => {
+it("reloads the balance history when a balance changes or a hidden wallet is shown again, but only while the list is visible", async () => {
   const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
   walletsState.activateBackgroundRefresh();
   walletsState.activateBackgroundRefresh();
