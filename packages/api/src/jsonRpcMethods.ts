@@ -58,8 +58,8 @@ export interface JsonRpcMethods {
   };
   "accounts.totp.delete": { params: Protected<Empty>; result: Empty };
   /**
-   * Sets which providers can send codes. Telegram is already added during its setup, before two-factor authentication is
-   * on.
+   * Adds or removes providers that can send codes. During the setup of Telegram, the app calls this before two-factor
+   * authentication is on.
    */
   "accounts.totp.channels.set": {
     params: { add_to_channels: TwoFaProviderKind[] } | { delete_from_channels: TwoFaProviderKind[] };

@@ -42,7 +42,10 @@ export interface MultiFactorAnswer {
   multi_factor_token: string;
 }
 
-/** Has no `multi_factor_token`, or an empty one. The app recognizes a `MultiFactorAnswer` by that member alone. */
+/**
+ * The server's answer once the user is signed in. Its `multi_factor_token` must be missing or empty, because that's how
+ * the app distinguishes it from a `MultiFactorAnswer`.
+ */
 export interface DirectAnswer {
   access_token: string;
   refresh_token: string;

@@ -20,7 +20,7 @@ export interface Transaction {
   /** Everything that left the wallet, including the fee. */
   from_amount: DecimalText;
   to_wallet_id: Id | null;
-  /** Every transaction has one, even a withdrawal. */
+  /** Set even if `to_wallet_id` is `null`. */
   to_currency: string;
   /** The amount that arrived. */
   to_amount: DecimalText;

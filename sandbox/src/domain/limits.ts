@@ -13,7 +13,7 @@ function plainTime(time: number): PlainUtcTime {
   return new Date(time).toISOString().slice(0, 19);
 }
 
-/** Uses the time zone of the computer, because the app shows how much is left of the user's own day. */
+/** Uses this computer's time zone, because the app shows the time until midnight in the user's time zone. */
 function startOf(period: LimitPeriod, now: number): string {
   const date = new Date(now);
   return new Date(date.getFullYear(), date.getMonth(), period === "daily" ? date.getDate() : 1).toISOString();

@@ -11,7 +11,10 @@ const MEMBER = new RegExp(
 /** Matches `token=abc`. */
 const PAIR = new RegExp(`\\b(${SECRETS})=[^\\s&#"]*`, "gi");
 
-/** Matches `"code":"123456"`, even if the quotation marks are escaped. Other codes are those of errors. */
+/**
+ * Matches `"code":"123456"`, even if the quotation marks are escaped. Only matches six digits, because errors and
+ * currencies have a `code`, too.
+ */
 const ONE_TIME_CODE = /("code\\*"\s*:\s*\\*")\d{6}(?=\\*")/g;
 
 /** Returns a copy that is safe to log. */

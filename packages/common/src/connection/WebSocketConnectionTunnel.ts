@@ -56,7 +56,7 @@ export class WebSocketConnectionTunnelImpl {
     clearTimeout(this._failureTimer);
     this._drop();
     if (this._latestStatus === ConnectionStatus.Connecting) {
-      // A phone with bad reception may wait for minutes before it reports an error itself.
+      // Report the error now, because a phone with bad reception may take minutes to notice it.
       this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError("The previous connection never opened"));
     }
     const socket = await this._factory.create();

@@ -30,7 +30,8 @@ export class LinkToTelegramImpl {
         : { title: this._getReason(answer.left), variant: "danger" },
     );
     if (answer.success && this._linkedUser === linkedBefore) {
-      // The server hasn't sent the updated account in an event. An update without changes returns it.
+      // Request the updated account, because the server hasn't sent it in an event. An update without changes returns
+      // it.
       await this.root.accountStore.update({});
     }
   }

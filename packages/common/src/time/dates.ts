@@ -22,8 +22,8 @@ export function fromISODateString(text: string): number {
 }
 
 /**
- * Returns the time of an ISO date or of epoch milliseconds for sorting. Other text counts as the oldest, because NaN
- * would mix up the whole order.
+ * Returns epoch milliseconds for sorting. Text that isn't an ISO date becomes 0, because NaN would mix up the whole
+ * order.
  */
 export function parseTimeOrZero(time: string | number): number {
   return typeof time === "number" ? time : fromISODateString(time) || 0;

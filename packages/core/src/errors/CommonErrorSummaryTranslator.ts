@@ -35,7 +35,7 @@ export class CommonErrorSummaryTranslatorImpl {
 
 function toValue(value: unknown): TemplateValue {
   if (typeof value === "number") {
-    // Otherwise, a small fee would appear as "5e-7".
+    // Avoid exponents, because a small fee would otherwise appear as "5e-7".
     return toFiniteBigNumber(value)?.toFixed();
   }
   return typeof value === "string" ? value : undefined;

@@ -26,8 +26,8 @@ export const CRITICAL_SERVER_ERRORS: ReadonlyMap<unknown, ErrorClass> = new Map(
 ]);
 
 /**
- * Whether a failed call leaves open what the server has done, because its answer got lost or the server itself has
- * failed. If the call was a change, it may have been made.
+ * Whether a failed call may still have changed something, because the server hasn't returned a valid answer or has
+ * failed itself.
  */
 export function isOutcomeUnknown(error: ErrorObject): boolean {
   const code = getErrorCode(error);
@@ -35,8 +35,8 @@ export function isOutcomeUnknown(error: ErrorObject): boolean {
 }
 
 /**
- * Use this for the answer to a payment. If its error doesn't say whether the payment was made, the app then treats the
- * payment like one whose answer got lost.
+ * Returns the answer to a payment. If its error leaves open whether the payment was made, adds `unansweredCall`, so
+ * that the app treats the error like a lost answer.
  */
 export function readPaymentAnswer<T>(answer: Either<T>): Either<T> {
   return answer.success || answer.left.unansweredCall || !isOutcomeUnknown(answer.left)

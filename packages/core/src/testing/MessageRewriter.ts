@@ -2,7 +2,7 @@ import { crc32 } from "node:zlib";
 import { isRecord } from "common";
 
 const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_withdrawal_amount)$/;
-/** Each of these members only occurs in records whose id may be a number. */
+/** Records that have one of these members also have an `OpaqueId`. */
 const RECORDS_WITH_ANY_ID = ["data", "files", "ip", "title_i18n", "user_id"];
 
 /**
@@ -38,10 +38,10 @@ export class MessageRewriter {
       return Number(value);
     }
     if (isRecord(value) && typeof value.id === "string") {
-      // A result that is itself a record, such as a new withdrawal, can have any id, too.
+      // An answer that is a single record, such as a new withdrawal, has an `OpaqueId`, too.
       const hasAnyId = name === "result" || RECORDS_WITH_ANY_ID.some((member) => member in value);
       const rewritten = { ...value, unknown: {}, id: hasAnyId ? this._replace(value.id, crc32) : value.id };
-      // The server also decides on the form of the times of sessions and IP addresses.
+      // Sessions and IP addresses have an `OpaqueTime`.
       return "ip" in value && typeof value.created_at === "string"
         ? { ...rewritten, created_at: this._replace(value.created_at, Date.parse) }
         : rewritten;

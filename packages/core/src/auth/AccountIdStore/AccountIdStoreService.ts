@@ -56,8 +56,8 @@ export class AccountIdStoreService {
   }
 
   /**
-   * Returns an empty text if the server's tokens don't contain the account id, because the app still has to notice that
-   * a user signs in and out.
+   * Returns an empty text if the token doesn't contain the account id, because `undefined` means that no user is signed
+   * in.
    */
   private _readAccountId(accessToken: string): string {
     const parsed = this.root.jwt.parse(accessToken);

@@ -287,7 +287,8 @@ export class LocalAuthClientService implements AuthClientEvents {
 
   private async _store(received: AuthCredentials): Promise<AuthResult> {
     const { jsonSecureKeyValueStore, jwtHelper, time } = this.root;
-    // Don't use the refresh token, because the server may return the same one for weeks.
+    // Read the server's time from a token that has just been issued. The refresh token can be weeks old, because the
+    // server may return the same one again.
     const newToken = received.isDirect ? received.accessToken : received.multiFactorToken;
     const clockDistance = jwtHelper.getClockDistance(newToken, time.now());
     const credentials = { ...received, clockDistance };

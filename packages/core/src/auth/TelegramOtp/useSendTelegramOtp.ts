@@ -16,8 +16,8 @@ export function useSendTelegramOtp() {
     }),
     [otp],
   );
-  // Clear the interval when the screen closes, because it would be out of date on the next one. If it's too soon for
-  // another code then, the server reports the remaining time.
+  // Forget the interval when the screen closes. It isn't updated as time passes, so it would be too long on the next
+  // screen. If the user then requests a code too soon, the server reports the remaining time.
   useEffect(() => () => otp.reset(), [otp]);
   return { interval: otp.telegramOtpInterval, ...actions };
 }

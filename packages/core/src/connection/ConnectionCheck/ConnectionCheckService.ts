@@ -66,8 +66,8 @@ export class ConnectionCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // If the server doesn't answer this call, the client closes the connection. It wouldn't do so for one of
-      // `BACKGROUND_CALLS`.
+      // This call only tests the connection. If the server doesn't answer, the client closes the connection, which it
+      // wouldn't do for one of the `BACKGROUND_CALLS`.
       await tovrinWalletJsonRpcClient.call("sessions.list", undefined, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

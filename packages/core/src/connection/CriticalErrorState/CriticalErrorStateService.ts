@@ -68,7 +68,7 @@ export class CriticalErrorStateService {
     this._latest = undefined;
   }
 
-  /** Call this when the user reloads something, so that they see every failure of it. */
+  /** Call this when the user reloads a screen, so that an error screen opens again if the same call still fails. */
   forgetSeen(): void {
     this._seen.clear();
   }

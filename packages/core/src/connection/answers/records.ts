@@ -233,8 +233,8 @@ const walletWithoutAddresses = {
 export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: strictList(walletAddress) });
 
 /**
- * For "wallets.list" and new wallets, which may have no addresses yet. Use `wallet` for everything else. It rejects a
- * wallet without valid addresses, because the wallet would replace the one that the app knows.
+ * For "wallets.list" and new wallets, which may have no addresses yet. Use `wallet` for everything else. It rejects
+ * missing or invalid addresses, because the wallet replaces the one that the app already knows.
  */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
@@ -296,7 +296,7 @@ export const transaction = record<Transaction>({
   front_info: optional(frontInfo, {}),
   comment: optional(text),
   from_wallet_id: nullable(text),
-  // One side of a payment is outside the user's wallets.
+  // The side that isn't one of the user's wallets can come without a currency and an amount.
   from_currency: strictOptional(text, ""),
   from_amount: strictOptional(decimal, "0"),
   to_wallet_id: nullable(text),
@@ -320,8 +320,8 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
 });
 
 /**
- * Only replaces missing values with defaults, but not invalid ones, because the settings screen saves the defaults on
- * the server.
+ * Replaces missing settings with defaults, but rejects the whole record if a setting is invalid. Otherwise, the
+ * settings screen could overwrite that setting with a default on the server.
  */
 export const logSettings = record<LogSettings>({
   exclude: strictOptional(flag, false),

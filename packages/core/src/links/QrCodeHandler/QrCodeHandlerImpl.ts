@@ -70,8 +70,9 @@ export class QrCodeHandlerImpl {
   }
 
   /**
-   * Returns what the send form needs for a payment link or an address. If `form` is already open for the same currency
-   * and network, it keeps its wallet, its network and a comment that the user has typed.
+   * Returns the parameters of the send form for a payment link or an address. If the form is already open, pass its
+   * parameters as `form`. The result then only contains the parameters that change, unless the payment needs another
+   * currency or network.
    */
   async getFormParams(
     text: string,
@@ -80,7 +81,7 @@ export class QrCodeHandlerImpl {
     const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
-    // These belong to the previous payment.
+    // Clear these parameters, because they belong to the previous payment.
     const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;

@@ -38,7 +38,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
   below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   /**
    * If a link starts the app with this screen, the screen in `below` opens behind it. Set this for the phone's sheets,
-   * which leave the previous screen visible.
+   * because the screen behind a sheet stays visible.
    */
   opensWithBelow?: true;
   params?: Readonly<Record<string, Param<unknown>>>;

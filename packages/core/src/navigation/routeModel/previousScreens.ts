@@ -5,10 +5,7 @@ import { getWideCardOfRoute } from "./wideCards";
 
 type Layout = "phone" | "wide";
 
-/**
- * Returns the screen that the back button opens if there is no previous screen. `RouteDefinition.below` explains what
- * is different in cards.
- */
+/** Returns the screen that the back button opens if there is no previous screen. See `RouteDefinition.below`. */
 export function getDefaultPreviousScreen(
   kind: RouteKind | undefined,
   layout: Layout,

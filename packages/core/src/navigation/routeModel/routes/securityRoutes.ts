@@ -85,7 +85,7 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
-    // Links can't name the provider. The screen then replaces itself with the introduction, which is a sheet.
+    // Links can't set `providerKind`. Without it, this screen is replaced by the introduction, which is a sheet.
     opensWithBelow: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
