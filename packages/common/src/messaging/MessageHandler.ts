@@ -46,8 +46,10 @@ export class MessageHandlerImpl {
     if (version !== String(MESSAGING_PROTOCOL_VERSION)) {
       return this._refuse(version, `Messages of version ${version} are unknown`);
     }
-    const isSeparated = message === undefined && Boolean(data.title || data.body);
-    const content = isSeparated ? success(this._join(data)) : this.root.json.parse(message ?? "");
+    const hasSeparateMembers = message === undefined && Boolean(data.title || data.body);
+    const content = hasSeparateMembers
+      ? success(this._readSeparateMembers(data))
+      : this.root.json.parse(message ?? "");
     if (!content.success) {
       return content;
     }
@@ -56,7 +58,7 @@ export class MessageHandlerImpl {
   }
 
   /** Reads a message whose members were sent as separate texts, such as "true" or "60". */
-  private _join(data: Record<string, string>): Record<string, unknown> {
+  private _readSeparateMembers(data: Record<string, string>): Record<string, unknown> {
     const members = Object.entries(data).map(([name, text]) => {
       const value = isTextMember(name) ? success(text) : this.root.json.parse(text);
       return [name, value.success ? value.right : undefined];

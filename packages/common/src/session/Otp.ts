@@ -34,7 +34,7 @@ export class OtpImpl {
 
   /** Lets the user request another code immediately. */
   reset(): void {
-    this._setInterval(0);
+    this._setTelegramOtpInterval(0);
   }
 
   /** While two-factor authentication is off, the server needs the `secret` that the codes are generated from. */
@@ -50,7 +50,7 @@ export class OtpImpl {
     if (undelivered) {
       return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw: undelivered }));
     }
-    this._setInterval(answer.right.interval);
+    this._setTelegramOtpInterval(answer.right.interval);
     return success();
   }
 
@@ -78,7 +78,7 @@ export class OtpImpl {
     if (!answer.success) {
       return answer;
     }
-    this._setInterval(answer.right?.interval ?? 0);
+    this._setTelegramOtpInterval(answer.right?.interval ?? 0);
     return success();
   }
 
@@ -110,7 +110,7 @@ export class OtpImpl {
     return `otpauth://${type}/${label}?${formatQuery({ secret, issuer, algorithm, digits })}`;
   }
 
-  private _setInterval(seconds: number): void {
+  private _setTelegramOtpInterval(seconds: number): void {
     runInAction(() => {
       this.telegramOtpInterval = seconds;
     });

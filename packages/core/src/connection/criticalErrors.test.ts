@@ -68,7 +68,7 @@ it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>(
   let covered = 0;
   for (const answer of answers.split(" ")) {
     if (answer === "reload") {
-      root.criticalErrorState.forgetSeen();
+      root.criticalErrorState.forgetSeenErrors();
       continue;
     }
     if (answer === "fail") {

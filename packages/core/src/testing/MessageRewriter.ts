@@ -3,7 +3,7 @@ import { isRecord } from "common";
 
 const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_withdrawal_amount)$/;
 /** Records that have one of these members also have an `OpaqueId`. */
-const RECORDS_WITH_ANY_ID = ["data", "files", "ip", "title_i18n", "user_id"];
+const MEMBERS_BESIDE_OPAQUE_ID = ["data", "files", "ip", "title_i18n", "user_id"];
 
 /**
  * Rewrites the messages between the app and the sandbox, to test that the app also works with other servers. They may
@@ -39,8 +39,8 @@ export class MessageRewriter {
     }
     if (isRecord(value) && typeof value.id === "string") {
       // An answer that is a single record, such as a new withdrawal, has an `OpaqueId`, too.
-      const hasAnyId = name === "result" || RECORDS_WITH_ANY_ID.some((member) => member in value);
-      const rewritten = { ...value, unknown: {}, id: hasAnyId ? this._replace(value.id, crc32) : value.id };
+      const isOpaque = name === "result" || MEMBERS_BESIDE_OPAQUE_ID.some((member) => member in value);
+      const rewritten = { ...value, unknown: {}, id: isOpaque ? this._replace(value.id, crc32) : value.id };
       // Sessions and IP addresses have an `OpaqueTime`.
       return "ip" in value && typeof value.created_at === "string"
         ? { ...rewritten, created_at: this._replace(value.created_at, Date.parse) }

@@ -69,7 +69,7 @@ export class CriticalErrorStateService {
   }
 
   /** Call this when the user reloads a screen, so that an error screen opens again if the same call still fails. */
-  forgetSeen(): void {
+  forgetSeenErrors(): void {
     this._seen.clear();
   }
 

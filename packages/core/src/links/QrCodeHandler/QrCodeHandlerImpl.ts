@@ -85,8 +85,8 @@ export class QrCodeHandlerImpl {
     const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
-      return success({ addressTo, amount, ...costs, ...((comment || isOther) && { comment }) });
+      const changesRecipient = Boolean(form.addressTo) && form.addressTo !== addressTo;
+      return success({ addressTo, amount, ...costs, ...((comment || changesRecipient) && { comment }) });
     }
     const params = await this.root.addressUriHelper.prepareForm(
       { ...scan, code: getCurrencyCode(scan) },

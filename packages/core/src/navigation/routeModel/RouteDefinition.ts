@@ -40,7 +40,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * If a link starts the app with this screen, the screen in `below` opens behind it. Set this for the phone's sheets,
    * because the screen behind a sheet stays visible.
    */
-  opensWithBelow?: true;
+  needsScreenBehind?: true;
   params?: Readonly<Record<string, Param<unknown>>>;
   /** Replaces `params` if the meaning of a path segment depends on the other segments. */
   places?: {

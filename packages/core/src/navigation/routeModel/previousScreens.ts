@@ -30,9 +30,9 @@ export function getDefaultPreviousRoute({ kind, params, state }: Route, layout: 
  * that fill the window.
  */
 export function getRouteBehind(route: Route, layout: Layout): Route | undefined {
-  const { chain, wide, opensWithBelow } = definitions.get(route.kind) ?? {};
+  const { chain, wide, needsScreenBehind } = definitions.get(route.kind) ?? {};
   if (chain === "always" || wide === "modal") {
     return { kind: RouteKind.LIST_WALLETS_ROUTE };
   }
-  return opensWithBelow && getDefaultPreviousRoute(route, layout);
+  return needsScreenBehind && getDefaultPreviousRoute(route, layout);
 }

@@ -35,7 +35,7 @@ export const CommonRefreshControl = observer(function CommonRefreshControl({
       title={strings["refreshControl.title"]}
       refreshing={getIsRefreshing()}
       onRefresh={() => {
-        criticalErrorState.forgetSeen();
+        criticalErrorState.forgetSeenErrors();
         onRefresh?.();
       }}
       {...others}

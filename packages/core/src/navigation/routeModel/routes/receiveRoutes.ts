@@ -106,7 +106,7 @@ export const receiveRoutes = {
     segment: "receiveNetwork",
     withoutAds: true,
     below: { phone: "ListWallets", wide: "ListInputAddresses" },
-    opensWithBelow: true,
+    needsScreenBehind: true,
     params: {
       walletId,
       address,

@@ -86,7 +86,7 @@ export const securityRoutes = {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
     // Links can't set `providerKind`. Without it, this screen is replaced by the introduction, which is a sheet.
-    opensWithBelow: true,
+    needsScreenBehind: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       code: secretText("c"),

@@ -30,7 +30,7 @@ export const sessionRoutes = {
     screen: "PromptSessionDeletion",
     segment: "PromptSessionDeletion",
     below: "ListActiveSessions",
-    opensWithBelow: true,
+    needsScreenBehind: true,
     params: { sessionId: required(recordId("sessionId")) },
     chain: "onReading",
     wide: "securitySessions",
