@@ -77,7 +77,7 @@ runInEachLayout(() => {
   });
 
   flow(
-    "the user can't confirm an exchange again after the answer to their fingerprint got lost",
+    "the user learns that an exchange may have been made if the connection is lost after their fingerprint",
     async ({ twoFaUser, server }) => {
       await twoFaUser.setUpFingerprint("2fa");
       await twoFaUser.protect("exchange");

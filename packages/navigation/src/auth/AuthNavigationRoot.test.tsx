@@ -115,7 +115,7 @@ it("lets the user open the fingerprint prompt again if they left the app without
   expect(sign).toHaveBeenCalledTimes(2);
 });
 
-it("only opens the fingerprint prompt after a wrong PIN if the user presses its button", async () => {
+it("doesn't ask for a fingerprint after a wrong PIN until the user presses the button for it", async () => {
   const { root, device, signIn, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");

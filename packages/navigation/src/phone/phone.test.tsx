@@ -196,7 +196,7 @@ it("returns to the main screens if the navigation bar's back button has no previ
   expect(page.textContent).toBe("Tabs");
 });
 
-it("opens a screen behind every sheet that a link can start the app with", () => {
+it("opens another screen behind each sheet that a link can open directly", () => {
   const sheets = Object.entries(phoneRoutes).filter(([, { isModal }]) => isModal);
   const alone = sheets.filter(([name]) => !getRouteBehind({ kind: nameToKindMap[name] } as Route, "phone"));
   // Links can't open these sheets directly.

@@ -116,7 +116,7 @@ it("shows why an amount is invalid, and offers to enter the minimum or the maxim
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("reduces the amount to the maximum whenever the exchange rate is loaded", async () => {
+it("reduces an amount above the maximum as soon as the exchange rate has been loaded", async () => {
   const { form, open, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");

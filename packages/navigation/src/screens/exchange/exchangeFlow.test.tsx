@@ -6,7 +6,7 @@ const QUOTE = "wallets.transactions.exchange_token.create";
 const NEEDS_CODE = "accounts.totp.settings.get";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("uses a new quote after a lost answer, and never reads the history", async () => {
+it("requests a new quote after a lost answer, instead of looking for the payment in the history", async () => {
   const app = await renderPhoneLayout("demo");
   const { server, network, connect, show, click, press, sees, settle, getStack } = app;
   const earlierCalls = server.calls().length;

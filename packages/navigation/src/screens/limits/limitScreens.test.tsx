@@ -57,7 +57,7 @@ it.each([
   expect([...times].map(([, time]) => time)).toEqual(left);
 });
 
-it("lets the user choose the period of a wallet's first limit after all its limits have been removed", async () => {
+it("offers both periods for a new limit if the wallet has no limits", async () => {
   const { ether, show, sees, press, settle } = await openLimits();
   await show("ShowLimit", { walletId: ether, period: Daily });
   press("Change");

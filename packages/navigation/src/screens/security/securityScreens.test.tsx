@@ -280,9 +280,9 @@ it("confirms that two-factor authentication was disabled, even if the account is
 });
 
 it.each([
-  ["requests", "telegram", 1],
-  ["lets the user request", "common", 0],
-])("%s a code by Telegram to disable two-factor authentication by %s", async (_, providerKind, requests) => {
+  ["requests a Telegram code when the user is about to disable Telegram", "telegram", 1],
+  ["lets the user request a Telegram code before they disable another provider", "common", 0],
+])("%s", async (_, providerKind, requests) => {
   const { server, addTelegram, reset, settle, press } = await renderPhoneLayout("demo2fa");
   await act(() => addTelegram("demo2fa"));
   const countRequests = () => server.calls("accounts.totp.channels.send_code").length;

@@ -192,7 +192,7 @@ describe("the fee", () => {
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
-  it("is deducted from the maximum amount, for which it can be higher than for the typed one", async () => {
+  it("for the maximum amount is deducted from it, even if the fee for the typed amount is lower", async () => {
     const { open, server, finish } = await openForm();
     server.fault({ target: FEE, kind: "answer", answer: { fees: [{ fee: "0.002" }] } });
     const form = open("ETH", { amount: "0.1" });
@@ -205,7 +205,7 @@ describe("the fee", () => {
     ["without a limit", undefined],
     ["with a limit", "1"],
   ])(
-    "leaves room for the maximum amount, even if every estimate is higher than the last (%s)",
+    "and the maximum amount add up to what the user can spend, even if each new estimate is higher (%s)",
     async (_, limit) => {
       const { open, server, finish, tick } = await openForm();
       for (let fee = 1; fee < 9; fee += 1) {
@@ -268,7 +268,7 @@ describe("the fee", () => {
     expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
   });
 
-  it("stays as chosen if the estimates change, and is the recommended one again for another amount", async () => {
+  it("stays as chosen until the user changes the amount, even if the estimates change", async () => {
     const { open, server, finish } = await openForm();
     const fees = ["0.0003", "0.0006", "0.0011"];
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees }] });

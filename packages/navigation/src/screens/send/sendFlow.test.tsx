@@ -204,7 +204,7 @@ describe.each([
     expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 2]);
   });
 
-  it("doesn't say that nothing was sent if the user confirms a payment again that a lost request has made", async () => {
+  it("still says that a payment may have been made if the user confirms it again after a lost answer", async () => {
     const { prepare, enterCode, connect, server, network, settle, getMessages, getPage, getTotal } =
       await openApp();
     const before = getTotal();

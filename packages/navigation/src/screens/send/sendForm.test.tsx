@@ -151,7 +151,7 @@ it("keeps the chosen fee if the user edits the payment before the fees have been
   expect(sees("Network fee:0.0001 BTC")).toBe(true);
 });
 
-it("copies an address from the scan history if the user has to open one of several wallets first", async () => {
+it("copies an address from the scan history if several wallets could send money to it", async () => {
   const { root, device, show, settle, press } = await renderPhoneLayout("demo");
   await root.addressHistoryRepository.add("1BoatSLRHtKNngkdXEeobR76b53LETtpyT");
   await show("ListQrCodeHistory");

@@ -60,7 +60,7 @@ describe.each([
   });
 });
 
-it("needs one press of the back button to leave the session list, even if the prompt for an ended session led there", async () => {
+it("leaves the session list with one press of the back button, even if it has replaced the prompt for an ended session", async () => {
   const { sees, press, settle } = await renderWideLayout("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },

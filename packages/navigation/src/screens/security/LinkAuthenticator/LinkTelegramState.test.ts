@@ -111,7 +111,7 @@ it("waits until a lost connection is back before it requests a code", async () =
   expect(getCodes()).toBe(1);
 });
 
-it("doesn't open the code screen if the server couldn't be told to send codes by Telegram", async () => {
+it("doesn't open the code screen until Telegram has been added as a provider", async () => {
   const { state, network, getCodes, tick } = await openScreen();
   network.stall();
   await tick(60_000);
