@@ -23,7 +23,7 @@ runInEachLayout(() => {
     async ({ newUser, server, device: { page } }) => {
       const release = server.control.hold("wallets.list");
       await newUser.returnAfter("minutes", "/receive/ada-1?a=TStranger&net=tron:main&c=USDT");
-      // The address of a purchase would be the one from the link, so the user can't buy until the wallet is loaded.
+      // The user can't open the tab for buying until the wallet has been loaded.
       await newUser.pressAt("coin_buy_tab");
       await page.getByRole("tab", { selected: true }).and(page.getByTestId("coin_deposit_tab")).waitFor();
       await newUser.followLink("com.tovrinwallet://GeneratePayMeLink?address=TStranger&currency=USDT");

@@ -157,6 +157,6 @@ flow("the user finds a hidden wallet by the code or name of its coin", async ({ 
   await newUser.write("currencySelectionScreen.searchPlaceholder", "gold");
   await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
   await newUser.press("Bitcoin");
-  // The list still shows the result of the search.
+  // The picker stays open, and still shows that no coin matches "gold".
   await newUser.sees("wallet.added", "deposit.buy.coinNotFound.title");
 });

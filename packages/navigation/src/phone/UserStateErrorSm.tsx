@@ -28,7 +28,7 @@ const Pill = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", paddingRight: 12, borderRadius: 24 },
 }));
 
-// The padding belongs to the button, so that users can press the pill anywhere next to the help button.
+// The padding is part of the button, so that presses next to the text work, too.
 const StatusButton = variance(TouchableOpacity)(() => ({
   root: { flexShrink: 1, paddingLeft: 12, paddingRight: 10, paddingVertical: 6 },
 }));

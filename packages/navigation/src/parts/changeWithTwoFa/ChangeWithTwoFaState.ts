@@ -23,7 +23,7 @@ export interface Outcome<Result> {
   doneText?: TextKey;
 }
 
-/** If another screen covers the one with the change, the user sees the result when they come back. */
+/** "covered" means that another screen is on top of the one with the change. */
 type ScreenState = "visible" | "covered" | "closed";
 
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */
@@ -96,6 +96,7 @@ export class ChangeWithTwoFaState<Result> {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
       return;
     }
+    // If another screen covers this one, show the result when the user comes back.
     await when(() => this._screen !== "covered");
     this._showResult(sent, accountId);
   }

@@ -35,7 +35,7 @@ export const StatementErrorMessage = observer(function StatementErrorMessage() {
   return <FormError>{useRoot().transactionReportHelper.error}</FormError>;
 });
 
-/** The spinner takes up as much space as the button, so that the other button doesn't move. */
+/** The spinner takes up as much space as the button, so that the rest of the page doesn't move. */
 const styles = StyleSheet.create({
   spinner: { alignItems: "center", paddingHorizontal: 15, marginVertical: -1 },
 });

@@ -24,9 +24,7 @@ export interface WalletItemData {
   currency: CryptoCurrency;
 }
 
-/**
- * Describes a currency for showing limits. A currency without decimals gets one, because half a coin is a valid limit.
- */
+/** Describes a currency for showing limits. It has at least one decimal, because half a coin is a valid limit. */
 export function toLimitCurrency(currency: CryptoCurrency): CurrencyDescription {
   const description = toCurrencyDescriptionFromCrypto(currency);
   return { ...description, fractionDigits: description.fractionDigits || 1 };

@@ -145,7 +145,7 @@ export class TwoFaSecretState {
       this._setMissingSecret(stored.right);
       return;
     }
-    // A damaged secret never becomes readable, so create a new one.
+    // Report the error, unless the stored secret is damaged. A damaged secret never becomes readable, so replace it.
     if (!stored.success && stored.left.kind !== UNKNOWN_ERROR) {
       this._screen.setError(stored.left);
       return;

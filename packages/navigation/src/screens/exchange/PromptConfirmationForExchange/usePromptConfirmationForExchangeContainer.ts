@@ -32,7 +32,7 @@ export function usePromptConfirmationForExchangeContainer({
       if (failure.unansweredCall === "not sent") {
         return false;
       }
-      // From now on, the user needs a new quote, so that they can't pay for this one twice.
+      // Save the error in the route, which disables the button. Otherwise, the user could pay for the same quote twice.
       appNavigation.saveInRoute({ error: failure });
       return true;
     },

@@ -330,7 +330,7 @@ export class ExchangeFormBindingState {
         }
       } else {
         this.loadFailureFlag.follow(answer);
-        // If only the connection was lost, the form loads the rate again.
+        // Don't report a missing price if only the connection was lost, because the form then loads the rate again.
         this._hasRateFailed = answer.left.unansweredCall === undefined;
       }
     });
@@ -417,7 +417,10 @@ export class ExchangeFormBindingState {
       : formatCryptoValue(toFiniteBigNumber(value)?.div(rate) ?? 0, this.cryptoFrom?.decimals);
   }
 
-  /** Returns the wallet whose currency is the most popular one, or `undefined` until the currencies are known. */
+  /**
+   * Returns the wallet with the most popular currency, except the one that the user pays with. `undefined` until the
+   * currencies are known.
+   */
   private _getFirstOtherWallet(): Wallet | undefined {
     const currencies = this.root.currencyStore.getCryptoCurrencies();
     if (!currencies) {

@@ -55,7 +55,7 @@ it("shows each transaction once, even if the list is long and many new ones arri
   const create = (count: number, newest: number) =>
     Array.from({ length: count }, (_, index) => ({
       id: `${newest}-${index}`,
-      // Three transactions per second, so that every page ends between two of the same time.
+      // Give every three transactions the same time, so that each page ends in the middle of such a group.
       createdAt: new Date(newest - Math.floor((index + 2) / 3) * 1000).toISOString(),
     }));
   const all = create(162, Date.UTC(2025, 0, 1));

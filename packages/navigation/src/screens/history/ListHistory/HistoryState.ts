@@ -128,7 +128,8 @@ export class HistoryState {
     runInAction(() => {
       this._isExtending = true;
     });
-    // Continue immediately after a reconnection. The list itself would only try again after a while.
+    // Wait for the connection, so that the page loads as soon as the app is connected again. If the request failed
+    // instead, the list would only try again after a while.
     await this.root.appStateHelper.waitUntilReady();
     const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
     return runInAction(() => {

@@ -26,7 +26,7 @@ it("saves an address only once, even if the answer is lost and the user presses 
   type("verif_address_city", "Lima");
   server.hold("accounts.data.create");
   await click("address_next_btn");
-  // Otherwise, the form would load the saved address as soon as the app is connected again.
+  // Let the form's first request after the reconnection fail, so that it doesn't know yet that the address was saved.
   server.failNext(RECORDS);
   act(() => network.cut());
   await settle(5000);

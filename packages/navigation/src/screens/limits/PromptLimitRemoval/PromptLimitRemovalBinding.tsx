@@ -21,8 +21,8 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => appNavigation.replace("PromptOtpToLimitRemoval", removal),
     () => {
-      // If the list of all limits is already open on the phone, show it again in place of this prompt. The back button
-      // then returns to the wallet's own limits, which stay open below.
+      // On the phone, replace this prompt with the list of all limits if the user came from that list. The back button
+      // then returns to the wallet's own limits.
       if (!lists && hasRouteInHistory(navigation.getState(), "ListLimits")) {
         appNavigation.replace("ListLimits");
       } else {

@@ -18,7 +18,7 @@ function toParams({ walletId, limit, period }: NewLimit) {
 }
 
 interface LimitChange {
-  /** Returns an error text instead of sending the new limit if the wallet's other limit doesn't allow it. */
+  /** Checks a new limit before it is sent. Returns an error text if the wallet's other limit doesn't allow it. */
   findFault(change: NewLimit): TextKey | undefined;
   onCodeNeeded(change: NewLimit): void;
   onDone(created: CreatedLimit): void;

@@ -19,7 +19,7 @@ const Details = observer(function Details() {
   const appNavigation = useAppNavigation();
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? savedName;
-  // After saving, show the name of the account again, because the user may change it on another device.
+  // After saving, show the account's name instead of the typed one, so that changes from other devices appear, too.
   const { save, isSaving } = useSaveNickname(() => setTypedName(undefined));
   const copyUserId = useCopyUserId();
   return (

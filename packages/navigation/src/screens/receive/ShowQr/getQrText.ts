@@ -10,7 +10,7 @@ export function getQrText(
   network: string,
   isDefaultNetwork: boolean,
 ): string {
-  // Links for Tether are for Ethereum, even if Tether has another default network.
+  // The link doesn't name the network. For USDT, other wallets assume Ethereum, even if the server has another default.
   const isNetworkOfLinks = currency === "USDT" ? network.includes("ethereum") : isDefaultNetwork;
   return (isNetworkOfLinks && addPrefixForAddress(currency, address)) || address;
 }

@@ -58,7 +58,8 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     onTabChange(key: ReceiveScreenTabKey) {
       const { crypto, wallet } = state;
       if (!wallet) {
-        // Wait for the wallet. Otherwise, the tab would show an address on the wrong network.
+        // Don't switch before the wallet has been loaded. Otherwise, the tab would show an address on the wrong
+        // network.
         return;
       }
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;

@@ -35,11 +35,11 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
   const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.delete",
     async send(proof) {
-      // Read the providers now, because the server may report the change before it answers.
+      // Read the active providers first, because the list may already have changed when the server answers.
       const disabledKinds = twoFaSettingsState.channels.filter((kind) => kind === providerKind);
       const disabled = await tovrinWalletJsonRpcClient.call("accounts.totp.delete", proof);
       if (disabled.success) {
-        // Phones leave this to the server.
+        // On the phone, the app relies on the server to remove the provider.
         if (providerKind && isLarge) {
           await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
             delete_from_channels: disabledKinds,
@@ -50,7 +50,8 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
       return disabled;
     },
     onDone: finish,
-    // On the phone, users who have chosen another provider than Telegram get a code by Telegram only if they ask for it.
+    // On the phone, only request a code by Telegram automatically if the user is disabling Telegram. Otherwise, they
+    // can request one themselves.
     telegramCode: isByTelegram ? { isOnDemand: !isLarge && providerKind !== Telegram } : null,
     onOver: finish,
   });

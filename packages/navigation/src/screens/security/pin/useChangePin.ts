@@ -23,7 +23,8 @@ export function useChangePin(oldPin: string) {
     },
     onError(error) {
       showError(root, error);
-      // The user can't correct the old PIN here. It may also have been replaced already, if the answer was lost.
+      // Leave if the old PIN was wrong, because the user can't correct it here. Also leave if the answer was lost,
+      // because the old PIN may no longer be valid.
       if (error.unansweredCall === "sent" || ErrorRecognizerStatic.getPinError(error)) {
         leave();
       }

@@ -17,16 +17,16 @@ import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmount
 const QUOTE_PAUSE = 500;
 
 /**
- * The amount of a withdrawal and its network fee. They belong together: the fee depends on the amount, and the largest
- * amount is what the fee leaves of the balance.
+ * The amount of a withdrawal and its network fee. This is one class because each depends on the other: the server
+ * estimates the fee for an amount, and the maximum amount is what remains after the fee.
  */
 export abstract class AmountAndFeeState {
   amount?: string = undefined;
   private _isAmountErrorShown = false;
   /**
-   * The fee that the user has chosen, or that the route contains. Empty if the app chooses the fee. It stays the same
-   * when the server's estimates change, because they change all the time. If it's too low by now, the server rejects the
-   * payment and demands a new fee.
+   * The fee that the user has chosen, or that the route contains. Empty if the app chooses the fee. This fee doesn't
+   * follow the server's estimates, which change all the time. If it's too low by now, the server rejects the payment
+   * and demands a new fee.
    */
   protected _chosenFee = "";
   private readonly _amountValidator = new SendAmountValidator();
@@ -137,8 +137,8 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * What is wrong with the amount. `undefined` until `validateAmount` finds an error, so that the user can type in peace,
-   * and again as soon as the amount is fine, for example after a deposit.
+   * What is wrong with the amount. This is `undefined` until `validateAmount` finds an error, so that the user can type
+   * in peace. The error disappears as soon as the amount is fine, for example after a deposit.
    */
   get amountError(): SendAmountValidatorError | undefined {
     return this._isAmountErrorShown ? this._findAmountError() : undefined;
@@ -167,8 +167,9 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * Sets the amount. The app then chooses the fee again, because another amount may be free. It only keeps a fee if the
-   * user came from the confirmation, or if the amount is the maximum, from which the fee has been deducted.
+   * Sets the amount and lets the app choose the fee again, because sending the new amount may be free. A chosen fee
+   * only stays if the user came from the confirmation, or if the amount is the maximum, from which this fee has been
+   * deducted.
    */
   setAmount(amount: string | undefined): void {
     const isFeeKept = isPositive(this._chosenFee) && (this.isEditable || amount === this.max);
@@ -225,9 +226,9 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * The details that the server needs to estimate the fee. If the user has entered no amount, or at least the maximum,
-   * the request uses the whole available amount. The fee for the maximum is then exactly the one that was deducted from
-   * it, even if the server's estimates change with every request.
+   * What the server needs to know to estimate the fee. If the user has entered no amount, or at least the maximum, this
+   * is the same request as for calculating the maximum. The maximum and its fee then add up exactly, even if the
+   * server's estimates change with every request.
    */
   private get _feeRequest(): FeeRequest | undefined {
     const { max = "0", _plainAmount: amount } = this;

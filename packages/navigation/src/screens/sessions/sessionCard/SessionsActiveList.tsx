@@ -42,8 +42,8 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // Don't use `appNavigation.back`. If a session has already ended, the prompt to end it shows this list instead.
-        // Going back from there would only show the list again.
+        // Don't use `appNavigation.back`, because it could open this list again. If a session has already ended, this
+        // list also appears instead of the prompt to end that session, and the previous step is the list itself.
         onBack={() => appNavigation.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList

@@ -85,7 +85,8 @@ export class CheckPinBindingState {
       return;
     }
     if (this.root.authState.latest?.status === REJECTED) {
-      // Forget the wrong PIN. The app then opens this screen again, which asks for biometrics by itself.
+      // After a wrong PIN, don't ask for biometrics here. Resetting the sign-in opens this screen again, and the new
+      // screen asks for biometrics by itself.
       await this.root.authHelper.reset();
       return;
     }
