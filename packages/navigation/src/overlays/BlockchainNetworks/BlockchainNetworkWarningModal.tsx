@@ -7,7 +7,7 @@ export const BlockchainNetworkWarningModal = observer(function BlockchainNetwork
   warning: NetworkWarningProps,
 ) {
   return (
-    <Dialog width={640} isLight onClose={warning.onClose}>
+    <Dialog width={640} hasLightBackdrop onClose={warning.onClose}>
       <NetworkWarningBody {...warning} buttonTestID="bc-overload-btn" />
     </Dialog>
   );

@@ -11,7 +11,7 @@ interface Props {
   title?: string;
   width?: number;
   /** Whether to dim the app only a little. */
-  isLight?: boolean;
+  hasLightBackdrop?: boolean;
   testID?: string;
   children: ReactNode;
 }
@@ -24,12 +24,12 @@ export const Dialog = observer(function Dialog({
   onClose,
   title,
   width = 380,
-  isLight,
+  hasLightBackdrop,
   testID,
   children,
 }: Props) {
   return (
-    <ModalBackdrop isLight={isLight} onClose={onClose}>
+    <ModalBackdrop isLight={hasLightBackdrop} onClose={onClose}>
       <Card testID={testID} style={{ width }}>
         <CloseButton testID="close" onPress={onClose} />
         {title !== undefined && <Title>{title}</Title>}

@@ -14,7 +14,7 @@ interface Props {
   /** The width of the dialog. */
   width?: number;
   /** Whether the dialog dims the app only a little. */
-  isLight?: boolean;
+  hasLightBackdrop?: boolean;
   children: ReactNode;
 }
 
@@ -25,11 +25,11 @@ export const SheetOrDialog = observer(function SheetOrDialog({
   onClose,
   height,
   width,
-  isLight,
+  hasLightBackdrop,
   children,
 }: Props) {
   return useIsDimensions("lg") ? (
-    <Dialog title={title} width={width} isLight={isLight} onClose={onClose}>
+    <Dialog title={title} width={width} hasLightBackdrop={hasLightBackdrop} onClose={onClose}>
       {children}
     </Dialog>
   ) : (

@@ -31,7 +31,12 @@ const DIALOG_WIDTH = 620;
 export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
   const strings = useStrings();
   return (
-    <SheetOrDialog title={strings["showQr.screenTitle"]} width={DIALOG_WIDTH} isLight onClose={onClose}>
+    <SheetOrDialog
+      title={strings["showQr.screenTitle"]}
+      width={DIALOG_WIDTH}
+      hasLightBackdrop
+      onClose={onClose}
+    >
       <Code {...address} />
     </SheetOrDialog>
   );
