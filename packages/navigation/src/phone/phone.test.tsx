@@ -198,9 +198,11 @@ it("returns to the main screens if the navigation bar's back button has no previ
 
 it("opens another screen behind each sheet that a link can open directly", () => {
   const sheets = Object.entries(phoneRoutes).filter(([, { isModal }]) => isModal);
-  const alone = sheets.filter(([name]) => !getRouteBehind({ kind: nameToKindMap[name] } as Route, "phone"));
+  const withoutScreenBehind = sheets.filter(
+    ([name]) => !getRouteBehind({ kind: nameToKindMap[name] } as Route, "phone"),
+  );
   // Links can't open these sheets directly.
-  expect(alone.map(([name]) => name).sort()).toEqual([
+  expect(withoutScreenBehind.map(([name]) => name).sort()).toEqual([
     "ListWalletOptions",
     "PromptDocumentPermission",
     "PromptLimitRemoval",

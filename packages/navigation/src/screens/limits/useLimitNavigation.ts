@@ -2,7 +2,7 @@ import type { WalletLimit } from "api";
 import { createContext, useContext } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
-type LimitPlace = Pick<WalletLimit, "wallet_id" | "period">;
+type WalletAndPeriod = Pick<WalletLimit, "wallet_id" | "period">;
 
 interface LimitLists {
   refresh(): unknown;
@@ -22,7 +22,7 @@ export const LimitLists = createContext<LimitLists | undefined>(undefined);
 export function useLimitNavigation() {
   const appNavigation = useAppNavigation();
   const lists = useContext(LimitLists);
-  const leave = (limit?: LimitPlace) =>
+  const leave = (limit?: WalletAndPeriod) =>
     lists && limit
       ? appNavigation.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
       : appNavigation.backTo("ListLimits");
@@ -30,7 +30,7 @@ export function useLimitNavigation() {
     /** `undefined` on the phone. */
     lists,
     leave,
-    leaveAfterChange(limit?: LimitPlace) {
+    leaveAfterChange(limit?: WalletAndPeriod) {
       void lists?.refresh();
       leave(limit);
     },

@@ -60,18 +60,18 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     />
   );
   const isNetworkBelow = isBuying && !isWide;
-  const isWalletHidden = isBuying && buyState.isBalanceHidden;
+  const isSummaryHidden = isBuying && buyState.isBalanceHidden;
   const content = (
     <>
       <Columns>
-        {!isWalletHidden && (
+        {!isSummaryHidden && (
           <WalletSummary
             wallet={state.wallet}
             walletName={strings["currencyScreen.walletTitle"]}
             onCurrencyPress={props.onCurrencyPress}
           />
         )}
-        {!isNetworkBelow && !isWalletHidden && network}
+        {!isNetworkBelow && !isSummaryHidden && network}
       </Columns>
       {isBuying ? (
         <BuyTabView {...props} network={isNetworkBelow && network} />

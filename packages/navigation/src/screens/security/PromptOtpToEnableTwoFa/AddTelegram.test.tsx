@@ -7,7 +7,7 @@ const USER = "demo2fa";
 const SUCCESS = "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage";
 const SILENT_BOT = "error.unableSendTelegram.title";
 
-async function openCode(bot: "started" | "blocked") {
+async function openCodeScreen(bot: "started" | "blocked") {
   const phone = await renderPhoneLayout(USER);
   const { root, server, reset, settle, type } = phone;
   server.account({ account: USER, patch: { telegram_uid: "1" } });
@@ -29,7 +29,7 @@ async function openCode(bot: "started" | "blocked") {
 }
 
 it("adds Telegram after a code from the current provider, and only then lets the bot send codes", async () => {
-  const { server, enterCode } = await openCode("started");
+  const { server, enterCode } = await openCodeScreen("started");
   expect(server.calls("accounts.totp.channels.send_code")).toEqual([]);
   await enterCode();
   const changes = server.calls().filter(({ name }) => /^accounts\.totp\.(set$|channels)/.test(name));
@@ -48,7 +48,7 @@ it.each([
     [[Common], [SILENT_BOT], "LinkAuthenticator"],
   ],
 ] as const)("%s", async (_, bot, outcome) => {
-  const { enterCode, getOutcome } = await openCode(bot);
+  const { enterCode, getOutcome } = await openCodeScreen(bot);
   await enterCode();
   expect(getOutcome()).toEqual(outcome);
 });

@@ -6,7 +6,7 @@ import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
 const { Common, Telegram } = TwoFaProviderKind;
 const SECRET = "JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP";
 
-async function openFirstCode(providerKind: TwoFaProviderKind, bot: "started" | "blocked") {
+async function openFirstCodeScreen(providerKind: TwoFaProviderKind, bot: "started" | "blocked") {
   const phone = await renderPhoneLayout("demo");
   phone.server.account({ account: "demo", patch: { telegram_uid: "1" } });
   phone.server.telegram({ account: "demo", bot });
@@ -27,7 +27,7 @@ it.each([
   ["shows no message if Telegram sends the first code", "started", []],
   ["reports an error if Telegram can't send the first code", "blocked", ["Something went wrong. Try later"]],
 ] as const)("%s", async (_, bot, titles) => {
-  const { root, server } = await openFirstCode(Telegram, bot);
+  const { root, server } = await openFirstCodeScreen(Telegram, bot);
   expect(server.calls("accounts.totp.channels.send_code")).toHaveLength(1);
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(titles);
 });
@@ -43,7 +43,7 @@ it.each([
     [[CHANNELS, { delete_from_channels: [Telegram] }], [ENABLE], [CHANNELS, { add_to_channels: [] }]],
   ],
 ] as const)("%s", async (_, providerKind, changes) => {
-  const { root, server, enterCode } = await openFirstCode(providerKind, "started");
+  const { root, server, enterCode } = await openFirstCodeScreen(providerKind, "started");
   const before = server.calls().length;
   await enterCode();
   const sent = server.calls().slice(before);
@@ -56,7 +56,7 @@ it.each([
 });
 
 it("enables a provider even if the server refuses to remove Telegram", async () => {
-  const { root, server, enterCode } = await openFirstCode(Common, "started");
+  const { root, server, enterCode } = await openFirstCodeScreen(Common, "started");
   server.failNext(CHANNELS);
   await enterCode();
   expect(server.calls(ENABLE)).toHaveLength(1);

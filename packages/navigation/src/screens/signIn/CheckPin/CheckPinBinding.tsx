@@ -25,7 +25,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
         // Don't ask for biometrics until the app is active, because this screen can also open in the background, for
         // example after a push message has woken the app.
         () =>
-          state.isPromptWanted &&
+          state.isBiometricsPromptAutomatic &&
           getIsFocused() &&
           state.canSignInWithBiometrics &&
           root.appWindowState.isActive,

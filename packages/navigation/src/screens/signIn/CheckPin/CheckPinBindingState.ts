@@ -14,7 +14,7 @@ export class CheckPinBindingState {
   /**
    * Whether to ask for biometrics as soon as the screen opens. `false` after a wrong PIN, because the user is typing.
    */
-  readonly isPromptWanted: boolean;
+  readonly isBiometricsPromptAutomatic: boolean;
   private _pinCode = "";
   private _errorText?: string;
   private _canSignInWithBiometrics = false;
@@ -33,7 +33,7 @@ export class CheckPinBindingState {
       | "userPreferenceState"
     >,
   ) {
-    this.isPromptWanted = root.authState.latest?.status === FULFILLED;
+    this.isBiometricsPromptAutomatic = root.authState.latest?.status === FULFILLED;
     makeObservable<this, "_pinCode" | "_errorText" | "_canSignInWithBiometrics" | "_recallAttempt">(this, {
       _pinCode: observable,
       _errorText: observable,

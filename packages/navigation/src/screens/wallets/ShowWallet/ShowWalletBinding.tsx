@@ -36,10 +36,10 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   const { isLarge } = root.layoutHelperState;
-  const openOnTop = useNavigatePurgingDuplicates(useCurrentScreen());
+  const openWithoutDuplicate = useNavigatePurgingDuplicates(useCurrentScreen());
   // On the phone, this replaces a form that is already open below this screen, so that the back button doesn't return to
   // it later.
-  const openForm: typeof appNavigation.open = isLarge ? appNavigation.open : openOnTop;
+  const openForm: typeof appNavigation.open = isLarge ? appNavigation.open : openWithoutDuplicate;
 
   const copy = useCopyToClipboard();
   const { addressInfo, crypto, wallet } = state;
