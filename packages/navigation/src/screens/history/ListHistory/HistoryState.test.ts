@@ -111,6 +111,14 @@ it("adds the transactions that were made while the user was on another screen", 
   expect(write(state).slice(1)).toEqual(earlier);
 });
 
+it("includes the transactions of a wallet that the user has added on another device", async () => {
+  const { state, server, wallets, getRequests } = await start();
+  const [wallet] = server.wallets({ account: "demo" });
+  server.fault({ target: "wallets.list", kind: "answer", answer: [wallet, { ...wallet, id: "new" }] });
+  await state.load();
+  expect(getRequests().at(-1)?.wallets_ids).toEqual([wallets[0], "new"]);
+});
+
 it("replaces all rows when the user selects another filter", async () => {
   const { state, open, server } = await start();
   const { state: next } = await open({ transactionFilterKind: TransactionFilterKind.Withdraw }, state);

@@ -96,13 +96,10 @@ export class HistoryState {
   readonly load = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.loadFailureFlag.clear();
-    this.loadFailureFlag.follow(
-      ...(await Promise.all([
-        currencyStore.refreshCryptoCurrencies(),
-        walletStore.refreshWallets(),
-        this._reload(),
-      ])),
-    );
+    const currencies = currencyStore.refreshCryptoCurrencies();
+    // Load the wallets first, because the user may have added one on another device.
+    const wallets = await walletStore.refreshWallets();
+    this.loadFailureFlag.follow(wallets, ...(await Promise.all([currencies, this._reload()])));
   };
 
   /** Call this when the user pulls the list down. */
