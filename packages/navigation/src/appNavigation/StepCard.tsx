@@ -42,6 +42,22 @@ export function useCurrentStep(): CurrentStep | undefined {
   return useContext(CurrentStepContext);
 }
 
+const CardStatesContext = createContext<Map<string, unknown> | undefined>(undefined);
+
+/**
+ * Returns a state that the steps of a card share. When the user returns from a form, they find the list as they left it.
+ * On the phone, each screen has its own state.
+ */
+export function useCardState<State>(name: string, create: () => State): State {
+  const states = useContext(CardStatesContext);
+  const [state] = useState(() => {
+    const shared = (states?.get(name) as State | undefined) ?? create();
+    states?.set(name, shared);
+    return shared;
+  });
+  return state;
+}
+
 interface Props<Card extends WideCardName> {
   card: Card;
   steps: StepViews<Card>;
@@ -70,15 +86,18 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
   );
   const key = `${shown.kind} ${shown.params[id]}`;
   const [firstKey] = useState(key);
+  const [states] = useState(() => new Map<string, unknown>());
   const hasMoved = useRef(false);
   hasMoved.current ||= key !== firstKey;
   const views: Partial<Record<RouteKind, ComponentType<never>>> = steps;
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
     <CurrentStepContext value={shown}>
-      <Step key={key} isNew={hasMoved.current}>
-        {View ? <View {...shown.params} /> : <First />}
-      </Step>
+      <CardStatesContext value={states}>
+        <Step key={key} isNew={hasMoved.current}>
+          {View ? <View {...shown.params} /> : <First />}
+        </Step>
+      </CardStatesContext>
     </CurrentStepContext>
   );
   return children ? children(view, shown.kind) : view;

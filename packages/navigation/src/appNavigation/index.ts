@@ -2,7 +2,7 @@ export { LayoutNavigationContainer } from "./LayoutNavigationContainer";
 export { PromptSheet } from "./PromptSheet";
 export { goToDefaultPreviousScreen } from "./phoneNavigation";
 export { HeaderWithInitialFocus, ScreenWithInitialFocus } from "./ScreenWithInitialFocus";
-export { SettingsCard, StepCard, type StepViews } from "./StepCard";
+export { SettingsCard, StepCard, type StepViews, useCardState } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
 export { formatBrowserTabTitle, formatScreenTitle, type ScreenTitle, withAppName } from "./screenTitle";
 export {

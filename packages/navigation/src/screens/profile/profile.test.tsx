@@ -36,6 +36,14 @@ it("saves the name even if the account has no user ID", async () => {
   expect(server.calls("accounts.update").map(({ params }) => params)).toEqual([{ name: "Ann" }]);
 });
 
+it("keeps the text of the coin search when the user switches to fiat currencies and back", async () => {
+  const { click, findField } = await openWideProfile();
+  typeInto(findField("Search a Coin"), "eth");
+  await click("profile_default_fiat_btn");
+  await click("profile_default_crypto_btn");
+  expect(findField("Search a Coin")?.value).toBe("eth");
+});
+
 it("reports that a Telegram account was linked, even if the server's answer is lost", async () => {
   const { root, server, network, settle } = await renderPhoneLayout("demo");
   server.hold("accounts.telegram.link");

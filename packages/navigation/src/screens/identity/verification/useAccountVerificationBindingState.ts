@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { useState } from "react";
+import { useCardState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
@@ -7,7 +7,8 @@ import { AccountVerificationBindingState } from "./AccountVerificationBindingSta
 /** Returns the state of the verification, and keeps it up to date while the screen is in view. */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
-  const [state] = useState(
+  const state = useCardState(
+    "verification",
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );
   useRetryUntilLoaded(state.refresh);

@@ -18,6 +18,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { FramedRow } from "ui/cards";
+import { useCardState } from "../../../appNavigation";
 import { useLoadWithRetryPrompt } from "../../../loading";
 import { useOneTaskAtATime } from "../../../parts";
 import {
@@ -58,7 +59,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const root = useRoot();
   const strings = useStrings();
   const styles = useListStyles();
-  const [state] = useState(() => new STATES[kind](root));
+  const state = useCardState(`base ${kind}`, () => new STATES[kind](root));
   useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneTaskAtATime(async (code: string) => {

@@ -4,6 +4,7 @@ import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../../testing/renderPhoneLayout";
+import { renderWideLayout } from "../../../testing/renderWideLayout";
 
 const { Allowed, Blocked } = IpType;
 const OWN_IP = "127.0.0.1";
@@ -131,4 +132,19 @@ it("returns from the address form to the list that the address belongs to, even 
   press("Go back");
   await settle();
   expect(getStack()).toEqual(["ListAllowedIp"]);
+});
+
+it("still shows the list when the user returns from the form in a wide window, even if the server doesn't answer", async () => {
+  const { root, server, navigate, click, finish, settle, sees, pressBack } = await renderWideLayout("demo");
+  const entry = { ip: OWN_IP, name: "Home", type: Allowed };
+  await act(() => finish(unwrap(root.tovrinWalletJsonRpcClient.call("accounts.ip_settings.add", entry))));
+  navigate("ListSecuritySettings");
+  await settle();
+  await click("allow-ip-btn");
+  await click("add-ip-btn");
+  expect(sees(OWN_IP)).toBe(false);
+  server.hold("accounts.ip_settings.get");
+  pressBack();
+  await settle();
+  expect(sees(OWN_IP)).toBe(true);
 });

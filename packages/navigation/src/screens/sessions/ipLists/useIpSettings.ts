@@ -1,6 +1,8 @@
 import type { JsonRpcResult } from "api";
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
+import { observable, runInAction } from "mobx";
+import { useCallback } from "react";
+import { useCardState } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 
 const METHOD = "accounts.ip_settings.get";
@@ -9,22 +11,24 @@ type IpSettings = JsonRpcResult<typeof METHOD>;
 
 /**
  * Returns the lists of allowed and blocked IP addresses, and keeps them up to date while the screen is visible. If
- * loading fails, it returns the previous lists.
+ * loading fails, it returns the previous lists. Only use this in observer components.
  */
 export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  const [settings, setSettings] = useState<IpSettings>();
+  const settings = useCardState("IP settings", () =>
+    observable.box<IpSettings | undefined>(undefined, { deep: false }),
+  );
   useRetryUntilLoaded(
     useCallback(
       async (signal) => {
         const answer = await tovrinWalletJsonRpcClient.call(METHOD, {}, { signal });
         if (answer.success) {
-          setSettings(answer.right);
+          runInAction(() => settings.set(answer.right));
         }
         return answer.success;
       },
-      [tovrinWalletJsonRpcClient],
+      [tovrinWalletJsonRpcClient, settings],
     ),
   );
-  return settings;
+  return settings.get();
 }
