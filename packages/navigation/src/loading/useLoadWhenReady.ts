@@ -1,7 +1,7 @@
 import type { Disposer } from "common";
 import { useGetIsReadyToMakeRequests, useRoot } from "core";
 import { reaction } from "mobx";
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
 /**
@@ -14,10 +14,6 @@ import { useNavigationGetIsFocused } from "ui";
  * is hidden or the connection is lost, the signal is aborted and the clean-up function is called. Memoize `load`,
  * because the data is loaded again whenever `load` changes.
  *
- * If the user starts a load themselves, for example by pulling down a list, call the returned function to get a signal
- * for it. This signal stays valid when `load` runs again, and is aborted when the screen is hidden, the connection is
- * lost, or `load` or `page` changes. The function returns `undefined` while the screen can't load data.
- *
  * In the wide layout, some views are next to the pages and always visible. They pass the current `page`, so that they
  * load again when the page changes.
  */
@@ -25,11 +21,10 @@ export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads have nothing to clean up.
   load: (signal: AbortSignal) => Disposer | void,
   page?: string,
-): () => AbortSignal | undefined {
+): void {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
   const { accountStore, connectionCheck } = useRoot();
-  const visit = useRef<AbortController>(undefined);
 
   useEffect(() => {
     let endLoad: Disposer | undefined;
@@ -41,17 +36,6 @@ export function useLoadWhenReady(
         dispose?.();
       };
     };
-    const follow = (occasion: string | undefined) => {
-      endLoad?.();
-      if (occasion === undefined) {
-        visit.current?.abort();
-        visit.current = undefined;
-        endLoad = undefined;
-      } else {
-        visit.current ??= new AbortController();
-        endLoad = startLoad();
-      }
-    };
     const stopWatching = reaction(
       () => {
         const { base_crypto, base_fiat } = accountStore.account ?? {};
@@ -59,14 +43,15 @@ export function useLoadWhenReady(
           ? [connectionCheck.reloadCount, base_crypto, base_fiat].join()
           : undefined;
       },
-      follow,
+      (occasion) => {
+        endLoad?.();
+        endLoad = occasion === undefined ? undefined : startLoad();
+      },
       { fireImmediately: true },
     );
     return () => {
       stopWatching();
-      follow(undefined);
+      endLoad?.();
     };
   }, [load, page, getIsReady, getIsFocused, accountStore, connectionCheck]);
-
-  return useCallback(() => visit.current?.signal, []);
 }

@@ -1,14 +1,16 @@
 import { batchDisposers } from "common";
 import { useRoot } from "core";
-import { useCallback } from "react";
+import { useCallback, useRef } from "react";
 import { useLoadWhenReady, useRetryPrompt } from "../../loading";
 
 /** Keeps the wallets up to date while they are visible. Returns a function that reloads them at the user's request. */
 export function useRefreshWallets(page?: string): () => Promise<void> {
   const { walletsState } = useRoot();
-  const getSignal = useLoadWhenReady(
+  const latestSignal = useRef<AbortSignal>(undefined);
+  useLoadWhenReady(
     useCallback(
       (signal) => {
+        latestSignal.current = signal;
         walletsState.activateBackgroundRefresh();
         return batchDisposers(walletsState.refreshUntilLoaded(signal), () =>
           walletsState.deactivateBackgroundRefresh(),
@@ -19,11 +21,11 @@ export function useRefreshWallets(page?: string): () => Promise<void> {
     page,
   );
   const reload = useCallback(async () => {
-    const signal = getSignal();
-    if (signal) {
+    const signal = latestSignal.current;
+    if (signal && !signal.aborted) {
       await walletsState.manualRefresh({ signal });
     }
-  }, [getSignal, walletsState]);
+  }, [walletsState]);
   useRetryPrompt(walletsState, reload);
   return reload;
 }
