@@ -22,8 +22,8 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
 }
 
 /** Scrolls to a row that isn't visible at first. Returns its text and its position in the window. */
-async function readFurtherDown(page: Page, testId = "history-24-item") {
-  const row = page.getByTestId(testId);
+async function readFurtherDown(page: Page) {
+  const row = page.getByTestId("history-24-item");
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await getStableBoundingBox(row);
   // Wait until the list knows its new scroll position, which can take 100 milliseconds after the last movement. The

@@ -2,9 +2,8 @@ import type { Clock } from "../clock";
 
 /** A clock that only moves when a test moves it. */
 export class ManualClock implements Clock {
+  private time = Date.parse("2024-03-05T12:00:00.000Z");
   private timers: { at: number; callback: () => void }[] = [];
-
-  constructor(private time = Date.parse("2024-03-05T12:00:00.000Z")) {}
 
   now(): number {
     return this.time;

@@ -76,8 +76,8 @@ beforeEach(() => {
   server = new Server();
 });
 
-function wallet(id: string, total = "0", currency = "BTC"): Wallet {
-  return { id, currency, total, is_visible: true, addresses: [] };
+function wallet(id: string, total = "0"): Wallet {
+  return { id, currency: "BTC", total, is_visible: true, addresses: [] };
 }
 const rate = (from: string, value: string): Rate => ({ from, to: "EUR", rate: value, last_updated: "" });
 const crypto = (code: string) => ({ code, name: code }) as CryptoCurrency;

@@ -6,8 +6,8 @@ import { createTestRoot, MessageRewriter, type TestRoot } from "../testing";
 
 const OFF = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
 
-async function switchOn({ root, server }: TestRoot, user: string, pin = "1234") {
-  expect(await root.biometricSettingsManager.addSignInBiometrics(pin)).toMatchObject({ success: true });
+async function switchOn({ root, server }: TestRoot, user: string) {
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
   const { code } = server.code({ account: user });
   expect(await root.biometricSettingsManager.addTwoFaBiometrics(code)).toMatchObject({ success: true });
 }

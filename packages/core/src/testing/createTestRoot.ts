@@ -51,10 +51,10 @@ export interface TestRoot {
   readonly network: TestServerConnection;
 
   /**
-   * Signs in with Google, a PIN and, if the server asks for it, a one-time code. Then waits until the app can make
-   * requests. If the server doesn't know the name, it creates a new user with this PIN.
+   * Signs in with Google, the PIN 1234 and, if the server asks for it, a one-time code. Then waits until the app can
+   * make requests. If the server doesn't know the name, it creates a new user with this PIN.
    */
-  signIn(user?: string, pin?: string): Promise<void>;
+  signIn(user?: string): Promise<void>;
   /** Lets a user with an authenticator receive one-time codes by Telegram, too. */
   addTelegram(user: string): Promise<void>;
   /** Requests a quote for an exchange. */
@@ -142,14 +142,16 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
     server,
     device,
     network,
-    async signIn(user = "demo", pin = "1234") {
+    async signIn(user = "demo") {
       const { authClient } = root;
       await until(() => root.appStateHelper.isReadyToHideSplashScreen);
       await unwrap(authClient.preSignIn({ provider: "google", token: user }));
       if (isOnScreen(CONGRATULATE)) {
         await unwrap(authClient.touch());
       }
-      await unwrap(isOnScreen(ASK_NEW_PIN) ? authClient.signInBySetPin(pin) : authClient.signInByPin(pin));
+      await unwrap(
+        isOnScreen(ASK_NEW_PIN) ? authClient.signInBySetPin("1234") : authClient.signInByPin("1234"),
+      );
       if (isOnScreen(ASK_OTP)) {
         await unwrap(authClient.signInByOtp(server.code({ account: user })));
       }

@@ -11,10 +11,10 @@ import {
 const QUOTE = "wallets.transactions.exchange_token.create";
 const EXCHANGE = "wallets.transactions.exchange";
 
-async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
+async function openForm(params: Partial<ExchangeParams> = {}) {
   const app = await createTestRoot();
   const { root, tick, finish } = app;
-  await app.signIn(user);
+  await app.signIn("demo");
   await finish(
     Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
   );

@@ -14,9 +14,10 @@ const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 const ETHEREUM = "0x1111111111111111111111111111111111111111";
 const BINANCE = { addressNetwork: "bsc:main", addressCurrency: "USDT" };
 
-async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", user = "demo2fa") {
+async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC") {
   const app = await createTestRoot();
   const { root, server, finish } = app;
+  const user = "demo2fa";
   await app.signIn(user);
   await finish(
     Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
