@@ -21,10 +21,9 @@ export type { RestApp } from "./RestApp";
 
 export function createRestApp(server: Server, control: SandboxControl, appFolder?: string): RestApp {
   const app: RestApp = new Hono();
-  app.use(cors({ origin: (origin) => (isLoopbackUrl(origin) ? origin : null), exposeHeaders: ["Date"] }));
-  app.use(async (c, next) => {
+  app.use(cors({ origin: (origin) => (isLoopbackUrl(origin) ? origin : null) }));
+  app.use(async (_, next) => {
     await next();
-    c.header("Date", new Date(server.time.now()).toUTCString());
     server.save();
   });
 

@@ -40,8 +40,6 @@ export interface ErrorObject {
   description?: string;
   body?: unknown;
   statusCode?: number;
-  /** The time of the server's answer in epoch milliseconds, according to the server's clock. */
-  answeredAt?: number;
   /**
    * Set if a call over the socket ended without an answer. If this is "sent", the server may have carried out the call,
    * so a retry could do the same thing twice.

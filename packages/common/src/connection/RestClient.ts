@@ -75,13 +75,7 @@ export class RestClient {
         kind: GENERAL_REST_CLIENT_ERROR,
         statusCode: response.status,
         body: parsed.success ? parsed.right : undefined,
-        answeredAt: readDate(response),
       }),
     );
   }
-}
-
-function readDate({ headers }: Response): number | undefined {
-  const time = Date.parse(headers.get("Date") ?? "");
-  return Number.isNaN(time) ? undefined : time;
 }

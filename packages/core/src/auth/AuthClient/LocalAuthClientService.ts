@@ -85,8 +85,8 @@ export class LocalAuthClientService implements AuthClientEvents {
   ) {}
 
   /**
-   * How many milliseconds the server's clock is ahead of the device's, measured when the server answers a sign-in
-   * request. It's 0 before the first answer and after a sign-out.
+   * How many milliseconds the server's clock was ahead of the device's when the latest tokens were received. It's 0 while
+   * nobody is signed in.
    */
   get clockDistance(): number {
     return this._clockDistance;
@@ -252,12 +252,6 @@ export class LocalAuthClientService implements AuthClientEvents {
       this._clockDistance = result.right.credentials?.clockDistance ?? 0;
       this.responses.send(result.right.kind, result.right);
     } else {
-      const { answeredAt } = result.left;
-      if (answeredAt !== undefined) {
-        // Update the difference between the clocks, because the user may have corrected the device's clock since the
-        // tokens were received.
-        this._clockDistance = answeredAt - this.root.time.now();
-      }
       this.errors.send(result.left);
     }
     this._running = undefined;

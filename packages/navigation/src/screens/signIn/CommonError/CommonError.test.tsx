@@ -71,7 +71,6 @@ it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
 it.each([
   ["wrong clock", 360_000, true],
   ["right clock", 0, false],
-  ["corrected clock", 360_000, false],
 ])(
   "blames the phone's clock for a rejected code only if the clock is wrong: %s",
   async (_, clockError, mentionsClock) => {
@@ -90,9 +89,6 @@ it.each([
     await act(() => app.root.authClient.signOut());
     await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
     await act(() => app.root.authClient.signInByPin("1234"));
-    if (!mentionsClock) {
-      app.server.clock({ offset_ms: clockError });
-    }
     const { code } = app.server.code({ account: "demo2fa" });
     await act(() => app.root.authClient.signInByOtp({ code: mentionsClock ? code : "000000" }));
     await settle();
