@@ -25,12 +25,10 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    // If the stored id is corrupted, replace it, because otherwise the user could never sign in again. Return all other
-    // errors, because they may be temporary.
-    if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
+    if (!stored.success) {
       return stored;
     }
-    if (stored.success && typeof stored.right === "string" && stored.right !== "") {
+    if (typeof stored.right === "string" && stored.right !== "") {
       return success(stored.right);
     }
     const id = randomId();
@@ -54,13 +52,14 @@ export class DeviceIdentificationStateImpl {
   }
 
   async getDeviceId(): Promise<Either<string>> {
-    const known = this._deviceId;
-    const answer = known === undefined ? await this.root.deviceIdentification.getDeviceId() : success(known);
-    if (answer.success && this._deviceId === undefined) {
+    if (this._deviceId !== undefined) {
+      return success(this._deviceId);
+    }
+    const answer = await this.root.deviceIdentification.getDeviceId();
+    if (answer.success) {
       this._setDeviceId(answer.right);
     }
-    // Prefer the id that `spoofDeviceId` may have set in the meantime.
-    return this._deviceId === undefined ? answer : success(this._deviceId);
+    return answer;
   }
 
   /** Pretends to be another device until the app restarts. */
