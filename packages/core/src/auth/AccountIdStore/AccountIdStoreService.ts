@@ -1,5 +1,5 @@
-import { batchDisposers, type Disposer, RouterImpl } from "common";
-import { type AuthClientEvents, SIGN_OUT } from "../AuthClient";
+import { type Disposer, RouterImpl } from "common";
+import type { AuthClientEvents } from "../AuthClient";
 import { AUTHORIZED, type AuthResult, UNAUTHORIZED } from "../authResult";
 import type { Jwt } from "../JwtHelper";
 
@@ -13,6 +13,7 @@ export interface AccountIdEvents {
   [INITIALIZE]: [accountId?: string];
   [LOG_IN]: [accountId: string];
   [SWITCH]: [accountId: string];
+  /** Also sent if the user has left or failed to complete a sign-in, because the device may already store their data. */
   [LOG_OUT]: [];
 }
 
@@ -21,18 +22,11 @@ export class AccountIdStoreService {
   readonly events = new RouterImpl<AccountIdEvents>();
   private _accountId?: string;
   private _isInitialized = false;
-  private _isSigningOut = false;
 
   constructor(private readonly root: { readonly authClient: AuthClientEvents; readonly jwt: Jwt }) {}
 
   subscribe(): Disposer {
-    const { requests, responses } = this.root.authClient;
-    return batchDisposers(
-      requests.domain.listen(({ theme }) => {
-        this._isSigningOut = theme === SIGN_OUT;
-      }),
-      responses.domain.listen(({ args: [result] }) => this._follow(result)),
-    );
+    return this.root.authClient.responses.domain.listen(({ args: [result] }) => this._follow(result));
   }
 
   private _follow(result: AuthResult): void {
@@ -47,9 +41,7 @@ export class AccountIdStoreService {
       this._isInitialized = true;
       this.events.send(INITIALIZE, this._accountId);
     } else if (result.kind === UNAUTHORIZED) {
-      if (previousId !== undefined || this._isSigningOut) {
-        this.events.send(LOG_OUT);
-      }
+      this.events.send(LOG_OUT);
     } else if (this._accountId !== undefined && this._accountId !== previousId) {
       this.events.send(previousId === undefined ? LOG_IN : SWITCH, this._accountId);
     }
