@@ -7,7 +7,7 @@ export class LinkToTelegramImpl {
   constructor(
     private readonly root: {
       readonly accountStore: {
-        readonly account?: Pick<Account, "telegram_uid" | "tfa">;
+        readonly account?: Pick<Account, "tfa">;
         update(changes: Empty): Promise<unknown>;
       };
       readonly flashMessage: { showMessage(message: { title: string; variant: "success" | "danger" }): void };
@@ -18,26 +18,18 @@ export class LinkToTelegramImpl {
 
   /** `resultText` is the result from Telegram's page. */
   async linkToTelegram(resultText: string): Promise<void> {
-    const linkedBefore = this._linkedUser;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
       auth_result: resultText,
     });
-    // Also report success if the answer got lost, but a server event has updated the account.
-    const isLinked = answer.success || (this._linkedUser && this._linkedUser !== linkedBefore);
     this.root.flashMessage.showMessage(
-      isLinked
+      answer.success
         ? { title: "linkToTelegram.messages.success", variant: "success" }
         : { title: this._getReason(answer.left), variant: "danger" },
     );
-    if (answer.success && this._linkedUser === linkedBefore) {
-      // Request the updated account, because the server hasn't sent it in an event. An update without changes returns
-      // it.
+    if (answer.success) {
+      // Request the updated account, in case the server hasn't sent it in an event. An update without changes returns it.
       await this.root.accountStore.update({});
     }
-  }
-
-  private get _linkedUser() {
-    return this.root.accountStore.account?.telegram_uid;
   }
 
   private _getReason(failure: ErrorObject): string {

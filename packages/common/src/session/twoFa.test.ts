@@ -298,13 +298,12 @@ it.each([
   const update = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({
-    accountStore: { account: { telegram_uid: null, tfa }, update },
+    accountStore: { account: { tfa }, update },
     flashMessage: { showMessage },
     tovrinWalletJsonRpcClient,
     twoFaSettingsState: { channels },
   }).linkToTelegram('{"id":1}');
   expect(call).toHaveBeenLastCalledWith("accounts.telegram.link", { auth_result: '{"id":1}' });
   expect(showMessage).toHaveBeenCalledWith({ title: `linkToTelegram.messages.${title}`, variant });
-  // The account has to be loaded again, because no event has updated it.
   expect(update).toHaveBeenCalledTimes(answer.success ? 1 : 0);
 });
