@@ -1,7 +1,7 @@
 import { RootContext, ThemeProvider } from "common/views";
-import { reaction } from "mobx";
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
 import type { BaseRootService } from "./BaseRootService";
 import type { CommonCoreService } from "./CommonCoreService";
 
@@ -19,22 +19,15 @@ export const RootProvider = observer(function RootProvider({
   children: ReactNode;
 }) {
   const [core] = useState(() => rootServiceFactory.createCore());
-  const created = useRef<BaseRootService>(undefined);
   const [root, setRoot] = useState<BaseRootService>();
 
   // Start the core as early as possible, because the first view has to wait for it.
   useLayoutEffect(() => core.subscribe(), [core]);
   useEffect(
     () =>
-      reaction(
+      when(
         () => core.initialized,
-        (isInitialized) => {
-          if (isInitialized) {
-            created.current ??= rootServiceFactory.createRoot(core);
-            setRoot(created.current);
-          }
-        },
-        { fireImmediately: true },
+        () => setRoot(rootServiceFactory.createRoot(core)),
       ),
     [core, rootServiceFactory],
   );
