@@ -1,4 +1,4 @@
-import { type CallOptions, type Either, success, UNKNOWN_ERROR } from "common";
+import { type CallOptions, type Either, success } from "common";
 import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
@@ -10,7 +10,7 @@ type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
-  /** `_read` converts the stored data to the value. Its argument is `undefined` if no valid JSON is stored. */
+  /** `_read` converts the stored data to the value. Its argument is `undefined` if nothing is stored. */
   constructor(
     private readonly _getStore: () => Store,
     private readonly _key: string,
@@ -19,11 +19,7 @@ export class StoredValue<T> {
 
   async get(options?: CallOptions): Promise<Either<T>> {
     const stored = await this._getStore().get(this._key, options);
-    if (stored.success) {
-      return success(this._read(stored.right));
-    }
-    // Text that isn't valid JSON will never become readable, so treat it as missing.
-    return stored.left.kind === UNKNOWN_ERROR ? success(this._read(undefined)) : stored;
+    return stored.success ? success(this._read(stored.right)) : stored;
   }
 
   /** Runs changes one after another, because simultaneous changes would overwrite each other. */

@@ -99,14 +99,13 @@ it("lists each scanned QR code only once, with the newest first", async () => {
   expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
 });
 
-it("shows users only their own scans, even if the stored history was damaged", async () => {
-  const { root, device, signIn } = await createTestRoot();
+it("shows users only their own scans", async () => {
+  const { root, signIn } = await createTestRoot();
   const { addressHistoryRepository: history } = root;
   const getTexts = async () => {
     const entries = await history.getAll();
     return entries.success ? entries.right.map(({ address }) => address) : [];
   };
-  device.preferences.texts.set("addressHistoryCollection", '{"entries":[["damaged');
   await signIn("demo");
   await history.add("both");
   await signIn("empty");

@@ -141,33 +141,25 @@ export class TwoFaSecretState {
   private async _prepareSecret(): Promise<void> {
     const { jsonSecureKeyValueStore, otp } = this.root;
     const stored = await jsonSecureKeyValueStore.get(TWO_FA_SECRET);
-    if (stored.success && typeof stored.right === "string" && stored.right) {
-      this._setMissingSecret(stored.right);
+    if (!stored.success) {
+      this._screen.setError(stored.left);
       return;
     }
-    // Report the error, unless the stored secret is damaged. A damaged secret never becomes readable, so replace it.
-    if (!stored.success && stored.left.kind !== UNKNOWN_ERROR) {
-      this._screen.setError(stored.left);
+    if (typeof stored.right === "string" && stored.right) {
+      this._setSecret(stored.right);
       return;
     }
     const generated = await otp.generateSecret();
     if (!generated.success) {
       this._screen.setError(generated.left);
-    } else if (this._setMissingSecret(generated.right)) {
+    } else if (this.getSecret() === undefined) {
+      this._setSecret(generated.right);
       this._screen.onSecretGenerated(generated.right);
     }
   }
 
-  /**
-   * Stores the secret, unless there already is one. A second secret is created if the user leaves the screen and
-   * returns before the first one is ready. It must not replace the first one, which the user may already be using.
-   */
-  private _setMissingSecret(secret: string): boolean {
-    const isMissing = this.getSecret() === undefined;
-    if (isMissing) {
-      runInAction(() => this.secretBox.set(secret));
-    }
-    return isMissing;
+  private _setSecret(secret: string): void {
+    runInAction(() => this.secretBox.set(secret));
   }
 
   private async _lookForAuthenticator(): Promise<void> {
