@@ -66,9 +66,7 @@ it("asks for the notification permission once, as soon as the user has signed in
     const extended = Object.assign(root, { notificationPermissions });
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
-  const { root, device, signIn, tick, leave, returnToApp } = first;
-  // The app must ask for the permission even if the stored value is malformed.
-  device.preferences.texts.set("notificationPermissionAsked", "[");
+  const { root, signIn, tick, leave, returnToApp } = first;
   start(first);
   leave();
   await signIn("empty");

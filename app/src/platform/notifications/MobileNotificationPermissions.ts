@@ -1,18 +1,15 @@
 import type { PermissionQueueProtectorImpl } from "common";
-import { type JsonKeyValueStoreImpl, StoredValue } from "core";
+import type { JsonKeyValueStoreImpl } from "core";
 import { action, makeObservable, observable } from "mobx";
 import { AuthorizationStatus } from "react-native-notify-kit/dist/types/Notification.js";
 import { notifee } from "./notifee";
+
+const ASKED_KEY = "notificationPermissionAsked";
 
 /** Stores whether the user allows notifications. */
 export class MobileNotificationPermissionsImpl {
   /** False until the setting has been read. */
   granted = false;
-  private readonly _asked = new StoredValue(
-    () => this.root.jsonKeyValueStore,
-    "notificationPermissionAsked",
-    (stored) => stored === true,
-  );
 
   constructor(
     private readonly root: {
@@ -25,11 +22,12 @@ export class MobileNotificationPermissionsImpl {
 
   /** Asks only once. Users who have declined can allow notifications in the system settings. */
   ask(): Promise<void> {
-    return this.root.permissionQueueProtector.requestPermission(async () => {
+    const { jsonKeyValueStore, permissionQueueProtector } = this.root;
+    return permissionQueueProtector.requestPermission(async () => {
       this._setGranted(await notifee.getNotificationSettings());
-      const asked = await this._asked.get();
-      if (!this.granted && asked.success && !asked.right) {
-        void this._asked.change(() => true);
+      const asked = await jsonKeyValueStore.get(ASKED_KEY);
+      if (!this.granted && asked.success && asked.right !== true) {
+        void jsonKeyValueStore.set(ASKED_KEY, true);
         this._setGranted(await notifee.requestPermission());
       }
     });

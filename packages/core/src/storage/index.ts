@@ -1,3 +1,2 @@
 export { browserStorage, DeviceKeyValueStore } from "./DeviceKeyValueStore";
 export { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
-export { StoredValue } from "./StoredValue";

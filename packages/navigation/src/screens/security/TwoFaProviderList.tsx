@@ -1,7 +1,7 @@
 import { TwoFaProviderKind } from "api";
-import { getOSKind, OSKind, StoredValue, useRoot } from "core";
+import { getOSKind, OSKind, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useCallback } from "react";
 import { GearSvg } from "ui/icons";
 import { useAppNavigation } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
@@ -9,6 +9,7 @@ import { type SettingsRow, SettingsRows } from "../../parts";
 import { PROVIDERS } from "./providers";
 
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
+const INTRODUCTIONS_KEY = "visitedTwoFaIntroductions";
 
 /**
  * Lists the providers of one-time codes. While two-factor authentication is on, a row at the top opens the two-factor
@@ -52,19 +53,17 @@ function useTwoFaProviders(): SettingsRow[] {
   const isUsed = (kind: TwoFaProviderKind) =>
     isOn && (kind === currentTwoFaProvider || kind === additionalTwoFaProvider);
 
-  const [introductions] = useState(
-    () => new StoredValue<unknown[]>(() => jsonKeyValueStore, "visitedTwoFaIntroductions", readList),
-  );
   const begin = async (providerKind: TwoFaProviderKind) => {
-    const visited = await introductions.get();
-    if (!visited.success) {
+    const stored = await jsonKeyValueStore.get(INTRODUCTIONS_KEY);
+    if (!stored.success) {
       return;
     }
-    if (visited.right.includes(providerKind)) {
+    const visited: unknown[] = Array.isArray(stored.right) ? stored.right : [];
+    if (visited.includes(providerKind)) {
       appNavigation.open("LinkAuthenticator", { providerKind });
     } else {
       appNavigation.open("TwoFaIntroduction", { providerKind });
-      await introductions.change((kinds) => [...new Set(kinds).add(providerKind)]);
+      await jsonKeyValueStore.set(INTRODUCTIONS_KEY, [...visited, providerKind]);
     }
   };
   const choose = (providerKind: TwoFaProviderKind) => {
@@ -93,8 +92,4 @@ function useTwoFaProviders(): SettingsRow[] {
       onPress: () => choose(kind),
     }),
   );
-}
-
-function readList(stored: unknown): unknown[] {
-  return Array.isArray(stored) ? stored : [];
 }
