@@ -18,7 +18,6 @@ const SECRETS = new Set([
   "secret",
   "server_signature",
   "token",
-  "totp_secret",
 ]);
 
 const MAX_TEXT_LENGTH = 500;

@@ -24,14 +24,12 @@ import type { BotState, NumericSettings } from "../state";
 export type AccountKey = string;
 
 export type AccountPatch = Partial<Omit<Account, "id" | "tfa" | "totp_settings" | "settings">> & {
-  /** `false` turns two-factor authentication off. Set `totp_secret` to turn it on. */
+  /** `false` turns two-factor authentication off. */
   tfa?: false;
   settings?: Partial<Omit<Account["settings"], "biometry">>;
   banned?: boolean;
   /** `null` removes the PIN. */
   pin?: string | null;
-  /** The Base32 secret of the one-time codes. */
-  totp_secret?: string;
 };
 
 export type WithdrawalOutcome = Extract<WithdrawalStatus, "pending" | "completed" | "error" | "rejected">;

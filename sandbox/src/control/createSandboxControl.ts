@@ -10,7 +10,7 @@ import { applyLimitChangesNow } from "../domain/limits";
 import { getCurrentCode } from "../domain/oneTimeCodes";
 import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
-import { switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
+import { switchOffTwoFa } from "../domain/twoFa";
 import { findWalletAndAccount } from "../domain/wallets";
 import { setWithdrawalStatus } from "../domain/withdrawals";
 import { amount as amountSchema } from "../methods/schemas";
@@ -28,7 +28,7 @@ function getOrCreateAccount(server: Server, key: AccountKey): AccountState {
 }
 
 function patchAccount(server: Server, account: AccountState, patch: AccountPatch): void {
-  const { tfa, settings, banned, pin, totp_secret, ...profile } = patch;
+  const { tfa, settings, banned, pin, ...profile } = patch;
   Object.assign(account.profile, profile);
   Object.assign(account.flags, settings);
   account.isBanned = banned ?? account.isBanned;
@@ -37,8 +37,6 @@ function patchAccount(server: Server, account: AccountState, patch: AccountPatch
   }
   if (tfa === false) {
     switchOffTwoFa(account);
-  } else if (totp_secret !== undefined) {
-    switchOnTwoFa(server, account, totp_secret, "common");
   }
   const members = Object.keys(toAccountRecord(account)) as (keyof Account)[];
   sendAccountInfo(server, account, members);

@@ -10,7 +10,6 @@ import type { HonoRequest } from "hono";
 import * as v from "valibot";
 import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
-import { isTotpSecret } from "../domain/oneTimeCodes";
 import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type NumericSettings } from "../state";
 import type { RestApp } from "./RestApp";
@@ -37,7 +36,6 @@ const accountPatch: v.GenericSchema<unknown, AccountPatch> = v.partial(
     banned: v.boolean(),
     pin: v.nullable(v.string()),
     tfa: v.literal(false),
-    totp_secret: v.pipe(v.string(), v.check(isTotpSecret, "Not valid Base32")),
   }),
 );
 const accountBody = v.object({ account, patch: v.optional(accountPatch) });
