@@ -15,7 +15,6 @@ export const StyledRefreshControl = variance(RefreshControl)(
 
 interface Props extends Omit<ComponentPropsWithRef<typeof StyledRefreshControl>, "refreshing"> {
   getIsRefreshing: () => boolean;
-  refreshing?: boolean;
 }
 
 /**
