@@ -86,7 +86,7 @@ export class LocalAuthClientService implements AuthClientEvents {
 
   /**
    * How many milliseconds the server's clock was ahead of the device's when the latest tokens were received. It's 0 while
-   * nobody is signed in.
+   * no user is signed in.
    */
   get clockDistance(): number {
     return this._clockDistance;

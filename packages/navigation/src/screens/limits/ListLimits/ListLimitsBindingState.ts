@@ -1,5 +1,5 @@
 import type { CryptoCurrency, WalletLimit } from "api";
-import { type LoadOptions, TIMEOUT_ERROR } from "common";
+import { TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, LoadFailureFlag, type Root } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import {
@@ -51,13 +51,13 @@ export class ListLimitsBindingState {
     });
   }
 
-  readonly refresh = async (options?: LoadOptions): Promise<void> => {
+  readonly refresh = async (signal?: AbortSignal): Promise<void> => {
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
     this.loadFailureFlag.clear();
     const results = await Promise.all([
-      tovrinWalletJsonRpcClient.call("wallets.limits", {}, options),
-      currencyStore.refreshCryptoCurrencies(options),
-      walletStore.refreshWallets(options),
+      tovrinWalletJsonRpcClient.call("wallets.limits", {}, { signal }),
+      currencyStore.refreshCryptoCurrencies({ signal }),
+      walletStore.refreshWallets({ signal }),
     ]);
     const [limits] = results;
     if (limits.success) {

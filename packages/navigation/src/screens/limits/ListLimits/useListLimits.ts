@@ -1,6 +1,6 @@
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
-import { useLoadWhenReady, useRetryPrompt } from "../../../loading";
+import { useState } from "react";
+import { useLoadWithRetryPrompt } from "../../../loading";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
 /**
@@ -10,14 +10,6 @@ import { ListLimitsBindingState } from "./ListLimitsBindingState";
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
-  useLoadWhenReady(
-    useCallback(
-      (signal) => {
-        void state.refresh({ signal });
-      },
-      [state],
-    ),
-  );
-  useRetryPrompt(state.loadFailureFlag, state.refresh);
+  useLoadWithRetryPrompt(state.loadFailureFlag, state.refresh);
   return state;
 }
