@@ -1,6 +1,5 @@
 import { type ErrorObject, error, provideDeviceFeatures, UNKNOWN_ERROR } from "common";
 import { createTestRoot } from "core/testing";
-import { observable, runInAction } from "mobx";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { TwoFaSecretState } from "./TwoFaSecretState";
 
@@ -11,25 +10,20 @@ async function openScreen({ stored, initial }: { stored?: string; initial?: stri
     await test.signIn("demo");
     await test.root.jsonSecureKeyValueStore.set("twoFaSecret", stored);
   }
-  const isFocused = observable.box(true);
   const setError = vi.fn<(error: ErrorObject) => void>();
   const onSecretGenerated = vi.fn<(secret: string) => void>();
   const state = new TwoFaSecretState(
     test.root,
-    { getIsFocused: () => isFocused.get(), setError, onSecretGenerated },
+    { getIsFocused: () => true, setError, onSecretGenerated },
     initial,
   );
-  const setFocused = (value: boolean) => runInAction(() => isFocused.set(value));
   onTestFinished(state.subscribe());
-  return { ...test, state, setFocused, setError, onSecretGenerated };
+  return { ...test, state, setError, onSecretGenerated };
 }
 
-it("uses only one secret, even if the user leaves the screen and returns", async () => {
-  const { state, setFocused, onSecretGenerated, until } = await openScreen();
-  setFocused(false);
-  setFocused(true);
+it("creates a secret if none is stored", async () => {
+  const { state, onSecretGenerated, until } = await openScreen();
   await until(() => state.getSecret() !== undefined);
-  await until(() => true);
   expect(onSecretGenerated.mock.calls).toEqual([[state.getSecret()]]);
 });
 

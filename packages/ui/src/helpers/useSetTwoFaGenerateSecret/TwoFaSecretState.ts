@@ -152,10 +152,10 @@ export class TwoFaSecretState {
     const generated = await otp.generateSecret();
     if (!generated.success) {
       this._screen.setError(generated.left);
-    } else if (this.getSecret() === undefined) {
-      this._setSecret(generated.right);
-      this._screen.onSecretGenerated(generated.right);
+      return;
     }
+    this._setSecret(generated.right);
+    this._screen.onSecretGenerated(generated.right);
   }
 
   private _setSecret(secret: string): void {
