@@ -25,10 +25,11 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    if (!stored.success) {
+    // Replace a damaged id, because the user could never sign in again. Other errors may be temporary.
+    if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }
-    if (typeof stored.right === "string" && stored.right !== "") {
+    if (stored.success && typeof stored.right === "string" && stored.right !== "") {
       return success(stored.right);
     }
     const id = randomId();

@@ -133,6 +133,13 @@ it("creates a device id that stays the same after a restart", async () => {
   expect(first).toEqual(success(expect.stringMatching(/^[\da-f]{32}$/)));
   expect([second, success(values.get("device"))]).toEqual([first, first]);
   expect(await new DeviceIdentificationImpl(root).getDeviceId()).toEqual(first);
+  const damaged = {
+    ...root.jsonSecureKeyValueStore,
+    get: async () => error({ kind: "UNKNOWN_ERROR" as const, raw: new SyntaxError() }),
+  };
+  expect(await new DeviceIdentificationImpl({ jsonSecureKeyValueStore: damaged }).getDeviceId()).toEqual(
+    success(values.get("device")),
+  );
 
   await state.spoofDeviceId("other");
   expect([state.deviceId, await state.getDeviceId()]).toEqual(["other", success("other")]);
