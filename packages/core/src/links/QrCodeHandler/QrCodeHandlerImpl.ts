@@ -21,6 +21,13 @@ import { ScannerNavigation } from "./ScannerNavigation";
 const MESSAGE_TIMEOUT = 6000;
 /** Matches text that may be an address of a currency whose addresses the app can't recognize, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
+/** Clears the parameters of the open form that belong to the previous payment. */
+const NO_EARLIER_CHOICES = {
+  fee: undefined,
+  feeChangeDisabled: undefined,
+  isEditable: undefined,
+  minFreeWithdrawAmount: undefined,
+};
 
 /**
  * Opens the send form for a scanned QR code. If that isn't possible, opens the scan history and shows a message, for
@@ -81,18 +88,21 @@ export class QrCodeHandlerImpl {
     const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
-    // Clear these parameters, because they belong to the previous payment.
-    const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
       const changesRecipient = Boolean(form.addressTo) && form.addressTo !== addressTo;
-      return success({ addressTo, amount, ...costs, ...((comment || changesRecipient) && { comment }) });
+      return success({
+        addressTo,
+        amount,
+        ...NO_EARLIER_CHOICES,
+        ...((comment || changesRecipient) && { comment }),
+      });
     }
     const params = await this.root.addressUriHelper.prepareForm(
       { ...scan, code: getCurrencyCode(scan) },
       { walletId: isForForm ? form.walletId : undefined },
     );
-    return params.success ? success({ ...params.right, ...costs }) : params;
+    return params.success ? success({ ...params.right, ...NO_EARLIER_CHOICES }) : params;
   }
 
   private _matchesWallet({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {

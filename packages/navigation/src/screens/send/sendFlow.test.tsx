@@ -126,13 +126,27 @@ describe.each([
   it("fills in the open form when the user selects a scanned code, even if it is for another currency", async () => {
     const { root, open, settle, getPage } = await openApp();
     await root.addressHistoryRepository.add(`ethereum:${TERMS.addressTo}?amount=0.5`);
-    await open("PromptOutputAddress", { ...TERMS, comment: "rent" });
+    const earlierChoices = {
+      comment: "rent",
+      feeChangeDisabled: true,
+      isEditable: true,
+      minFreeWithdrawAmount: "50",
+    };
+    await open("PromptOutputAddress", { ...TERMS, ...earlierChoices });
     await open("ListQrCodeHistory");
     act(() => [...document.querySelectorAll<HTMLElement>("[aria-label=Send]")].at(-1)?.click());
     await settle();
     expect(root.navigationContainer.ref?.getCurrentRoute()).toMatchObject({
       name: "PromptOutputAddress",
-      params: { walletId: `${USER}-3`, amount: "0.5", fee: undefined, comment: undefined },
+      params: {
+        walletId: `${USER}-3`,
+        amount: "0.5",
+        fee: undefined,
+        comment: undefined,
+        feeChangeDisabled: undefined,
+        isEditable: undefined,
+        minFreeWithdrawAmount: undefined,
+      },
     });
     expect(getPage()).toContain("ETH");
   });
