@@ -218,7 +218,7 @@ describe.each([
     expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 2]);
   });
 
-  it("still says that a payment may have been made if the user confirms it again after a lost answer", async () => {
+  it("doesn't send a payment again if the user confirms it once more after a lost answer", async () => {
     const { prepare, enterCode, connect, server, network, settle, getMessages, getPage, getTotal } =
       await openApp();
     const before = getTotal();
@@ -232,7 +232,7 @@ describe.each([
     expect(getPage()).toContain(LOST);
     await settle(30_000);
     await enterCode();
-    expect(getMessages()).toEqual(["errors.unansweredPayment"]);
+    expect(getMessages()).toEqual(["sendCrypto.code.expired"]);
     expect(before - getTotal()).toBe(103);
   });
 

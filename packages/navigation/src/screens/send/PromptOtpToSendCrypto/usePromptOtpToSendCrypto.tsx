@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
 import { ROOT, readPaymentAnswer, useRoot } from "core";
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import { replaceWithResultScreen, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useTwoFaConfirmedChange } from "../../../parts";
 import { WithdrawalDetails } from "./WithdrawalDetails";
@@ -13,7 +13,6 @@ export function usePromptOtpToSendCrypto({
 }: ScreenProps<"PromptOtpToSendCrypto">) {
   const { flashMessage, tovrinWalletJsonRpcClient } = useRoot();
   const appNavigation = useAppNavigation();
-  const wasUnanswered = useRef(false);
   const confirmation = useTwoFaConfirmedChange({
     method: "wallets.withdrawals.confirm",
     unansweredText: "errors.unansweredPayment",
@@ -34,12 +33,10 @@ export function usePromptOtpToSendCrypto({
       ),
     onError(error) {
       if (getErrorCode(error) !== CommonErrorCode.InvalidParams) {
-        wasUnanswered.current ||= error.unansweredCall === "sent";
         return false;
       }
-      // The withdrawal has expired. If an earlier answer was lost, the money may also have been sent already.
-      const title = wasUnanswered.current ? "errors.unansweredPayment" : "sendCrypto.code.expired";
-      flashMessage.showMessage({ title, variant: "danger" });
+      // The withdrawal has expired, or it has already been sent and the answer was lost.
+      flashMessage.showMessage({ title: "sendCrypto.code.expired", variant: "danger" });
       appNavigation.back();
       return true;
     },
