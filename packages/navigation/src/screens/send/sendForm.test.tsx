@@ -71,6 +71,41 @@ it.each([
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
 
+it("doesn't offer to enter the maximum amount until the fee is known", async () => {
+  const { server, show, settle, press, find, sees } = await renderPhoneLayout("demo2fa");
+  const release = server.hold("wallets.withdrawals.estimated_fee");
+  await show("PromptOutputAddress", {
+    walletId: "demo2fa-3",
+    addressNetwork: "ethereum:main",
+    addressCurrency: "ETH",
+  });
+  expect([sees("Maximum:"), sees("Maximum:2.51")]).toEqual([true, false]);
+  release();
+  await settle();
+  press("Maximum:2.5096");
+  expect((find("amount-input") as HTMLInputElement).value).toBe("2.5096");
+});
+
+it("locks the switch for free sending until the user can choose a fee instead", async () => {
+  const { server, show, settle } = await renderPhoneLayout("demo2fa");
+  const release = server.hold("wallets.withdrawals.estimated_fee");
+  await show("PromptOutputAddress", {
+    walletId: "demo2fa-1",
+    addressNetwork: "bitcoin:main",
+    addressCurrency: "BTC",
+    amount: "0.02",
+  });
+  const press = () => {
+    const button = document.querySelector<HTMLElement>("[role=switch]");
+    act(() => button?.click());
+    return [button?.ariaDisabled, button?.ariaChecked];
+  };
+  expect(press()).toEqual(["true", "true"]);
+  release();
+  await settle();
+  expect(press()).toEqual([null, "false"]);
+});
+
 it("keeps the keyboard from capitalizing a memo, and removes a trailing space", async () => {
   const { root, show, find, type, click } = await renderPhoneLayout("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };

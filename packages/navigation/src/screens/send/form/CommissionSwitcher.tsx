@@ -33,7 +33,8 @@ export const FreeSendingSwitch = observer(function FreeSendingSwitch({ state }: 
     <Switch
       accessibilityLabel={strings["sendCrypto.comission"]}
       active={state.hasNoCommission}
-      disabled={!state.isEnoughAmountForFreeSend}
+      // Without an estimate, the user can't choose to pay a fee.
+      disabled={!state.isEnoughAmountForFreeSend || state.recommendedFee === undefined}
       onChange={(isOn) => state.setHasNoCommission(!isOn)}
     />
   );

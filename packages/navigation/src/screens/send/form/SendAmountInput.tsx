@@ -24,7 +24,7 @@ export const SendAmountInput = observer(function SendAmountInput({
 }: Props) {
   const strings = useStrings();
   const errors = useSendErrors(state);
-  const { amount, amountError, cryptoCurrency, max, min, setAmount } = state;
+  const { amount, amountError, cryptoCurrency, fee, max, min, setAmount } = state;
   const code = cryptoCurrency?.code;
   const Code = useCallback(() => code && <CurrencyCodeLabel>{code.toUpperCase()}</CurrencyCodeLabel>, [code]);
   return (
@@ -62,7 +62,8 @@ export const SendAmountInput = observer(function SendAmountInput({
                 : "sendCrypto.paymentForm.enterAllAmout"
             ]
           }
-          amount={max}
+          // The maximum depends on the fee.
+          amount={fee === undefined ? undefined : max}
           decimals={cryptoCurrency?.fractionDigits}
           onPress={() => setAmount(max)}
         />
