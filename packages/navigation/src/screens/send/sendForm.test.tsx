@@ -106,6 +106,27 @@ it("locks the switch for free sending until the user can choose a fee instead", 
   expect(press()).toEqual([null, "false"]);
 });
 
+it("lets the user change a fee that they could choose, even after a network with a single fee", async () => {
+  const { navigate, settle, press, click, sees } = await renderWideLayout("demo2fa");
+  navigate("PromptOutputAddress", {
+    walletId: "demo2fa-4",
+    addressNetwork: "bsc:main",
+    addressCurrency: "USDT",
+    addressTo: `0x${"1".repeat(40)}`,
+    amount: "100",
+  });
+  await settle();
+  await click("send-next-btn");
+  press("Edit: To");
+  await settle();
+  await click("blockchain_list");
+  await click("blockchain_item_Ethereum");
+  await click("send-next-btn");
+  await click("commission-submit-btn");
+  expect(sees("Network fee:2 USDT")).toBe(true);
+  expect(document.querySelector("[aria-label='Edit: Network fee']")).not.toBeNull();
+});
+
 it("keeps the keyboard from capitalizing a memo, and removes a trailing space", async () => {
   const { root, show, find, type, click } = await renderPhoneLayout("demo2fa");
   const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };

@@ -7,9 +7,9 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
   const appNavigation = useAppNavigation();
-  const form = useSendForm(screen, (next, isFeeChosen) => {
+  const form = useSendForm(screen, ({ feeChangeDisabled, ...next }, isFeeChosen) => {
     if (isFeeChosen) {
-      appNavigation.open("PromptConfirmationToSendCrypto", next);
+      appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled });
     } else if (form.state.isFeeFixed) {
       appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
