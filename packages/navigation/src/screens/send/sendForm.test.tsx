@@ -159,6 +159,18 @@ it("fills in the memo from a QR code or link, and removes it when the user scans
   expect(getMemo()).toBe("k7dJ29");
 });
 
+it("keeps a typed memo when the user opens the scanner from the header", async () => {
+  const { root, server, navigate, settle, find, type, click } = await renderWideLayout("demo2fa");
+  server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
+  navigate("PromptOutputAddress", { walletId: "demo2fa-6" });
+  await settle();
+  type("comment-input", "k7dJ29");
+  await click("main_qr_scan");
+  void root.qrCodeHandler.handle(`UQ${"A".repeat(46)}`);
+  await settle();
+  expect((find("comment-input") as HTMLInputElement).value).toBe("k7dJ29");
+});
+
 it("skips the choice of the fee if the network only has one", async () => {
   const { show, click, sees, page } = await renderPhoneLayout("demo2fa");
   const known = { addressCurrency: "USDT", addressTo: `0x${"1".repeat(40)}`, amount: "100" };

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { LgSendScreen } from "./LgSendScreen";
 import { useSendForm } from "./useSendForm";
@@ -18,5 +19,9 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
       appNavigation.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
     }
   });
+  const { save } = form;
+  // Save the form when the user opens the scanner with the button in the header. Otherwise, the form would lose a typed
+  // memo when the scanner fills in the address.
+  useEffect(() => screen.navigation.addListener("blur", save), [screen.navigation, save]);
   return <LgSendScreen form={form} onCurrencyPress={() => appNavigation.open("PromptCryptoToSend")} />;
 });

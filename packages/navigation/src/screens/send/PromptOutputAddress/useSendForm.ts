@@ -1,5 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
+import { useCallback } from "react";
 import { type ScreenProps, useAppNavigation, useLeaveScreenWhen, useSaveDraft } from "../../../appNavigation";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
@@ -16,10 +17,11 @@ export function useSendForm(
   const state = usePromptOutputAddressBindingState(params);
   const appNavigation = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
-  const save = () => appNavigation.saveInRoute(state.draft);
+  const save = useCallback(() => appNavigation.saveInRoute(state.draft), [appNavigation, state]);
   useSaveDraft(save);
   return {
     state,
+    save,
     onNetworkPress: () => {
       save();
       // Leave out `isEditable`, so that choosing a network returns to this form, even if the user came here from the
