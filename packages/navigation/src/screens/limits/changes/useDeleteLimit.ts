@@ -20,10 +20,9 @@ function getMethod(action: LimitRemovalAction) {
  */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { twoFaHelper } = useRoot();
-  const send = useSendRemoval();
   return useChangeWithTwoFa({
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: (removal: LimitRemoval) => send(removal),
+    send: useSendRemoval(),
     onCodeNeeded,
     onDone,
   });
