@@ -13,13 +13,12 @@ function plainTime(time: number): PlainUtcTime {
   return new Date(time).toISOString().slice(0, 19);
 }
 
-/** Uses this computer's time zone, because the app shows the time until midnight in the user's time zone. */
 function startOf(period: LimitPeriod, now: number): string {
-  const date = new Date(now);
-  return new Date(date.getFullYear(), date.getMonth(), period === "daily" ? date.getDate() : 1).toISOString();
+  const [year, month, day] = new Date(now).toISOString().slice(0, 10).split("-");
+  return `${year}-${month}-${period === "daily" ? day : "01"}T00:00:00.000Z`;
 }
 
-/** Returns how much has left the wallet in the current day or month, without fees and failed withdrawals. */
+/** Returns how much has left the wallet in the current UTC day or month, without fees and failed withdrawals. */
 function accrued(server: Server, account: AccountState, walletId: Id, period: LimitPeriod): DecimalText {
   const sent = getHistory(account).select({
     wallets_ids: [walletId],

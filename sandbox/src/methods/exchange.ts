@@ -166,7 +166,7 @@ export const exchangeMethods: Methods<
         throw new ApiError("ExchangeTokenInvalid");
       }
       if (quote.isDone) {
-        throw new ApiError("ExchangeTokenExpired");
+        return {};
       }
       requireRunnable(server, account, quote);
       const { fromWalletId, fromCurrency, fromAmount, toCurrency, toAmount, rate } = quote;

@@ -38,9 +38,7 @@ it("sends the money of a withdrawal only once, even if the user confirms the wit
   expect(await total()).toBe("0.236");
 
   await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
-  await expect(
-    client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() }),
-  ).rejects.toMatchObject({ code: -32602 });
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
   expect(await total()).toBe("0.13595");
   expect(await client.takeEvents()).toEqual(["wallet_balance_update"]);
   expect(await status(id)).toBe("confirmed");

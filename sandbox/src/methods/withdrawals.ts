@@ -2,6 +2,7 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { hasTwoFa } from "../domain/accounts";
 import { isValidAddress } from "../domain/addresses";
+import { getHistory } from "../domain/history";
 import { decimal, isLargerAmount } from "../domain/money";
 import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import { getUnconfirmedWithdrawals, requireAllowedWithdrawal, startWithdrawal } from "../domain/withdrawals";
@@ -94,6 +95,10 @@ export const withdrawalMethods: Methods<
   "wallets.withdrawals.confirm": {
     params: v.object({ withdrawal_id: text }),
     handle({ server, account }, { withdrawal_id }) {
+      if (getHistory(account).get(String(withdrawal_id))?.type === "withdraw") {
+        // The app may confirm the withdrawal again, because the answer to the first confirmation can get lost.
+        return {};
+      }
       const withdrawal = getUnconfirmedWithdrawals(server, account).find(({ id }) => id === withdrawal_id);
       if (!withdrawal) {
         throw new ApiError("InvalidParams", `Unknown withdrawal ${withdrawal_id}`);

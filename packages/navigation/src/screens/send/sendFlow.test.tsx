@@ -219,7 +219,7 @@ describe.each([
   });
 
   it("doesn't send a payment again if the user confirms it once more after a lost answer", async () => {
-    const { prepare, enterCode, connect, server, network, settle, getMessages, getPage, getTotal } =
+    const { prepare, enterCode, connect, server, network, settle, getPage, getScreen, getTotal } =
       await openApp();
     const before = getTotal();
     await prepare();
@@ -232,8 +232,7 @@ describe.each([
     expect(getPage()).toContain(LOST);
     await settle(30_000);
     await enterCode();
-    expect(getMessages()).toEqual(["sendCrypto.code.expired"]);
-    expect(before - getTotal()).toBe(103);
+    expect([getScreen(), before - getTotal()]).toEqual(["NotifyAboutSuccessfulSending", 103]);
   });
 
   it("tells the user that the payment was made if the layout changes in the meantime", async () => {
