@@ -6,7 +6,7 @@ export class CoalescingReloader {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `_repeat` must load the data again inside of `run`. */
+  /** `_repeat` loads the data again. It must call `run` to do so. */
   constructor(private readonly _repeat: () => unknown) {}
 
   /** Runs `load`. Use this for every load of the data, so that `repeat` can wait until the load has ended. */

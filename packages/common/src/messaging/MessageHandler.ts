@@ -46,10 +46,8 @@ export class MessageHandlerImpl {
     if (version !== String(MESSAGING_PROTOCOL_VERSION)) {
       return this._refuse(version, `Messages of version ${version} are unknown`);
     }
-    const hasSeparateMembers = message === undefined && Boolean(data.title || data.body);
-    const content = hasSeparateMembers
-      ? success(this._readSeparateMembers(data))
-      : this.root.json.parse(message ?? "");
+    const isSentAsFields = message === undefined && Boolean(data.title || data.body);
+    const content = isSentAsFields ? success(this._readFields(data)) : this.root.json.parse(message ?? "");
     if (!content.success) {
       return content;
     }
@@ -57,8 +55,8 @@ export class MessageHandlerImpl {
     return readable ? success(readable) : this._refuse(message, "The message isn't an object");
   }
 
-  /** Reads a message whose members were sent as separate texts, such as "true" or "60". */
-  private _readSeparateMembers(data: Record<string, string>): Record<string, unknown> {
+  /** Reads a message that was sent as separate fields. All of them are text, such as "true" or "60". */
+  private _readFields(data: Record<string, string>): Record<string, unknown> {
     const members = Object.entries(data).map(([name, text]) => {
       const value = isTextMember(name) ? success(text) : this.root.json.parse(text);
       return [name, value.success ? value.right : undefined];

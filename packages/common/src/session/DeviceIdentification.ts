@@ -25,7 +25,8 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    // Replace a damaged id, because the user could never sign in again. Other errors may be temporary.
+    // Replace a damaged id, because the user could never sign in with it. Return other errors, because they may be
+    // temporary.
     if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }

@@ -82,8 +82,10 @@ export class MobileBiometricSettingsStoreService {
   private _followAccount(): Disposer {
     return reaction(
       // Wait until the stored settings have been read. Until then, biometrics seem to be off, and the app could
-      // overwrite the stored settings with "off". Only react to new settings from the server. If anything else changes
-      // in the account, its settings may still be from before this device registered its key.
+      // overwrite the stored settings with "off".
+      //
+      // Only react to new settings. After any other change of the account, they may still be from before this device
+      // registered its key.
       () => this._settings && this.root.accountStore.state?.result?.settings,
       (settings) => {
         if (!settings) {

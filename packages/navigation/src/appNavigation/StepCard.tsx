@@ -45,8 +45,8 @@ export function useCurrentStep(): CurrentStep | undefined {
 const CardStatesContext = createContext<Map<string, unknown> | undefined>(undefined);
 
 /**
- * Returns a state that the steps of a card share. When the user returns from a form, they find the list as they left it.
- * On the phone, each screen has its own state.
+ * Returns a state that all steps of a `StepCard` share. For example, a list looks the same as before when the user
+ * returns to it from a form. On the phone, each screen has its own state.
  */
 export function useCardState<State>(name: string, create: () => State): State {
   const states = useContext(CardStatesContext);

@@ -41,8 +41,8 @@ export interface PhoneTab {
   /** Whether the tab exists at the moment. Without this function, it always does. Observable. */
   isAvailable?(root: Root): boolean;
   /**
-   * Whether the tab bar shows a button for the tab. Without this function, it always does. Links can open the tab even if
-   * its button is hidden. Observable.
+   * Whether the tab bar has a button for this tab. Without this function, it always does. Links can still open a tab
+   * whose button is hidden. Observable.
    */
   hasButton?(root: Root): boolean;
 }

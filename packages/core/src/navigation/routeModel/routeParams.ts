@@ -84,7 +84,7 @@ export const secondSegment: Param<string> = {
   },
 };
 
-/** Like `secondSegment`, for the id of a record. Links contain it as text, even if the server has sent a number. */
+/** The id of a record, as the second path segment. Links contain it as text, even if the server has sent a number. */
 export const recordIdSegment: Param<OpaqueId> = {
   read: secondSegment.read,
   write: (value, { segments }) => {
@@ -122,7 +122,7 @@ export function nonEmptyText<T extends string = string>(key: string): Param<T> {
   );
 }
 
-/** Links contain the id of a record as text, even if the server has sent a number. */
+/** The id of a record, as a query parameter. Links contain it as text, even if the server has sent a number. */
 export function recordId(key: string): Param<OpaqueId> {
   return query<OpaqueId>(key, (value) => value || undefined, String);
 }

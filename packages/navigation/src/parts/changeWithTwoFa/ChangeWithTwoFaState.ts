@@ -23,7 +23,7 @@ export interface Outcome<Result> {
   doneText?: TextKey;
 }
 
-/** "covered" means that another screen is on top of the one with the change. */
+/** The state of the screen where the user makes the change. It's "covered" while another screen is on top of it. */
 type ScreenState = "visible" | "covered" | "closed";
 
 /** Sends a change to the server, one attempt at a time, and stores what the user needs to know about the result. */

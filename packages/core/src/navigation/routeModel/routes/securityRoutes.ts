@@ -20,7 +20,7 @@ function providerKind(
 }
 
 /** Links can't choose Telegram here, because the app would send a code by Telegram without asking the user. */
-const newProviderKind = providerKind("providerKind", [TwoFaProviderKind.Common, TwoFaProviderKind.Akm]);
+const providerKindToSetUp = providerKind("providerKind", [TwoFaProviderKind.Common, TwoFaProviderKind.Akm]);
 
 /**
  * The screen that the back button opens if a link has opened a modal screen. In wide windows, this is the wallet list,
@@ -85,7 +85,7 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
-    // Links can't set `providerKind`. Without it, this screen is replaced by the introduction, which is a sheet.
+    // Links can't set `providerKind`, so the phone shows the introduction instead, which is a sheet.
     needsScreenBehind: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
@@ -126,7 +126,7 @@ export const securityRoutes = {
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
       secret: secretText("s"),
-      providerKind: newProviderKind,
+      providerKind: providerKindToSetUp,
     },
     wide: "securityTwoFa",
   },
@@ -171,7 +171,7 @@ export const securityRoutes = {
     screen: "LinkAuthenticator",
     segment: "linkAuthenticator",
     withoutAds: true,
-    params: { providerKind: newProviderKind, onTwoFaEnabled: memoryOnly<Path>() },
+    params: { providerKind: providerKindToSetUp, onTwoFaEnabled: memoryOnly<Path>() },
     wide: "securityTwoFa",
   },
   CHANGE_AUTHENTICATOR_ROUTE: {

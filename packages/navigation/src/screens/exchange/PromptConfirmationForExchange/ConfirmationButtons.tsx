@@ -54,7 +54,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         style={style}
         onPress={onSubmit}
       />
-      {/* Don't let users go back to the form now. They might think that this cancels the exchange, and repeat it. */}
+      {/* Blocks the back button, too. Users might think that going back cancels the exchange, and then repeat it. */}
       <SendTwoFaSpinner visible={isSending} />
     </>
   );

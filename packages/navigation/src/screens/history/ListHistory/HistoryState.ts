@@ -113,7 +113,7 @@ export class HistoryState {
     });
   };
 
-  /** Loads the next page, if there is one. Returns `false` if it has to be called again. */
+  /** Loads the next page, if there is one. Returns `false` if the list has to try again. */
   readonly onEndReached = async (): Promise<boolean> => {
     const last = this._page?.items.at(-1);
     if (!last || !this.getHasMore()) {

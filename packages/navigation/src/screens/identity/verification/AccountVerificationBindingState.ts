@@ -82,7 +82,7 @@ export class AccountVerificationBindingState {
     return success();
   }
 
-  /** Loads everything. Returns whether all of it can be shown, which can be earlier data if loading fails. */
+  /** Loads everything, or keeps the earlier data if this fails. Returns `false` if a part has never been loaded. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
     await Promise.all([accountDocumentTypeManager.refresh(), accountDocumentManager.refresh(), this.load()]);

@@ -63,7 +63,7 @@ export class NotificationSettingsState {
     }
   };
 
-  /** Loads the settings. Returns whether there are any to show, which can be earlier ones if loading fails. */
+  /** Loads the settings, or keeps the earlier ones if this fails. Returns `false` if no load has succeeded yet. */
   readonly refreshSettings = async (): Promise<boolean> => {
     const savedBefore = this._saved;
     runInAction(() => {

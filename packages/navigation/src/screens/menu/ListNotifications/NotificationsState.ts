@@ -59,8 +59,8 @@ export class NotificationsState {
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
   /**
-   * Starts over with the newest notifications. Returns whether there are any to show, which can be earlier ones if
-   * loading fails.
+   * Starts over with the newest notifications, or keeps the earlier ones if loading fails. Returns `false` if no load
+   * has succeeded yet.
    */
   readonly refresh = async (): Promise<boolean> => {
     await this._load(REQUEST, (first) => first);

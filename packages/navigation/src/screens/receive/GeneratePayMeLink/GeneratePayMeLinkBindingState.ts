@@ -67,8 +67,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Whether the link can be saved. Its address has to belong to the user. A new link replaces the address's existing
-   * one, which the user may have given to others, so the form has to load and show that one first.
+   * Whether the link can be saved. Its address has to belong to the user. If the address already has a link, saving
+   * replaces it. The user may have given the old link to others, so the form has to load and show it first.
    */
   get canSave(): boolean {
     return this._isLoaded && this.isOwnAddress === true;

@@ -11,6 +11,6 @@ export function getQrText(
   isDefaultNetwork: boolean,
 ): string {
   // The link doesn't name the network. For USDT, other wallets assume Ethereum, even if the server has another default.
-  const isAssumedNetwork = currency === "USDT" ? network.includes("ethereum") : isDefaultNetwork;
-  return (isAssumedNetwork && addPrefixForAddress(currency, address)) || address;
+  const isAssumedByOtherWallets = currency === "USDT" ? network.includes("ethereum") : isDefaultNetwork;
+  return (isAssumedByOtherWallets && addPrefixForAddress(currency, address)) || address;
 }

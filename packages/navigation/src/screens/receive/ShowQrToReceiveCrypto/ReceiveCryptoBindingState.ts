@@ -118,7 +118,7 @@ export class ReceiveCryptoBindingState {
     this.loadFailureFlag.follow(...results, ...rate);
   };
 
-  /** Saves the comment, and tells the user the result. */
+  /** Saves the user's comment on the address, and tells them the result. */
   readonly updateDescription = async (): Promise<void> => {
     if (this.isUpdating) {
       return;

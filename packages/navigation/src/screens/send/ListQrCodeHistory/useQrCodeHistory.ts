@@ -67,7 +67,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
       return;
     }
     if (shouldStoreAddressOnError(form.left)) {
-      // Copy the address, so that the user can paste it into another wallet's form.
+      // Copy the address, so that the user can open the right wallet and paste it there.
       device.clipboard.write(address).catch(reportUnexpectedError);
     }
     showReason(form.left);

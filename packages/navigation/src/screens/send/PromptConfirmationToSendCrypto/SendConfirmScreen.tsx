@@ -86,7 +86,7 @@ function useDetailRows({ state, feeChangeDisabled, ...edit }: SendConfirmation) 
     </MoneyText>
   );
   const isAddressWrong = state.addressToError !== undefined;
-  // Unknown after the user has changed the network, until the server has estimated it again.
+  // After the user has changed the network, the fee is unknown until the server has estimated it again.
   const fee = state.isFeeLoading ? undefined : state.fee;
   return [
     {

@@ -42,8 +42,8 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // Don't use `appNavigation.back`, because it could open this list again. If a session has already ended, this
-        // list also appears instead of the prompt to end that session, and the previous step is the list itself.
+        // If a session has already ended, this list appears instead of the prompt to end it. `appNavigation.back` would
+        // then open the list again.
         onBack={() => appNavigation.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList
