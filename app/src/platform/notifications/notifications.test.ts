@@ -212,7 +212,7 @@ it.each<[string, LocalNotificationMessage, object]>([
   }).toMatchObject(android);
 });
 
-it("shows a push message whose title, text and other members were sent separately", async () => {
+it("shows a push message that was sent as separate fields instead of one JSON text", async () => {
   const group = JSON.stringify(deposit.group);
   await phone.deliverToBackground({ data: { title: "1", body: "+1 BTC", ttl: "60", sound: "true", group } });
   expect(phone.drawer.at(-1)).toMatchObject({

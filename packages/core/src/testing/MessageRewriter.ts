@@ -2,8 +2,8 @@ import { crc32 } from "node:zlib";
 import { isRecord } from "common";
 
 const AMOUNTS = /^(total|amount|rate|fee|limit|accrued|(from|to)_amount|min_withdrawal_amount)$/;
-/** Records that have one of these members also have an `OpaqueId`. */
-const MEMBERS_BESIDE_OPAQUE_ID = ["data", "files", "ip", "title_i18n", "user_id"];
+/** A record with one of these members has an `OpaqueId`, which other servers may send as a number. */
+const SIGNS_OF_OPAQUE_ID = ["data", "files", "ip", "title_i18n", "user_id"];
 
 /**
  * Rewrites the messages between the app and the sandbox, to test that the app also works with other servers. They may
@@ -21,7 +21,7 @@ export class MessageRewriter {
     return JSON.stringify(message);
   }
 
-  /** The sandbox only accepts an id or a time if the app returns it exactly as it got it. */
+  /** Restores the sandbox's ids and times. This only works if the app sends back exactly what it has received. */
   toSandbox(text: string): string {
     return JSON.stringify(JSON.parse(text, (_, value) => this._originals.get(value) ?? value));
   }
@@ -39,9 +39,9 @@ export class MessageRewriter {
     }
     if (isRecord(value) && typeof value.id === "string") {
       // An answer that is a single record, such as a new withdrawal, has an `OpaqueId`, too.
-      const isOpaque = name === "result" || MEMBERS_BESIDE_OPAQUE_ID.some((member) => member in value);
+      const isOpaque = name === "result" || SIGNS_OF_OPAQUE_ID.some((member) => member in value);
       const rewritten = { ...value, unknown: {}, id: isOpaque ? this._replace(value.id, crc32) : value.id };
-      // Sessions and IP addresses have an `OpaqueTime`.
+      // Only sessions and IP addresses have an `OpaqueTime`, which other servers may send as a number.
       return "ip" in value && typeof value.created_at === "string"
         ? { ...rewritten, created_at: this._replace(value.created_at, Date.parse) }
         : rewritten;

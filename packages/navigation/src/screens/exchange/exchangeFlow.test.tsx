@@ -3,10 +3,10 @@ import { expect, it } from "vitest";
 import { renderPhoneLayout } from "../../testing/renderPhoneLayout";
 
 const QUOTE = "wallets.transactions.exchange_token.create";
-const NEEDS_CODE = "accounts.totp.settings.get";
+const TWO_FA_SETTINGS = "accounts.totp.settings.get";
 const EXCHANGE = "wallets.transactions.exchange";
 
-it("requests a new quote after a lost answer, instead of looking for the payment in the history", async () => {
+it("requests a new quote if the user tries again after the answer to an exchange was lost", async () => {
   const app = await renderPhoneLayout("demo");
   const { server, network, connect, show, click, press, sees, settle, getStack } = app;
   const earlierCalls = server.calls().length;
@@ -35,10 +35,10 @@ it("requests a new quote after a lost answer, instead of looking for the payment
   const calls = server.calls().slice(earlierCalls);
   expect(calls.map(({ name }) => name).filter((name) => /transaction|totp/.test(name))).toEqual([
     QUOTE,
-    NEEDS_CODE,
+    TWO_FA_SETTINGS,
     EXCHANGE,
     QUOTE,
-    NEEDS_CODE,
+    TWO_FA_SETTINGS,
     EXCHANGE,
   ]);
 });

@@ -236,7 +236,7 @@ describe("the fee", () => {
     },
   );
 
-  it("leaves the same maximum amount when the user comes back to the form", async () => {
+  it("doesn't change the maximum amount when the user comes back to the form", async () => {
     const { form, open, finish } = await openForm({ amount: "100" }, "USDT");
     const again = open("USDT", form.draft);
     await finish(Promise.resolve());

@@ -7,7 +7,7 @@ import { renderAndSettle } from "../../testing/renderAndSettle";
 
 const CREATE = "wallets.withdrawals.create";
 const CONFIRM = "wallets.withdrawals.confirm";
-const LOST = "The transaction may have gone through: check the history before you try again.";
+const LOST_ANSWER_TEXT = "The transaction may have gone through: check the history before you try again.";
 const USER = "demo2fa";
 const TERMS = {
   walletId: `${USER}-4`,
@@ -71,7 +71,7 @@ describe.each([
     await enterCode();
     act(() => network.cut());
     await settle();
-    expect(getPage()).toContain(LOST);
+    expect(getPage()).toContain(LOST_ANSWER_TEXT);
     await prepare({ addressNetwork: "bsc:main", fee: "0.3" });
     expect(getPage()).toContain(`Amount:100 USDTTo:${TERMS.addressTo}Network:BNB Smart Chain (BEP-20)`);
     await enterCode();
@@ -229,7 +229,7 @@ describe.each([
     release();
     await act(connect);
     await settle();
-    expect(getPage()).toContain(LOST);
+    expect(getPage()).toContain(LOST_ANSWER_TEXT);
     await settle(30_000);
     await enterCode();
     expect([getScreen(), before - getTotal()]).toEqual(["NotifyAboutSuccessfulSending", 103]);

@@ -86,7 +86,7 @@ it("doesn't offer to enter the maximum amount until the fee is known", async () 
   expect((find("amount-input") as HTMLInputElement).value).toBe("2.5096");
 });
 
-it("locks the switch for free sending until the user can choose a fee instead", async () => {
+it("locks the switch for free sending until the fee has been estimated", async () => {
   const { server, show, settle } = await renderPhoneLayout("demo2fa");
   const release = server.hold("wallets.withdrawals.estimated_fee");
   await show("PromptOutputAddress", {
@@ -106,7 +106,7 @@ it("locks the switch for free sending until the user can choose a fee instead", 
   expect(press()).toEqual([null, "false"]);
 });
 
-it("lets the user change a fee that they could choose, even after a network with a single fee", async () => {
+it("lets the user change the fee in the confirmation after they have switched to a network with several fees", async () => {
   const { navigate, settle, press, click, sees } = await renderWideLayout("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-4",

@@ -60,7 +60,7 @@ describe.each([
   });
 });
 
-it("leaves the session list with one press of the back button, even if it has replaced the prompt for an ended session", async () => {
+it("returns from the session list to the security settings, even if the list appeared because a session had already ended", async () => {
   const { sees, press, settle } = await renderWideLayout("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },
