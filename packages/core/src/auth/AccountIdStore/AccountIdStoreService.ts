@@ -13,7 +13,7 @@ export interface AccountIdEvents {
   [INITIALIZE]: [accountId?: string];
   [LOG_IN]: [accountId: string];
   [SWITCH]: [accountId: string];
-  /** Also sent if the user has left or failed to complete a sign-in, because the device may already store their data. */
+  /** Also sent if a sign-in was cancelled or has failed, because the device may already store the user's data. */
   [LOG_OUT]: [];
 }
 
