@@ -27,8 +27,8 @@ export class LinkToTelegramImpl {
         : { title: this._getReason(answer.left), variant: "danger" },
     );
     if (answer.success) {
-      // Request the updated account, in case the server hasn't sent it in an event. An update without changes returns the
-      // account.
+      // Request the updated account, in case the server hasn't sent it in an event. An update without changes returns
+      // the account.
       await this.root.accountStore.update({});
     }
   }

@@ -47,8 +47,8 @@ const FirstCode = observer(function FirstCode({
     async send({ code_2fa, utc_2fa }) {
       if (!isByTelegram && accountStore.account?.telegram_uid) {
         // An unfinished setup may have left Telegram active. Remove it, because the linked Telegram account may belong
-        // to a stranger, who would then receive the user's codes. Ignore errors, because the server may refuse to remove
-        // Telegram if it isn't active.
+        // to a stranger, who would then receive the user's codes. Ignore errors, because the server may refuse to
+        // remove Telegram if it isn't active.
         await otp.removeTelegramChannel();
       }
       const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
