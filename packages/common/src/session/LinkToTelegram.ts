@@ -34,6 +34,9 @@ export class LinkToTelegramImpl {
   }
 
   private _getReason(failure: ErrorObject): string {
+    if (failure.unansweredCall === "sent") {
+      return "errors.unansweredChange";
+    }
     if (getErrorCode(failure) !== CommonErrorCode.InvalidParams) {
       return "linkToTelegram.messages.error";
     }

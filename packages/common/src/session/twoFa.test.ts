@@ -8,6 +8,7 @@ import {
   error,
   GENERAL_JSON_RPC_ERROR,
   JsonImpl,
+  NETWORK_ERROR,
   success,
 } from "../basics";
 import { ConnectionStatus, HttpFactory, type JsonRpcCaller } from "../connection";
@@ -276,20 +277,33 @@ it("accepts a signature only if it matches the message and the key", () => {
 
 const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, body: { code } });
 it.each([
-  ["a Telegram account has been linked", success({}), [], "success", "success"],
-  ["linking a Telegram account fails", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
+  ["a Telegram account has been linked", success({}), [], "linkToTelegram.messages.success", "success"],
+  [
+    "linking a Telegram account fails",
+    refuse(CommonErrorCode.InternalError),
+    [],
+    "linkToTelegram.messages.error",
+    "danger",
+  ],
+  [
+    "the server's answer to linking a Telegram account gets lost",
+    error({ kind: NETWORK_ERROR, unansweredCall: "sent" as const }),
+    [],
+    "errors.unansweredChange",
+    "danger",
+  ],
   [
     "another user has this Telegram account",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
-    "taken",
+    "linkToTelegram.messages.taken",
     "danger",
   ],
   [
     "the current Telegram account can't be replaced, because it receives one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
-    "receivesCodes",
+    "linkToTelegram.messages.receivesCodes",
     "danger",
     true,
   ],
@@ -304,6 +318,6 @@ it.each([
     twoFaSettingsState: { channels },
   }).linkToTelegram('{"id":1}');
   expect(call).toHaveBeenLastCalledWith("accounts.telegram.link", { auth_result: '{"id":1}' });
-  expect(showMessage).toHaveBeenCalledWith({ title: `linkToTelegram.messages.${title}`, variant });
+  expect(showMessage).toHaveBeenCalledWith({ title, variant });
   expect(update).toHaveBeenCalledTimes(answer.success ? 1 : 0);
 });
