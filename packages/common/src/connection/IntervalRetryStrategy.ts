@@ -103,10 +103,14 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      if (this._run === run && !isAnswered) {
+      const hasGivenUp = !this._run && this._latestResult === RETRY_STRATEGY_GAVE_UP;
+      if (result === ATTEMPT_RESULT_DONE && (this._run === run || hasGivenUp)) {
+        // Accept a late success, even after giving up. For example, a phone may only connect once it has left a tunnel.
+        this._finish(RETRY_STRATEGY_SUCCEEDED);
+      } else if (this._run === run && !isAnswered) {
         isAnswered = true;
         clearTimeout(run.timer);
-        this._onAnswer(run, result);
+        this._onFailure(run);
       }
     };
     run.timer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
@@ -121,10 +125,8 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  private _onAnswer(run: Run, result: AttemptResult): void {
-    if (result === ATTEMPT_RESULT_DONE) {
-      this._finish(RETRY_STRATEGY_SUCCEEDED);
-    } else if (run.attempts >= this._count && Date.now() - run.startedAt >= this._limit) {
+  private _onFailure(run: Run): void {
+    if (run.attempts >= this._count && Date.now() - run.startedAt >= this._limit) {
       this._finish(RETRY_STRATEGY_GAVE_UP);
     } else {
       run.timer = setTimeout(() => this._attempt(run), this._pause);

@@ -139,6 +139,28 @@ it("shows an error while there is no network, and reconnects when the user retur
   stop();
 });
 
+it.each([
+  ["after its time limit", 10_500],
+  ["after the app had given up", 20_000],
+])(
+  "reconnects by itself after a loss, even if the lost connection had only opened %s",
+  async (_, openingTime) => {
+    const { root, network, signIn, tick } = await createTestRoot();
+    await signIn("empty");
+    await tick(1000);
+    network.openingTime = openingTime;
+    network.cut();
+    await tick(MINUTE);
+    network.openingTime = 0;
+    network.cut();
+    await tick(10);
+    expect([root.authNavigationHelper.route, root.appStateHelper.isReadyToMakeRequests]).toEqual([
+      undefined,
+      true,
+    ]);
+  },
+);
+
 it("reports a network error if the phone has a signal, but no connection opens", async () => {
   const first = await createTestRoot();
   await first.signIn("empty");

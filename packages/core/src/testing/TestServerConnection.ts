@@ -29,6 +29,8 @@ export class TestServerConnection implements Http {
   readonly openedFiles: string[] = [];
   /** Rewrites the messages of the sockets that open from now on, and the answers to HTTP requests. */
   rewriter?: MessageRewriter;
+  /** How long it takes until a new socket opens or fails, in milliseconds. */
+  openingTime = 0;
 
   readonly statementFiles: StatementFiles = {
     download: async (address, fileName) => {
@@ -109,6 +111,7 @@ export class TestServerConnection implements Http {
   createWebSocket(uri: string): Either<WebSocket> {
     const testSocket = new TestSocket(
       this._isConnected ? () => this._sandbox.connect(uri) : undefined,
+      this.openingTime,
       this.rewriter,
     );
     this._sockets.push(testSocket);
@@ -136,6 +139,7 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
 
   constructor(
     connect: (() => SandboxSocket) | undefined,
+    openingTime: number,
     private readonly _rewriter?: MessageRewriter,
   ) {
     super();
@@ -145,7 +149,7 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
       } else {
         this.fail();
       }
-    }, 0);
+    }, openingTime);
   }
 
   send(data: string): void {
