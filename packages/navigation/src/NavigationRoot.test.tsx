@@ -148,6 +148,7 @@ it("opens a link on top of the current screen, even if the link arrived before t
   });
   expect(getStack()).toEqual(["Root", "/second"]);
   pressBack();
+  await settle();
   expect(getStack()).toEqual(["Root"]);
 });
 

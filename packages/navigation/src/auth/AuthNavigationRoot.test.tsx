@@ -14,6 +14,8 @@ it("lets the user sign in again after a timeout, even if the phone's storage fai
   await act(() => tick(3_600_000));
   expect(page.textContent).toContain("Time for sign-in expired");
   device.secrets.failure = { kind: KEY_VALUE_STORE_GET_ERROR };
+  // The app logs this failure.
+  vi.spyOn(console, "error").mockReturnValueOnce();
   press("OK, got it");
   await act(() => tick(1000));
   device.secrets.failure = undefined;

@@ -96,6 +96,8 @@ async function openCodeScreen({
       method,
       send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),
+      // There is no other screen to return to.
+      onOver() {},
     });
     return null;
   });

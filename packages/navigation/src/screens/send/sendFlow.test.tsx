@@ -206,8 +206,8 @@ describe.each([
 
   it("requests a Telegram code when the code screen appears, and asks for a fingerprint each time it appears", async () => {
     const { root, device, server, addTelegram, prepare, open, settle, getScreen } = await openApp();
-    await addTelegram(USER);
-    await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code);
+    await act(() => addTelegram(USER));
+    await act(() => root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code));
     device.biometrics.answer = "cancel";
     await prepare();
     expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 1]);

@@ -122,7 +122,7 @@ it('connects when the user presses "Try again" after the connection was cancelle
   const app = await restart();
   const { press, settle, getScreen } = render(app);
   await act(() => app.until(() => app.root.authNavigationHelper.route?.kind === SHOW_PENDING_CONNECTION));
-  app.root.connectionSpawner.disable();
+  act(() => app.root.connectionSpawner.disable());
   await settle();
   expect(getScreen()).toBe("ConnectionError");
   await press("Try again");

@@ -14,6 +14,10 @@ async function openStart(user: string) {
   app.resize(1280);
   await app.signIn(user);
   const onOpen = vi.fn();
+  const OtherScreen = ({ route }: { route: { name: string; params?: object } }) => {
+    onOpen(route.name, route.params);
+    return null;
+  };
   const { Navigator, Screen } = createSwitchNavigator();
   const rendered = renderApp(
     app.root,
@@ -21,14 +25,7 @@ async function openStart(user: string) {
       <Navigator>
         <Screen name="ListWallets" component={LargeListWalletsBinding} />
         {SCREENS.map((name) => (
-          <Screen
-            key={name}
-            name={name}
-            component={({ route }: { route: { params?: object } }) => {
-              onOpen(name, route.params);
-              return null;
-            }}
-          />
+          <Screen key={name} name={name} component={OtherScreen} />
         ))}
       </Navigator>
     </NavigationContainer>,
