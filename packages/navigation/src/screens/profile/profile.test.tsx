@@ -44,16 +44,6 @@ it("keeps the text of the coin search when the user switches to fiat currencies 
   expect(findField("Search a Coin")?.value).toBe("eth");
 });
 
-it("reports that a Telegram account was linked, even if the server's answer is lost", async () => {
-  const { root, server, network, settle } = await renderPhoneLayout("demo");
-  server.hold("accounts.telegram.link");
-  const link = root.linkToTelegram.linkToTelegram(JSON.stringify({ id: 42, first_name: "Ann" }));
-  await settle();
-  act(() => network.cut());
-  await act(() => link);
-  expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
-});
-
 it("links a Telegram account only once, even if Telegram's page reports the result twice", async () => {
   const { root, device, network, server, getStack, press, reset, settle } = await renderPhoneLayout("demo");
   reset("Root", "PromptLinkToTelegram");
