@@ -50,7 +50,7 @@ export class ChangeWithTwoFaState<Result> {
       isSending: observable,
       _errorText: observable,
       _screen: observable,
-      setScreen: action,
+      setScreenState: action,
     });
   }
 
@@ -58,7 +58,7 @@ export class ChangeWithTwoFaState<Result> {
 
   readonly resetError = (): void => this._showError();
 
-  setScreen(screen: ScreenState): void {
+  setScreenState(screen: ScreenState): void {
     this._screen = screen;
     if (screen !== "visible") {
       this.cancel();

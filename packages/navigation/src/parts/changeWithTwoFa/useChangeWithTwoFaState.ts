@@ -13,12 +13,12 @@ export function useChangeWithTwoFaState<Result>(outcome: Outcome<Result>): Chang
   useEffect(() => {
     const stop = reaction(
       getIsFocused,
-      (isFocused) => attempts.setScreen(isFocused ? "visible" : "covered"),
+      (isFocused) => attempts.setScreenState(isFocused ? "visible" : "covered"),
       { fireImmediately: true },
     );
     return () => {
       stop();
-      attempts.setScreen("closed");
+      attempts.setScreenState("closed");
     };
   }, [attempts, getIsFocused]);
   return attempts;
