@@ -305,4 +305,5 @@ it("removes the provider after disabling two-factor authentication in a wide win
   expect(server.calls("accounts.totp.channels.set")).toMatchObject([
     { params: { delete_from_channels: ["common"] } },
   ]);
+  expect(server.calls("accounts.totp.channels.send_code")).toEqual([]);
 });

@@ -13,14 +13,18 @@ type Params = RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">;
  * Disables two-factor authentication. If `redirectToEnableKind` is set, it then opens the steps for this new provider.
  */
 export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redirectToEnableKind }: Params) {
-  const { flashMessage, layoutHelperState, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const { accountStore, flashMessage, layoutHelperState, tovrinWalletJsonRpcClient, twoFaSettingsState } =
+    useRoot();
   const strings = useStrings();
   const appNavigation = useAppNavigation();
   const { isLarge } = layoutHelperState;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   // Also offer codes by Telegram if the provider is unknown, because the user might otherwise have no way to get one.
+  // Once two-factor authentication is off, there is no provider.
   const isByTelegram =
-    !currentTwoFaProvider || [providerKind, currentTwoFaProvider, additionalTwoFaProvider].includes(Telegram);
+    accountStore.account?.tfa !== false &&
+    (!currentTwoFaProvider ||
+      [providerKind, currentTwoFaProvider, additionalTwoFaProvider].includes(Telegram));
   const finish = () => {
     if (redirectToEnableKind) {
       appNavigation.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
