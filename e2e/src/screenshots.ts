@@ -11,7 +11,7 @@ import { securityRoutes } from "core/routes/securityRoutes";
 import { sendRoutes } from "core/routes/sendRoutes";
 import { sessionRoutes } from "core/routes/sessionRoutes";
 import type { Page } from "playwright-core";
-import { describe } from "vitest";
+import { describe, expect } from "vitest";
 import {
   ensurePhoneFont,
   flow,
@@ -75,6 +75,10 @@ describe("in low resolution", () => {
     flow("takes one picture of all screens in each area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
+        if (kind === RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE) {
+          // This button is disabled at first, to give the user time to read.
+          await expect.poll(() => page.getByTestId("exchange-submit-btn").isEnabled()).toBe(true);
+        }
         pictures.set(kind, await takeStableScreenshot(page));
       });
       const columns = layout === "phone" ? 6 : 2;
