@@ -105,7 +105,8 @@ export class IntervalRetryStrategyImpl {
     const answer = (result: AttemptResult) => {
       const hasGivenUp = !this._run && this._latestResult === RETRY_STRATEGY_GAVE_UP;
       if (result === ATTEMPT_RESULT_DONE && (this._run === run || hasGivenUp)) {
-        // Accept a late success, even after giving up. For example, a phone may only connect once it has left a tunnel.
+        // Accept a late success, even after giving up. For example, a connection may only open once the phone has
+        // reception again.
         this._finish(RETRY_STRATEGY_SUCCEEDED);
       } else if (this._run === run && !isAnswered) {
         isAnswered = true;

@@ -56,7 +56,8 @@ export class WebSocketConnectionTunnelImpl {
     clearTimeout(this._failureTimer);
     this._drop();
     if (this._latestStatus === ConnectionStatus.Connecting) {
-      // Report the error now, because a phone with bad reception may take minutes to notice it.
+      // The previous socket was dropped before it opened or failed, so report an error for it. On a phone with bad
+      // reception, a socket can take minutes to fail.
       this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError("The previous connection never opened"));
     }
     const socket = await this._factory.create();

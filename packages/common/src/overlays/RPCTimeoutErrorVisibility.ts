@@ -25,7 +25,7 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   registerAction(reload: Reload, isRefused = false): void {
-    // If the server also rejects the retry, let the user go on using the app.
+    // Don't show the prompt again if the server also rejects the retry, so that the user can go on using the app.
     if (!(isRefused && this._runs.isRunning) && !this._reloads.includes(reload)) {
       this._reloads = [...this._reloads, reload];
     }

@@ -61,8 +61,8 @@ export class MobileBiometricSettingsManagerImpl {
       // keys, everything that the old keys are registered for would stop working.
       let publicKey = await biometrics.biometrics.getPublicKey();
       if (publicKey === undefined) {
-        // The old key no longer exists on this device, so delete it from the server, too. Otherwise, the new key might
-        // also work for everything that the old one was registered for.
+        // The old key no longer exists on this device, so delete it from the server, too. Otherwise, the server might
+        // accept the new key for all purposes of the old one, even those that the user hasn't turned on again.
         const removed = this._hasRegisteredKey()
           ? this._applyAnswer(await biometricRpcHelper.removeAllBiometrics())
           : success();

@@ -81,11 +81,11 @@ export class MobileBiometricSettingsStoreService {
    */
   private _followAccount(): Disposer {
     return reaction(
-      // Wait until the stored settings have been read. Until then, biometrics seem to be off, and the app could
-      // overwrite the stored settings with "off".
+      // Wait until the stored settings have been read. Until then, `getSettings` returns "off" for everything, and the
+      // code below could save that.
       //
-      // Only react to new settings. After any other change of the account, they may still be from before this device
-      // registered its key.
+      // Only react to new settings, and not to every change of the account. Settings that are older than this device's
+      // key would turn biometrics off again.
       () => this._settings && this.root.accountStore.state?.result?.settings,
       (settings) => {
         if (!settings) {

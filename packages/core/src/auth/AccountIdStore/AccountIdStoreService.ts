@@ -13,7 +13,7 @@ export interface AccountIdEvents {
   [INITIALIZE]: [accountId?: string];
   [LOG_IN]: [accountId: string];
   [SWITCH]: [accountId: string];
-  /** Also sent if a sign-in was cancelled or has failed, because the device may already store the user's data. */
+  /** Also sent when a sign-in ends unfinished, so that listeners can delete the data that it left on the device. */
   [LOG_OUT]: [];
 }
 

@@ -66,8 +66,8 @@ export class ConnectionCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // This call only tests the connection. If the server doesn't answer, the client closes the connection, which it
-      // wouldn't do for one of the `BACKGROUND_CALLS`.
+      // This call only tests the connection. If the server doesn't answer, the client closes the connection. Don't use
+      // one of the `BACKGROUND_CALLS` here, because the client keeps the connection open if they time out.
       await tovrinWalletJsonRpcClient.call("sessions.list", undefined, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

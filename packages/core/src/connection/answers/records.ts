@@ -233,8 +233,9 @@ const walletWithoutAddresses = {
 export const wallet = record<Wallet>({ ...walletWithoutAddresses, addresses: strictList(walletAddress) });
 
 /**
- * For "wallets.list" and new wallets, which may have no addresses yet. Use `wallet` for everything else. It rejects
- * missing or invalid addresses, because the wallet replaces the one that the app already knows.
+ * Reads a wallet that may have no addresses yet. Only use this for the answers to "wallets.list" and "wallets.create",
+ * and `wallet` for everything else. `wallet` rejects missing or invalid addresses, because the app could otherwise lose
+ * addresses that it already knows.
  */
 export const listedWallet = record<Wallet>({
   ...walletWithoutAddresses,
@@ -296,7 +297,7 @@ export const transaction = record<Transaction>({
   front_info: optional(frontInfo, {}),
   comment: optional(text),
   from_wallet_id: nullable(text),
-  // The side that isn't one of the user's wallets can come without a currency and an amount.
+  // If the money comes from or goes to someone else, the currency and the amount on their side may be missing.
   from_currency: strictOptional(text, ""),
   from_amount: strictOptional(decimal, "0"),
   to_wallet_id: nullable(text),

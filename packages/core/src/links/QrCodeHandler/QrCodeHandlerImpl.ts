@@ -78,8 +78,8 @@ export class QrCodeHandlerImpl {
 
   /**
    * Returns the parameters of the send form for a payment link or an address. If the form is already open, pass its
-   * parameters as `form`. The result then only contains the parameters that change, unless the payment needs another
-   * currency or network.
+   * parameters as `form`. If the payment matches the form's currency and network, the result only contains the
+   * parameters that change. Otherwise, it contains all parameters.
    */
   async getFormParams(
     text: string,

@@ -69,8 +69,8 @@ export class ScannerNavigation {
   }
 
   /**
-   * Shows the route and closes all screens on top of it. If it isn't open, it replaces the scanner. In the wide layout, it
-   * replaces all screens.
+   * Shows the route and closes all screens on top of it. If the route isn't open yet, it replaces the scanner. In the
+   * wide layout, the route always replaces all screens.
    */
   private _show(route: Route): void {
     if (this._isLarge) {

@@ -14,11 +14,11 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * screens that
    * - ask for a confirmation, a PIN or a one-time code without saying exactly what it is for,
    * - remove a protection of the account, or
-   * - present details as facts that the link may have forged, for example that an address belongs to the user, that money
-   *   has been sent, or what an exchange costs.
+   * - show details from the link as if they were true, for example that an address belongs to the user, that money has
+   *   been sent, or what an exchange costs.
    *
-   * Use an earlier step, which asks the user or checks the parameters first, or the history, which shows what the
-   * server knows.
+   * Choose an earlier step that checks the parameters or lets the user decide whether to continue. If the payment has
+   * already been created, choose the history, which shows what the server knows.
    */
   linkOpens?: Open;
   /** Prevents adverts from covering the screen. */

@@ -85,7 +85,7 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
-    // Links can't set `providerKind`, so the phone shows the introduction instead, which is a sheet.
+    // Links can't set `providerKind`. Without it, the phone opens the sheet `TwoFaIntroduction` instead.
     needsScreenBehind: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),
