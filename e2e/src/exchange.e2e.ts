@@ -77,7 +77,7 @@ runInEachLayout(() => {
   });
 
   flow(
-    "the user learns that an exchange may have been made if the connection is lost after their fingerprint",
+    "the user is told that an exchange may have been made if they lose the connection after confirming it by fingerprint",
     async ({ twoFaUser, server }) => {
       await twoFaUser.setUpFingerprint("2fa");
       await twoFaUser.protect("exchange");

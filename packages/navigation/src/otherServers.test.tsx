@@ -164,7 +164,7 @@ describe("with a server that sends numbers instead of text, the user", () => {
     expect(page.textContent).not.toContain("Uploaded files");
   });
 
-  it("sees empty lists if they are new", async () => {
+  it("sees empty lists in a new account", async () => {
     const { open, expectText } = await signIn("empty");
     expectText("Start by adding crypto");
     await open("Root", { screen: "ListHistory" });

@@ -46,7 +46,7 @@ describe("the wallet address that a screen shows first", () => {
   });
 });
 
-it("treats an address without a network as the user's own on every network of its currency", () => {
+it("recognizes a user's address without a network on every network of its currency", () => {
   const currencies_in = ["ethereum", "tron"].map((network) => ({ network, currency: "USDT" }));
   const root = {
     currencyStore: {

@@ -173,7 +173,7 @@ it("saves only valid changes to a pay-me link, and keeps what the user types whi
   ]);
 });
 
-it("doesn't replace an existing pay-me link that it hasn't been able to load", async () => {
+it("doesn't let the user replace a pay-me link that couldn't be loaded", async () => {
   const { root, finish, place, server } = await open();
   const openForm = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const first = openForm();

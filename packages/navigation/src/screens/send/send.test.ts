@@ -193,7 +193,7 @@ describe("the fee", () => {
     expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
-  it("for the maximum amount is deducted from it, even if the fee for the typed amount is lower", async () => {
+  it("for sending everything determines the maximum amount, even if the fee for the typed amount is lower", async () => {
     const { open, server, finish } = await openForm();
     server.fault({ target: FEE, kind: "answer", answer: { fees: [{ fee: "0.002" }] } });
     const form = open("ETH", { amount: "0.1" });
@@ -324,7 +324,7 @@ describe("the fee", () => {
     expect(await create()).toMatchObject([true, { fee: "0.05" }]);
   });
 
-  it("doesn't have to be up to date before the user can continue", async () => {
+  it("doesn't stop the user from continuing if it can't be estimated again", async () => {
     const { form, server, finish, device, tick } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");
     server.ignoreNext(FEE);

@@ -204,7 +204,7 @@ describe.each([
     },
   );
 
-  it("requests a Telegram code when the code screen appears, and asks for a fingerprint each time it appears", async () => {
+  it("requests a Telegram code when the code screen opens, and asks for a fingerprint again when the user comes back", async () => {
     const { root, device, server, addTelegram, prepare, open, settle, getScreen } = await openApp();
     await act(() => addTelegram(USER));
     await act(() => root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: USER }).code));
@@ -218,7 +218,7 @@ describe.each([
     expect([getScreen(), device.biometrics.prompts.length]).toEqual(["PromptOtpToSendCrypto", 2]);
   });
 
-  it("doesn't send a payment again if the user confirms it once more after a lost answer", async () => {
+  it("doesn't send a payment twice if the user confirms it again after the answer was lost", async () => {
     const { prepare, enterCode, connect, server, network, settle, getPage, getScreen, getTotal } =
       await openApp();
     const before = getTotal();

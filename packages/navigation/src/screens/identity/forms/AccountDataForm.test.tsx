@@ -26,7 +26,7 @@ it("saves an address only once, even if the answer is lost and the user presses 
   type("verif_address_city", "Lima");
   server.hold("accounts.data.create");
   await click("address_next_btn");
-  // Let the form's first request after the reconnection fail, so that it doesn't know yet that the address was saved.
+  // After the reconnection, let the form's first request fail. The form then doesn't know that the address was saved.
   server.failNext(RECORDS);
   act(() => network.cut());
   await settle(5000);
