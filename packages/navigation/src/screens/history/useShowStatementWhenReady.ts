@@ -3,8 +3,8 @@ import { useCallback, useEffect } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
 /**
- * Returns a function that waits for a requested statement and then shows it. `id` is the ID of the transaction or of
- * the first wallet in the statement. If it's `undefined`, the statement is empty and isn't shown.
+ * Returns a function that waits for a requested statement and then shows it. Pass it the ID of the transaction, or of
+ * the first wallet in the statement. If the ID is `undefined`, the statement is empty and isn't shown.
  */
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();

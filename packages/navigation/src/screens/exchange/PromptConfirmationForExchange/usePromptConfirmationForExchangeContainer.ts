@@ -38,7 +38,7 @@ export function usePromptConfirmationForExchangeContainer({
     },
   });
   const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
-    // The amount that the user has typed stays the same.
+    // Keep the amount that the user has typed. The new quote only changes the other amount.
     const value = quote.isTargetValueLastChanged ? quote.valueTo : quote.valueFrom;
     const answer = await requestQuote(root, { ...quote, value });
     appNavigation.saveInRoute(

@@ -44,8 +44,8 @@ const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
 const MAX_QUOTE_AGE = 15_000;
 
 /**
- * The view model of the exchange form. The user types one of the two amounts. The other one is immediately calculated
- * from the latest rate, and then replaced with the one from the server's quote.
+ * The view model of the exchange form. The user types one of the two amounts. The form immediately calculates the other
+ * amount from the latest rate, and corrects it when the server's quote arrives.
  */
 export class ExchangeFormBindingState {
   isSubmitted = false;
@@ -340,7 +340,7 @@ export class ExchangeFormBindingState {
 
   /**
    * Resolves with the quote to confirm, or with `undefined` if the user can't continue. Never returns the same quote
-   * twice, because the user may come back without knowing whether the exchange was made.
+   * twice, because the user may have confirmed it before they came back to the form.
    */
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
@@ -418,8 +418,8 @@ export class ExchangeFormBindingState {
   }
 
   /**
-   * Returns the wallet with the most popular currency, except the one that the user pays with. `undefined` until the
-   * currencies are known.
+   * Returns the wallet with the most popular currency, ignoring the currency that the user pays with. `undefined` until
+   * the currencies are known.
    */
   private _getFirstOtherWallet(): Wallet | undefined {
     const currencies = this.root.currencyStore.getCryptoCurrencies();

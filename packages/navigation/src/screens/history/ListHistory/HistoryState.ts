@@ -125,8 +125,7 @@ export class HistoryState {
     runInAction(() => {
       this._isExtending = true;
     });
-    // Wait for the connection, so that the page loads as soon as the app is connected again. If the request failed
-    // instead, the list would only try again after a while.
+    // Wait for the connection instead of letting the request fail, because the list would only try again after a while.
     await this.root.appStateHelper.waitUntilReady();
     const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
     return runInAction(() => {
@@ -183,7 +182,7 @@ function append(list: TransactionsPage, { items, remainingItems }: TransactionsP
 
 /**
  * Replaces the newest rows of the list and keeps the older ones below them. If the list has no row in common with
- * `newest`, transactions may be missing in between, so it starts over.
+ * `newest`, transactions may be missing in between, so only the rows of `newest` remain.
  */
 function replaceNewest(list: TransactionsPage, newest: TransactionsPage): TransactionsPage {
   const ids = new Set(newest.items.map(({ id }) => id));

@@ -7,8 +7,8 @@ import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
 /**
- * The latest list, with the key of its page. The wide layout unmounts the page while it shows a transaction, so this
- * returns the user to the same place.
+ * The list that was shown last, and the key of its page. The wide layout unmounts the page while it shows a
+ * transaction. This variable keeps the list, so that the user returns to the same place.
  */
 let latest: { page: string; list: HistoryState } | undefined;
 

@@ -21,8 +21,8 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => appNavigation.replace("PromptOtpToLimitRemoval", removal),
     () => {
-      // On the phone, replace this prompt with the list of all limits if the user came from that list. The back button
-      // then returns to the wallet's own limits.
+      // On the phone, return to the list of all limits if the user started there. The list replaces this prompt, so the
+      // back button then opens the limits of this wallet.
       if (!lists && hasRouteInHistory(navigation.getState(), "ListLimits")) {
         appNavigation.replace("ListLimits");
       } else {

@@ -67,8 +67,8 @@ export class GeneratePayMeLinkBindingState {
   }
 
   /**
-   * Whether the link can be saved. Its address has to belong to the user. If the address already has a link, saving
-   * replaces it. The user may have given the old link to others, so the form has to load and show it first.
+   * Whether the link can be saved. The address has to belong to the user. Saving replaces an existing link of the
+   * address, which the user may have given to others, so the form has to load and show that link first.
    */
   get canSave(): boolean {
     return this._isLoaded && this.isOwnAddress === true;
@@ -185,7 +185,7 @@ export class GeneratePayMeLinkBindingState {
     }
     runInAction(() => {
       if (!this._saved) {
-        // Fill in the code if its field is still empty, because the user may only have typed an amount so far.
+        // If the user has only typed an amount so far, fill in the code of the existing link.
         this.link ||= link.code;
       }
       this._saved = link;

@@ -10,7 +10,8 @@ export function getQrText(
   network: string,
   isDefaultNetwork: boolean,
 ): string {
-  // The link doesn't name the network. For USDT, other wallets assume Ethereum, even if the server has another default.
+  // A payment link doesn't name the network, so other wallets have to assume one. For USDT they assume Ethereum, even
+  // if the server has another default.
   const isAssumedByOtherWallets = currency === "USDT" ? network.includes("ethereum") : isDefaultNetwork;
   return (isAssumedByOtherWallets && addPrefixForAddress(currency, address)) || address;
 }

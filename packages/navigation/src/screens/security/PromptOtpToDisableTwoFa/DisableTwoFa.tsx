@@ -19,8 +19,8 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
   const appNavigation = useAppNavigation();
   const { isLarge } = layoutHelperState;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
-  // Also offer codes by Telegram if the provider is unknown, because the user might otherwise have no way to get one.
-  // Once two-factor authentication is off, there is no provider.
+  // Also offer codes by Telegram if the provider is unknown, because the user might otherwise have no way to get a
+  // code. Don't offer them once two-factor authentication is off, because there is no provider then.
   const isByTelegram =
     accountStore.account?.tfa !== false &&
     (!currentTwoFaProvider ||

@@ -10,7 +10,7 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   const form = useSendForm(screen, (next, isFeeChosen) =>
     appNavigation.open(
       "PromptConfirmationToSendCrypto",
-      // Don't offer to change the fee again in the confirmation, unless the user came from there and has kept the fee.
+      // The confirmation only offers to change the fee if the user came from there and has kept the fee.
       isFeeChosen ? next : { ...next, feeChangeDisabled: true },
     ),
   );

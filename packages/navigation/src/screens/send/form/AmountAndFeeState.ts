@@ -24,9 +24,9 @@ export abstract class AmountAndFeeState {
   amount?: string = undefined;
   private _isAmountErrorShown = false;
   /**
-   * The fee that the user has chosen, or that the route contains. Empty if the app chooses the fee. This fee doesn't
-   * follow the server's estimates, which change all the time. If it's too low by now, the server rejects the payment
-   * and demands a new fee.
+   * The fee that the user has chosen, or that the route contains. Empty if the app chooses the fee. The server's
+   * estimates change all the time, but a chosen fee stays the same. If it has become too low, the server rejects the
+   * payment and demands a new fee.
    */
   protected _chosenFee = "";
   private readonly _amountValidator = new SendAmountValidator();
@@ -167,9 +167,9 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * Sets the amount and lets the app choose the fee again, because sending the new amount may be free. A chosen fee
-   * only stays if the user came from the confirmation, or if the amount is the maximum, from which this fee has been
-   * deducted.
+   * Sets the amount and lets the app choose the fee again, because sending the new amount may be free. The user's own
+   * choice is kept in two cases: if they came from the confirmation, or if they enter the maximum amount, because the
+   * chosen fee has already been deducted from the maximum.
    */
   setAmount(amount: string | undefined): void {
     const isFeeKept = isPositive(this._chosenFee) && (this.isEditable || amount === this.max);
@@ -226,9 +226,9 @@ export abstract class AmountAndFeeState {
   }
 
   /**
-   * What the server needs to know to estimate the fee. If the user has entered no amount, or at least the maximum, this
-   * is the same request as for calculating the maximum. The maximum and its fee then add up exactly, even if the
-   * server's estimates change with every request.
+   * The request for the fees of the current amount. If the user has entered no amount, or at least the maximum, this
+   * requests the fees for everything that is available. `max` is calculated from the same answer, so the maximum and
+   * its fee add up exactly, even if the server's estimates change with every request.
    */
   private get _feeRequest(): FeeRequest | undefined {
     const { max = "0", _plainAmount: amount } = this;

@@ -221,8 +221,9 @@ export class PromptOutputAddressBindingState extends AmountAndFeeState {
   };
 
   /**
-   * Resolves with the parameters for the next step, or with `undefined` if the user can't continue yet. They can continue
-   * if the address can't be checked or the fee can't be estimated, because the server does both again before sending.
+   * Resolves with the parameters for the next step, or with `undefined` if the user can't continue yet. The user can
+   * continue even if the app couldn't check the address or estimate the fee, because the server does both again before
+   * sending.
    */
   readonly submit = async (): Promise<ConfirmationParams | undefined> => {
     if (this.isSubmitting || !this.wallet || !this.outputCurrency) {

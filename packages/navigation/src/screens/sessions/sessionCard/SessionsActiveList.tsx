@@ -42,8 +42,8 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // If a session has already ended, this list appears instead of the prompt to end it. `appNavigation.back` would
-        // then open the list again.
+        // Don't use `appNavigation.back` here. The screen for ending a session shows this list if the session has
+        // already ended, and going back from there could open the list again.
         onBack={() => appNavigation.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList

@@ -85,8 +85,8 @@ export class CheckPinBindingState {
       return;
     }
     if (this.root.authState.latest?.status === REJECTED) {
-      // After a wrong PIN, don't ask for biometrics here. Resetting the sign-in opens this screen again, and the new
-      // screen asks for biometrics by itself.
+      // After a wrong PIN, reset the sign-in instead of asking for biometrics here. The reset opens this screen again,
+      // and the new screen asks for biometrics by itself.
       await this.root.authHelper.reset();
       return;
     }
