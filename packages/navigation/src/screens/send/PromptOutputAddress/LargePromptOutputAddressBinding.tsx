@@ -8,8 +8,8 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
   const appNavigation = useAppNavigation();
-  const form = useSendForm(screen, ({ feeChangeDisabled, ...next }, isFeeChosen) => {
-    if (isFeeChosen) {
+  const form = useSendForm(screen, ({ feeChangeDisabled, ...next }, hasKeptFee) => {
+    if (hasKeptFee) {
       appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled });
     } else if (form.state.isFeeFixed) {
       appNavigation.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });

@@ -7,11 +7,11 @@ export const PromptOutputAddressBinding = observer(function PromptOutputAddressB
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
   const appNavigation = useAppNavigation();
-  const form = useSendForm(screen, (next, isFeeChosen) =>
+  const form = useSendForm(screen, (next, hasKeptFee) =>
     appNavigation.open(
       "PromptConfirmationToSendCrypto",
       // The confirmation only offers to change the fee if the user came from there and has kept the fee.
-      isFeeChosen ? next : { ...next, feeChangeDisabled: true },
+      hasKeptFee ? next : { ...next, feeChangeDisabled: true },
     ),
   );
   return <SendScreen form={form} onCurrencyPress={() => appNavigation.open("PromptCryptoToSend")} />;

@@ -12,7 +12,7 @@ export type SendForm = ReturnType<typeof useSendForm>;
  */
 export function useSendForm(
   { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,
-  openNextStep: (next: ConfirmationParams, isFeeChosen: boolean) => void,
+  openNextStep: (next: ConfirmationParams, hasKeptFee: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const appNavigation = useAppNavigation();
