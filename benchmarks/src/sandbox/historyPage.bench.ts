@@ -3,7 +3,7 @@ import { signIn } from "sandbox/src/testing";
 import type { Result } from "../main";
 import { median } from "../median";
 
-const ROUNDS = 2000;
+const ROUNDS = 20_000;
 
 type LoadPage = () => Promise<unknown>;
 
