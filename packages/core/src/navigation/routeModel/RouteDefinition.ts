@@ -54,7 +54,10 @@ export interface RouteDefinition<Name = string, Open = Name> {
    * parameter. The app reads this parameter for both values, but only writes it for "always".
    */
   chain?: "always" | "onReading";
-  /** The position in the phone's tab bar. */
+  /**
+   * Makes the screen one of the phone's tabs. The number is the tab's position in the navigation state. The tab bar
+   * shows its buttons in the order of `phoneTabs` in the package "navigation".
+   */
   phoneTab?: number;
   /** The part of the wide layout that shows the screen. The default is a page of its own. */
   wide?: WideLayoutRole;
