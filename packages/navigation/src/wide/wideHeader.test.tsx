@@ -177,7 +177,7 @@ it("stays on the page if signing out fails", async () => {
   expect(isIn()).toBe(false);
 });
 
-it("shows above the page why the account is restricted", async () => {
+it("opens the help page and the profile from the banner about a restricted account", async () => {
   const { server, settle, click, device, getPage } = await openPages(["ListWallets"], ["ShowProfile"]);
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
   await settle();

@@ -59,7 +59,7 @@ it("lists wallets with limits and wallets without limits, and searches each list
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
 });
 
-it("opens the limits of a wallet even if the only one doesn't apply yet", async () => {
+it("opens the limits of a wallet even if its only limit doesn't apply yet", async () => {
   const { root, finish } = await start();
   const state = new ListLimitsBindingState(root);
   await finish(state.refresh());

@@ -235,7 +235,7 @@ describe.each([
     expect([getScreen(), before - getTotal()]).toEqual(["NotifyAboutSuccessfulSending", 103]);
   });
 
-  it("tells the user that the payment was made if the layout changes in the meantime", async () => {
+  it("tells the user that the payment was made, even if the layout changes before the server answers", async () => {
     const { prepare, enterCode, resize, server, settle, getMessages, getTotal } = await openApp();
     const before = getTotal();
     await prepare();

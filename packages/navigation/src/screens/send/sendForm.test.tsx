@@ -171,7 +171,7 @@ it("keeps a typed memo when the user opens the scanner from the header", async (
   expect((find("comment-input") as HTMLInputElement).value).toBe("k7dJ29");
 });
 
-it("skips the choice of the fee if the network only has one", async () => {
+it("skips the choice of the fee if the network offers only one", async () => {
   const { show, click, sees, page } = await renderPhoneLayout("demo2fa");
   const known = { addressCurrency: "USDT", addressTo: `0x${"1".repeat(40)}`, amount: "100" };
   await show("PromptAmountToSend", {

@@ -33,7 +33,7 @@ async function openStart(user: string) {
   return { ...app, ...rendered, onOpen };
 }
 
-it("offers an exchange instead of a new wallet as soon as the user has a wallet", async () => {
+it('shows "Exchange" instead of "Create wallet" once a wallet has been loaded', async () => {
   const { root, page } = await openStart("demo");
   expect(page.textContent).toContain("Create wallet");
   await act(() => root.walletsState.refresh());
