@@ -24,7 +24,7 @@ function getVolatility(code: string): number {
 }
 
 /**
- * Returns the price from `age` ms ago relative to the current price. The price curve of a currency is always the same.
+ * Returns the price `age` ms ago, divided by the current price. The price curve of a currency is always the same.
  */
 function getPastPriceFactor(code: string, age: number): number {
   const phase = hashText(code) % 7;

@@ -84,8 +84,8 @@ export class MobileBiometricSettingsStoreService {
       // Wait until the stored settings have been read. Until then, `getSettings` returns "off" for everything, and the
       // code below could save that.
       //
-      // Only react to new settings, and not to every change of the account. Settings that are older than this device's
-      // key would turn biometrics off again.
+      // Only react if the account's settings change, and not if anything else in the account does. Otherwise, settings
+      // from before this device registered its key would turn biometrics off again.
       () => this._settings && this.root.accountStore.state?.result?.settings,
       (settings) => {
         if (!settings) {

@@ -9,7 +9,9 @@ export interface PaymentReceipt {
   network?: string;
 }
 
-/** Returns a payment link, such as "bitcoin:1Abc?amount=0.1". */
+/**
+ * Returns a payment link for the scan history, such as "bitcoin:1Abc?amount=0.1". `AddressParserImpl` reads these links.
+ */
 export function translateReceiptToUri({
   code,
   address = "",

@@ -186,7 +186,7 @@ export function integer<T extends number = number>(key: string): Param<T> {
   );
 }
 
-/** Epoch milliseconds. */
+/** A time in epoch milliseconds. Links contain the number in base 36, which is shorter. */
 export function time(key: string): Param<number> {
   return query(
     key,

@@ -283,6 +283,8 @@ export class WalletsStateImpl {
       root.currencyStore.refreshFiatCurrencies(options),
       root.walletsBalanceHistoryStore.refreshHistory(options),
     ]);
+    // Follow these results separately, although the next call overrides them. If one of them is a timeout, the app then
+    // offers to try again even if the wallets load.
     this._loadFailureFlag.follow(...settings);
     const wallets = await loadingWallets;
     this._loadFailureFlag.follow(wallets);

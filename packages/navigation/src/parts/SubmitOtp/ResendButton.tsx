@@ -23,8 +23,7 @@ export const ResendButton = observer(function ResendButton({
   const strings = useStrings();
   const secondsLeft = useCountdown(interval, resetInterval);
   const resend = () => {
-    // Reset the interval before requesting a code. The next interval is often just as long, and the countdown only
-    // restarts if the interval changes.
+    // Reset the interval first. Otherwise, the countdown wouldn't restart if the next interval is just as long.
     resetInterval?.();
     onPress();
   };

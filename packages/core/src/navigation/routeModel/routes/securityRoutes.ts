@@ -85,7 +85,8 @@ export const securityRoutes = {
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
-    // Links can't set `providerKind`. Without it, the phone opens the sheet `TwoFaIntroduction` instead.
+    // If a link opens this route, the phone shows the sheet `TwoFaIntroduction` instead, because links can't set
+    // `providerKind`.
     needsScreenBehind: true,
     params: {
       onTwoFaEnabled: nestedPath("onEnabled"),

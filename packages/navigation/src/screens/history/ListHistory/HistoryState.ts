@@ -97,7 +97,8 @@ export class HistoryState {
     const { currencyStore, walletStore } = this.root;
     this.loadFailureFlag.clear();
     const currencies = currencyStore.refreshCryptoCurrencies();
-    // Load the wallets first, because the user may have added one on another device.
+    // Load the wallets first, because the request for the history lists them. The user may have added one on another
+    // device.
     const wallets = await walletStore.refreshWallets();
     this.loadFailureFlag.follow(wallets, ...(await Promise.all([currencies, this._reload()])));
   };
