@@ -97,7 +97,7 @@ async function openCodeScreen({
       send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),
       // There is no other screen to return to.
-      onOver() {},
+      leave() {},
     });
     return null;
   });

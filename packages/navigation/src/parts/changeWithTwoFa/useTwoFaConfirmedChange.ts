@@ -26,9 +26,9 @@ type ConfirmedChange<Result> = Outcome<Result> & {
    * Whether the change no longer needs a code, for example because it has already been made. By default, this is true
    * if two-factor authentication is off.
    */
-  isOver?: boolean;
-  /** Called once `isOver` is true, to leave the screen. By default, the app goes back. */
-  onOver?(): void;
+  isObsolete?: boolean;
+  /** Called once `isObsolete` is true, to leave the screen. By default, the app goes back. */
+  leave?(): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof): Promise<Either<Result>> }
     /** For changes that can only be confirmed with a code, and not with a fingerprint or face. */
@@ -47,10 +47,10 @@ export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>)
   const latest = useRef(change);
   latest.current = change;
 
-  const { isOver = accountStore.account?.tfa === false, onOver = appNavigation.back } = change;
+  const { isObsolete = accountStore.account?.tfa === false, leave = appNavigation.back } = change;
   // Wait while the change is being sent. The server's event about this change may arrive before the answer, and the
   // answer decides what happens next.
-  useLeaveScreenWhen(isOver && !attempts.isSending, onOver);
+  useLeaveScreenWhen(isObsolete && !attempts.isSending, leave);
 
   const onSubmit = useCallback(
     (code: string) => {

@@ -17,7 +17,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
       appNavigation.backTo("ShowTwoFaSettings");
       flashMessage.showMessage({ title: "promptOtpToChange2FASettings.successMessage", variant: "success" });
     },
-    onOver: () => appNavigation.backTo("ListSecuritySettings"),
+    leave: () => appNavigation.backTo("ListSecuritySettings"),
   });
 
   // Leave if there is no change to confirm.

@@ -57,7 +57,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ providerKind, redir
     // On the phone, only request a code by Telegram automatically if the user is disabling Telegram. Otherwise, they
     // can request one themselves.
     telegramCode: isByTelegram ? { isOnDemand: !isLarge && providerKind !== Telegram } : null,
-    onOver: finish,
+    leave: finish,
   });
   return (
     <TwoFaCardSetCode

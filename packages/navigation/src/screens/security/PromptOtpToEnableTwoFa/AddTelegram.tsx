@@ -49,8 +49,8 @@ export const AddTelegram = observer(function AddTelegram() {
       }
     },
     telegramCode: null,
-    isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
-    onOver: () => appNavigation.backTo("ListSecuritySettings"),
+    isObsolete: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
+    leave: () => appNavigation.backTo("ListSecuritySettings"),
   });
   return (
     <TwoFaCardSetCode

@@ -72,8 +72,8 @@ const FirstCode = observer(function FirstCode({
         flashMessage.showMessage({ title: "Something went wrong. Try later", variant: "danger" });
       }
     },
-    isOver: accountStore.account?.tfa === true,
-    onOver: finish,
+    isObsolete: accountStore.account?.tfa === true,
+    leave: finish,
   });
   return (
     <TwoFaCardSetCode
