@@ -49,7 +49,7 @@ runInEachLayout(() => {
     },
   );
 
-  flow("the user creates a payment link, renames it and copies it", async ({ fundedUser }) => {
+  flow("the user creates a pay-me link, renames it and copies it", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("receive");
     await fundedUser.press("Ethereum");

@@ -20,7 +20,7 @@ export interface WalletAddress {
   created_at: IsoTime;
 }
 
-/** A link that asks for a payment. If the `amount` is "0", the payer decides how much to send. */
+/** A pay-me link, which asks other people for a payment. If the `amount` is "0", the payer decides how much to send. */
 export interface PayLink {
   id: OpaqueId;
   code: string;

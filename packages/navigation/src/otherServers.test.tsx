@@ -134,7 +134,7 @@ describe("with a server that sends numbers instead of text, the user", () => {
     expectText("You have no Allowed IPs.");
   });
 
-  it("changes a payment link and their name, and deletes a document", async () => {
+  it("changes a pay-me link and their name, and deletes a document", async () => {
     const { root, page, open, choose, click, type, expectText } = await signIn();
     const { address } = root.walletStore.getWalletsByCode("ETH")[0]?.addresses[0] ?? {};
     await open("GeneratePayMeLink", { address, currency: "ETH" });

@@ -39,7 +39,7 @@ it("returns how much all wallets together were worth on each day", async () => {
   expect(items.slice(-3).map(({ amount }) => Math.round(amount))).toEqual([0, 100, 32_100]);
 });
 
-it("creates payment links, but rejects a code that another link already uses", async () => {
+it("creates pay-me links, but rejects a code that another link already uses", async () => {
   const sandbox = createSandbox();
   const client = await signIn(sandbox);
   const [wallet] = await client.call("wallets.list", {});

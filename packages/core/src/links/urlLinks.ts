@@ -11,7 +11,7 @@ export const urlLinks = {
   addAllowedIpFaq: toUrl("faq/how-to-add-an-ip-address-to-the-allowed-ips-list/"),
   addBlockedIpFaq: toUrl("faq/how-to-add-an-ip-address-to-the-blocked-ips-list/"),
   ipListsFaq: toUrl("faq/what-are-blocked-ips-and-allowed-ips-lists/"),
-  /** Append the code of the payment link. */
+  /** Append the code of the pay-me link. */
   payMeLink: toUrl("pay/"),
   receiveNetworkFaq: toUrl(
     "faq/which-blockchain-network-is-used-in-tovrin-wallet-for-withdrawing-and-receiving-cryptocurrency%3F-can-i-change-it-to-another-one/",
