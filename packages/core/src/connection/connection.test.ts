@@ -143,7 +143,7 @@ it.each([
   ["after its time limit", 10_500],
   ["after the app had given up", 20_000],
 ])(
-  "reconnects by itself after losing a connection that had only opened late (%s)",
+  "reconnects by itself, even if the connection that was lost had only opened %s",
   async (_, openingTime) => {
     const { root, network, signIn, tick } = await createTestRoot();
     await signIn("empty");

@@ -60,7 +60,7 @@ describe.each([
   });
 });
 
-it("returns to the security settings from a session list that was shown because a session had already ended", async () => {
+it("returns to the security settings from the list that replaced the prompt for an ended session", async () => {
   const { sees, press, settle } = await renderWideLayout("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },
