@@ -51,7 +51,7 @@ export interface RouteDefinition<Name = string, Open = Name> {
   isPhoneForm?: true;
   /**
    * For screens that open on top of others. Their path can contain the path of the previous screen in a "chain"
-   * parameter. The app reads this parameter for both values, but only writes it for "always".
+   * parameter. With "onReading", the app only reads this parameter. With "always", it also writes it.
    */
   chain?: "always" | "onReading";
   /**
