@@ -1,3 +1,4 @@
+import { CommonErrorCode } from "api";
 import { typeInto } from "common/testing";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
@@ -103,6 +104,21 @@ describe.each([
     act(() => resize(1680 - width));
     await settle();
     expect(getPage()).toContain("Network fee:2 USDT");
+  });
+
+  it("still shows the fee that the server demands when the user comes back to the confirmation", async () => {
+    const { root, server, prepare, pressSend, resize, settle, getPage, getScreen } = await openApp();
+    server.failNext(CREATE, CommonErrorCode.EstimatedFeeChanged, { new_fee: "4" });
+    await prepare();
+    act(pressSend);
+    await settle();
+    expect(getScreen()).toBe("PromptOtpToSendCrypto");
+    act(() => root.navigationContainer.ref?.goBack());
+    await settle();
+    expect(getPage()).toContain("Network fee:4 USDT");
+    act(() => resize(1680 - width));
+    await settle();
+    expect(getPage()).toContain("Network fee:4 USDT");
   });
 
   it("keeps the chosen fee if the window is resized before the fees are loaded", async () => {

@@ -48,7 +48,13 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
         return;
       }
       void attempts.send(async (isStillWanted) => {
+        const { fee } = state;
         const withdrawId = await createWithdrawal(root, state, isStillWanted);
+        if (state.fee !== fee) {
+          // The server demands another fee. Save it in the route, because wide windows replace this page with the one
+          // that asks for the code.
+          appNavigation.saveInRoute({ fee: state.fee });
+        }
         // If there is no withdrawal, report a cancellation instead of an error, because the user has already been told
         // what is wrong.
         return withdrawId === undefined ? error({ kind: CANCELLATION_ERROR }) : success(withdrawId);
