@@ -116,13 +116,20 @@ it("shows why an amount is invalid, and offers to enter the minimum or the maxim
   expect((await submit()).valueFrom).toBe(form.maxValueFrom);
 });
 
-it("reduces an amount above the maximum as soon as the exchange rate has been loaded", async () => {
-  const { form, open, tick, getWallet, finish } = await openForm({ value: "1000" });
-  expect(form.valueFrom).toBe(form.maxValueFrom);
-  form.changeValueFrom("2000");
+it("keeps an amount that has become too large, so that the user doesn't exchange the rest of their money by mistake", async () => {
+  const { root, form, finish, submit } = await openForm({ value: "0.2" });
+  // The exchange is made, but the form doesn't know this, as after a lost answer.
+  const { token } = await submit();
+  await unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token }));
   await finish(form.refresh(), 2000);
-  expect(form.valueFrom).toBe(form.maxValueFrom);
-  // The user has no wallet for this currency.
+  expect([form.valueFrom, form.error]).toEqual([
+    "0.2",
+    root.translation.strings["exchangeCrypto.validation.valueFromMoreThanMax"],
+  ]);
+});
+
+it("exchanges to a currency that the user has no wallet for", async () => {
+  const { open, tick, getWallet } = await openForm();
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
   expect(next.valueTo).toBeUndefined();
   await tick(2000);

@@ -325,9 +325,6 @@ export class ExchangeFormBindingState {
     runInAction(() => {
       if (answer.success) {
         this._quotes.setRate(answer.right);
-        if (this._isAboveMaximum) {
-          this._params = { ...this.params, value: this._maximum };
-        }
       } else {
         this.loadFailureFlag.follow(answer);
         // Don't report a missing price if only the connection was lost, because the form then loads the rate again.
@@ -364,12 +361,11 @@ export class ExchangeFormBindingState {
     return this._limits.getCurrentRemainingLimit(this.walletFrom?.id);
   }
 
-  private get _maximum(): string | undefined {
-    return this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom;
-  }
-
   private get _isAboveMaximum(): boolean {
-    return isLargerAmount(this._params.value, this._maximum);
+    return isLargerAmount(
+      this._params.value,
+      this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom,
+    );
   }
 
   /** The quote to request, or `undefined` if the form is incomplete or the amount is too large. */
