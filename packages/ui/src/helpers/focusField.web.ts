@@ -5,3 +5,7 @@
 export function focusField(field: { focus(options?: FocusOptions): void } | null): void {
   field?.focus({ preventScroll: true });
 }
+
+export function isAnyFieldFocused(): boolean {
+  return document.activeElement?.matches("input, textarea") ?? false;
+}

@@ -99,6 +99,14 @@ it("focuses the field of a new screen once the sign-in has closed and the screen
   send("blur");
   expect(seen).toEqual([false, true, false]);
 
+  // If the user has already chosen another field, it keeps the focus.
+  send("focus");
+  const otherField = document.body.appendChild(document.createElement("input"));
+  otherField.focus();
+  await tick(500);
+  expect(focus).toHaveBeenCalledOnce();
+  otherField.remove();
+
   const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
   send("beforeRemove");
   expect(dismiss).toHaveBeenCalledOnce();

@@ -10,7 +10,7 @@ import {
 } from "react";
 import { Keyboard } from "react-native";
 import { IsCoveredContext } from "../theme";
-import { focusField } from "./focusField";
+import { focusField, isAnyFieldFocused } from "./focusField";
 import { useObservableFlag } from "./useObservableFlag";
 
 /** In milliseconds. Opening the keyboard earlier would make the screen stutter while it slides in. */
@@ -33,13 +33,20 @@ export function useIsScreenVisible(): boolean {
   return useIsTopScreen() && !isCovered;
 }
 
-/** Focuses a field whenever its screen becomes visible, and closes the keyboard when the screen is removed. */
+/**
+ * Focuses a field soon after its screen has become visible, unless the user has already chosen another field. Closes the
+ * keyboard when the screen is removed.
+ */
 export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): void } | null>): void {
   const navigation = useNavigation();
   const isInView = useIsScreenVisible();
   useEffect(() => {
     if (isInView) {
-      const timer = setTimeout(() => focusField(inputRef.current), FOCUS_DELAY);
+      const timer = setTimeout(() => {
+        if (!isAnyFieldFocused()) {
+          focusField(inputRef.current);
+        }
+      }, FOCUS_DELAY);
       return () => clearTimeout(timer);
     }
   }, [isInView, inputRef]);
