@@ -33,6 +33,18 @@ const IGNORED_ERRORS =
   /^(Failed to load resource|WebSocket connection to|Ignored attempt to cancel a touchstart event)/;
 
 /**
+ * Waits for the next press. Returns whether its control ignores it, because it has just started to load something. The
+ * user sees this and presses again.
+ */
+function waitForIgnoredPress(): Promise<boolean> {
+  return new Promise((resolve) => {
+    const check = ({ target }: Event) =>
+      resolve(target instanceof Element && target.closest("[aria-disabled=true]") !== null);
+    addEventListener("pointerdown", check, { capture: true, once: true });
+  });
+}
+
+/**
  * A phone or tablet with a touch screen, or a wide window with a mouse. Each device has its own screen, storage and
  * network.
  */
@@ -124,8 +136,15 @@ export class Device {
       // Without this pause, the app would take the press for the second half of a double press.
       await this.page.waitForTimeout(Math.max(0, latestPress.at + DOUBLE_PRESS_INTERVAL - Date.now()));
     }
+    const isIgnored = control
+      .page()
+      .evaluate(waitForIgnoredPress)
+      .catch(() => false);
     await press(false);
     this.latestPress = { ...place, at: Date.now() };
+    if (await isIgnored) {
+      await this.press(control);
+    }
   }
 
   /** Saves values in the app's encrypted storage. */
