@@ -18,6 +18,7 @@ import { expect, onTestFinished } from "vitest";
 import type { Device, Layout, Look } from "./Device";
 import { drag, getStableBoundingBox } from "./drag";
 import { followLink } from "./followLink";
+import { waitUntilInputHandled } from "./waitUntilInputHandled";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en, es, fr, it, pt, ru };
 const DEVICE = "phone-1";
@@ -74,8 +75,7 @@ export class User {
   }
 
   async openApp(path = "/"): Promise<void> {
-    // Wait until the simulated phone has handled everything that the user did before.
-    await this.page.locator("body:not([aria-hidden=true])").waitFor({ state: "attached" });
+    await waitUntilInputHandled(this.page);
     await this.page.goto(path);
   }
 

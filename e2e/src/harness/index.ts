@@ -9,3 +9,4 @@ export { readQrCode } from "./readQrCode";
 export { takeStableScreenshot } from "./takeStableScreenshot";
 export type { User } from "./User";
 export { waitForApiCall } from "./waitForApiCall";
+export { waitUntilInputHandled } from "./waitUntilInputHandled";

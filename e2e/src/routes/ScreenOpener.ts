@@ -16,7 +16,7 @@ import {
   smallToCommon,
 } from "core/routeModel";
 import type { JSHandle, Page } from "playwright-core";
-import { type Device, followLink, type Layout } from "../harness";
+import { type Device, followLink, type Layout, waitUntilInputHandled } from "../harness";
 
 /** One of the app's navigation containers. */
 interface Container {
@@ -115,6 +115,9 @@ export class ScreenOpener {
     await this.page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
     for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
       await this.page.keyboard.press("Escape");
+      // Only start counting once the simulated phone has handled the key, because a long list can delay that for
+      // seconds on a busy machine.
+      await waitUntilInputHandled(this.page);
       const end = Date.now() + MAX_WAIT;
       while (Date.now() < end) {
         if ((await this.getKind()) !== kind) {
