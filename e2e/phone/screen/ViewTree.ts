@@ -149,10 +149,12 @@ export class ViewTree {
   emit(tag: number, type: string, event: Props): void {
     this.emitToWorklets(tag, type.replace(/^top/, "on"), event);
     const node = this.nodes.get(tag);
-    if (node) {
+    // React has to know when a finger is lifted, even if the app has removed the touched view in the meantime.
+    // Otherwise, it ignores the next touch.
+    if (node || type.startsWith("topTouch")) {
       this.priority = DISCRETE.test(type) ? FULL_PRIORITY.discrete : FULL_PRIORITY.default;
       const copy = this.engine.JSON.parse(JSON.stringify({ ...event, target: tag }));
-      this.handleEvent(node.handle, type, copy);
+      this.handleEvent(node?.handle ?? null, type, copy);
       this.priority = FULL_PRIORITY.default;
     }
   }
