@@ -3,6 +3,7 @@ import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 import type { Sandbox, SandboxListener } from "sandbox";
 import { isSimulatedPhone } from "./buildApp";
 import { findControlProblems } from "./findControlProblems";
+import { waitUntilInputHandled } from "./waitUntilInputHandled";
 
 /** The appearance settings of the user's device. */
 export interface Look {
@@ -105,8 +106,9 @@ export class Device {
     return page;
   }
 
-  /** Rotates the tablet, or resizes the window. */
+  /** Rotates the tablet, or resizes the window, once the app has reacted to everything that the user did before. */
   async resize(layout: Layout): Promise<void> {
+    await waitUntilInputHandled(this.page);
     await this.page.setViewportSize(SIZES[layout]);
     // The page only learns its new size with the next frame.
     await this.page.evaluate(
