@@ -226,8 +226,12 @@ export class Device {
     await this.page.evaluate(() => dispatchEvent(new Event("end")));
   }
 
+  /** Takes effect when the app is opened the next time. */
   async allowNotifications(): Promise<void> {
-    await this.context.grantPermissions(["notifications"]);
+    // Chromium's headless shell never allows notifications, so tell the app that they are allowed.
+    await this.context.addInitScript(() =>
+      Object.defineProperty(Notification, "permission", { value: "granted" }),
+    );
   }
 
   /** Returns the texts of the notifications on the device. */

@@ -2,7 +2,16 @@ import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 import { installDebianPackage } from "./installDebianPackage";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+/** Chromium without windows. The tests need about half as much processor time in it. */
+const HEADLESS_SHELL = "chromium-headless-shell";
+const NAMES = [
+  HEADLESS_SHELL,
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+];
 
 function isExecutable(path: string): boolean {
   try {
@@ -25,11 +34,11 @@ export function findChromium(): string {
   if (found) {
     return found;
   }
-  installDebianPackage("chromium");
+  installDebianPackage(HEADLESS_SHELL);
   const installed = findOnPath();
   if (!installed) {
     throw new Error(
-      "Chromium wasn't found. Install the package chromium, or set CHROMIUM to the path of a browser.",
+      `Chromium wasn't found. Install the package ${HEADLESS_SHELL}, or set CHROMIUM to the path of a browser.`,
     );
   }
   return installed;
