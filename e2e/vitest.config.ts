@@ -13,8 +13,8 @@ export default defineConfig(({ mode }) => ({
     testTimeout: 300_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 40_000 } },
-    // Each worker runs its own browser, which needs about two processor cores.
-    maxWorkers: "50%",
+    // Each worker runs its own browser, which keeps more than one processor core busy.
+    maxWorkers: "75%",
     // Retry once on CI, because a new machine may be too busy for a browser at first. The report marks retried flows.
     retry: process.env.CI ? 1 : 0,
     tags: [
