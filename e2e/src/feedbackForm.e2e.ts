@@ -11,6 +11,8 @@ runInEachLayout(() => {
     await fundedUser.open("rating");
     await fundedUser.pressAt("rate-5");
     const store = await fundedUser.openPage("rateModalScreen.goToGoogleStore");
+    // Closing a page that is still loading can hang.
+    await store.getByText("Google Play").waitFor();
     await fundedUser.closePage(store);
     await fundedUser.seesNoMore("rateModalScreen.titleWithRate");
   });
