@@ -133,6 +133,8 @@ export class Inputs {
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
       velocity: { x: 0, y: 0 },
       zoomScale: 1,
+      // Otherwise, the scroll view could take over a touch that has already ended, and the next press would do nothing.
+      responderIgnoreScroll: true,
     });
   }
 
